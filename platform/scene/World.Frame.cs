@@ -1,0 +1,67 @@
+namespace Lantern.Platform;
+
+// The frame. Every host plays the same one, always as long.
+public sealed partial class World
+{
+    public const float FrameSeconds = 1 / 60f;
+
+    readonly PriorityQueue<Action, (double At, int Order)> timers = new();
+    double time;
+    double realTime;
+    int order;
+
+    /// <summary>0 while the game is paused: routines and updates go on, but the game's clock stands still.</summary>
+    public float TimeScale { get; set; } = 1;
+
+    /// <summary>The game's clock.</summary>
+    public float Time => (float)time;
+    public float RealTime => (float)realTime;
+
+    /// <summary>How long the running frame is by the game's clock.</summary>
+    public float Step => FrameSeconds * TimeScale;
+    public int FrameCount { get; private set; }
+
+    /// <summary>Runs an action in the first frame after that time.</summary>
+    public void After(float seconds, Action action) => timers.Enqueue(action, (time + seconds, order++));
+
+    public void Run(float seconds)
+    {
+        for (var left = (int)MathF.Round(seconds / FrameSeconds); left > 0; left--)
+            Frame();
+    }
+
+    /// <summary>A whole frame that nobody sees.</summary>
+    public void Frame()
+    {
+        Play();
+        EndFrame();
+    }
+
+    /// <summary>All that comes before the picture.</summary>
+    public void Play()
+    {
+        FrameCount++;
+        time += Step;
+        realTime += FrameSeconds;
+        while (timers.TryPeek(out var action, out var due) && due.At <= time + 1e-4)
+        {
+            timers.Dequeue();
+            action();
+        }
+        Roster.Start();
+        Roster.Start();
+        Roster.Update();
+        Routines.Resume();
+        Roster.Animate();
+        Roster.LateUpdate();
+        CarryOutDestroys();
+    }
+
+    /// <summary>What comes after the picture: only here one scene takes the place of another.</summary>
+    public void EndFrame()
+    {
+        Routines.ResumeAtFrameEnd();
+        CarryOutDestroys();
+        CarryOutLoads();
+    }
+}

@@ -1,0 +1,52 @@
+namespace Lantern.Platform;
+
+// Loading scenes by their names. Nothing is loaded inside a call: whoever asks still finishes what he is doing.
+public sealed partial class World
+{
+    readonly Queue<SceneLoad> loads = new();
+
+    /// <summary>Every scene of the build.</summary>
+    public SceneList Scenes { get; init; } = new();
+
+    /// <summary>The name of the scene that took the others' place last, as the build's list spells it.</summary>
+    public string ActiveScene { get; private set; } = "";
+
+    /// <summary>A scene has been loaded, its objects are there.</summary>
+    public event Action<string>? SceneLoaded;
+
+    /// <summary>At the end of the frame it takes the place of everything that does not stay across scenes.</summary>
+    public SceneLoad LoadScene(string name) => Ask(new(name, besides: false));
+
+    /// <summary>At the end of the frame it comes to what is there.</summary>
+    public SceneLoad LoadSceneBesides(string name) => Ask(new(name, besides: true));
+
+    SceneLoad Ask(SceneLoad load)
+    {
+        loads.Enqueue(load);
+        return load;
+    }
+
+    void CarryOutLoads()
+    {
+        for (var left = loads.Count; left > 0; left--)
+        {
+            var load = loads.Dequeue();
+            CarryOut(load);
+            load.Finish();
+        }
+    }
+
+    void CarryOut(SceneLoad load)
+    {
+        if (Scenes.Build(load.Name) is not { } scene)
+            return;
+        if (!load.Besides)
+        {
+            foreach (var gone in roots.Where(root => !root.StaysAcrossScenes).ToArray())
+                DestroyNow(gone);
+            ActiveScene = scene.Name;
+        }
+        Load(scene.Objects);
+        SceneLoaded?.Invoke(scene.Name);
+    }
+}
