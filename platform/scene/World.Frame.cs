@@ -55,6 +55,7 @@ public sealed partial class World
         Roster.Animate();
         Roster.LateUpdate();
         CarryOutDestroys();
+        Sound.Step();
     }
 
     /// <summary>What comes after the picture: only here one scene takes the place of another.</summary>
