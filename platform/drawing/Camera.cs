@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Lantern.Platform;
+
+/// <summary>What is seen of the world. Points of the screen are pixels, from its lower left.</summary>
+public sealed class Camera : Behaviour
+{
+    /// <summary>That of the room: of all that are switched on, the one drawn last.</summary>
+    public static Camera? Main => World.Current.FindAll<Camera>().Where(camera => camera.IsLive).MaxBy(camera => camera.Depth);
+
+    /// <summary>Half the height of the view, in world units.</summary>
+    public float HalfHeight { get; set; } = 5;
+    public Viewport Viewport { get; set; } = Viewport.Whole;
+    public Color Background { get; set; } = Color.Black;
+
+    /// <summary>A camera draws over those of lesser depth.</summary>
+    public float Depth { get; set; }
+
+    /// <summary>Shows its background only.</summary>
+    public bool IsBlind { get; set; }
+
+    /// <summary>The view's width for its height.</summary>
+    public float Aspect => Viewport.Width * Screen.Width / (Viewport.Height * Screen.Height);
+
+    Vector2 Corner => new(Viewport.X * Screen.Width, Viewport.Y * Screen.Height);
+
+    /// <summary>Pixels in one world unit.</summary>
+    float Unit => Viewport.Height * Screen.Height / (2 * HalfHeight);
+
+    Vector2 Middle => Corner + new Vector2(Viewport.Width * Screen.Width, Viewport.Height * Screen.Height) / 2;
+
+    public Vector2 ScreenToWorld(Vector2 point)
+    {
+        var from = (point - Middle) / Unit;
+        return new(Object.Position.X + from.X, Object.Position.Y + from.Y);
+    }
+
+    public Vector2 WorldToScreen(Vector3 place) => Middle + new Vector2(place.X - Object.Position.X, place.Y - Object.Position.Y) * Unit;
+}
