@@ -49,6 +49,7 @@ public sealed partial class World
             action();
         }
         Roster.Start();
+        Devices.Sample();
         Roster.Start();
         Roster.Update();
         Routines.Resume();

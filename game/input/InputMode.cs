@@ -1,0 +1,8 @@
+namespace Lantern;
+
+public enum InputMode
+{
+    Mouse,
+    Touch,
+    Gamepad,
+}

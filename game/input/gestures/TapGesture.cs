@@ -1,0 +1,101 @@
+namespace Lantern;
+
+/// <summary>A finger that touches shortly and stays where it is.</summary>
+public sealed class TapGesture : Behaviour, Gesture
+{
+    /// <summary>A finger held longer means something else.</summary>
+    public float TapTimeSeconds { get; set; } = .5f;
+
+    /// <summary>How far it may stray, on a screen with that many dots per inch.</summary>
+    public int DefaultSlopeInPx { get; set; } = 60;
+    public int DefaultDPI { get; set; } = 120;
+
+    public event GestureEvent? OnGestureStart;
+    public event GestureEvent? OnGestureRecognized;
+    public event GestureEvent? OnGestureFailed;
+
+    /// <summary>A tap does not move.</summary>
+    public event GestureEvent? OnGestureMoved
+    {
+        add { }
+        remove { }
+    }
+
+    int fingerId = -1;
+    float currentSlope;
+    float activeTimeLeft;
+    float sqDistanceMoved;
+
+    protected override int Turn => Turns.Gestures;
+
+    public bool IsValid() => activeTimeLeft > 0 && MathF.Sqrt(sqDistanceMoved) <= currentSlope;
+
+    protected override void Start() => currentSlope = Slope.Of(DefaultSlopeInPx, DefaultDPI);
+
+    protected override void Update() => GestureUpdate(World.Current.Step);
+
+    public void GestureUpdate(float elapsedTime)
+    {
+        if (fingerId < 0)
+            Notice();
+        else
+            Follow(elapsedTime);
+    }
+
+    /// <summary>Gives up on the finger that it follows.</summary>
+    public void Reset()
+    {
+        foreach (var touch in World.Current.Devices.Touches)
+        {
+            if (touch.FingerId == fingerId)
+            {
+                cancel(touch);
+                return;
+            }
+        }
+    }
+
+    void Notice()
+    {
+        foreach (var touch in World.Current.Devices.Touches)
+        {
+            if (touch.Phase != TouchPhase.Began)
+                continue;
+            (fingerId, activeTimeLeft, sqDistanceMoved) = (touch.FingerId, TapTimeSeconds, 0);
+            OnGestureStart?.Invoke(GestureEventData.OfTap(touch));
+            return;
+        }
+    }
+
+    void Follow(float elapsedTime)
+    {
+        activeTimeLeft -= elapsedTime;
+        foreach (var touch in World.Current.Devices.Touches)
+        {
+            if (touch.FingerId != fingerId)
+                continue;
+            sqDistanceMoved += touch.Delta.LengthSquared();
+            Judge(touch);
+            return;
+        }
+    }
+
+    void Judge(Touch touch)
+    {
+        if (touch.Phase == TouchPhase.Cancelled || !IsValid())
+        {
+            cancel(touch);
+            return;
+        }
+        if (touch.Phase != TouchPhase.Ended)
+            return;
+        fingerId = -1;
+        OnGestureRecognized?.Invoke(GestureEventData.OfTap(touch));
+    }
+
+    void cancel(Touch touch)
+    {
+        fingerId = -1;
+        OnGestureFailed?.Invoke(GestureEventData.OfTap(touch));
+    }
+}

@@ -1,0 +1,82 @@
+namespace Lantern.Platform;
+
+/// <summary>The player's game controller. Hosts press its buttons; the game asks for actions and axes by their names.</summary>
+public sealed class Pad
+{
+    /// <summary>A worn stick does not come to rest in the middle.</summary>
+    const float DeadZone = .25f;
+
+    readonly Latch[] buttons = [.. Enum.GetValues<PadButton>().Select(static _ => new Latch())];
+    readonly float[] axes = new float[Enum.GetValues<PadAxis>().Length];
+    readonly List<Joystick> joysticks = [];
+
+    public PadLayout Layout { get; set; } = new(new Dictionary<string, PadButton[]>(), new Dictionary<string, PadAxis>());
+
+    public IReadOnlyList<Joystick> Joysticks => joysticks;
+
+    public void Plug(Joystick joystick) => joysticks.Add(joystick);
+
+    public void Unplug(Joystick joystick)
+    {
+        joysticks.Remove(joystick);
+        LetGo();
+    }
+
+    public bool IsDown(string action)
+    {
+        foreach (var button in ButtonsOf(action))
+        {
+            if (buttons[(int)button].IsDown)
+                return true;
+        }
+        return false;
+    }
+
+    public bool WentDown(string action)
+    {
+        foreach (var button in ButtonsOf(action))
+        {
+            if (buttons[(int)button].WentDown)
+                return true;
+        }
+        return false;
+    }
+
+    /// <summary>From -1 to 1; exactly 0 at rest.</summary>
+    public float Axis(string name) => Layout.Axes.TryGetValue(name, out var axis) ? axes[(int)axis] : 0;
+
+    public void Press(PadButton button) => buttons[(int)button].Press();
+
+    public void Release(PadButton button) => buttons[(int)button].Release();
+
+    /// <summary>By the first button that the layout has for it.</summary>
+    public void Press(string action) => Press(ButtonsOf(action)[0]);
+
+    /// <inheritdoc cref="Press(string)"/>
+    public void Release(string action) => Release(ButtonsOf(action)[0]);
+
+    public void Lean(PadAxis axis, float value)
+    {
+        var beyond = Math.Clamp((Math.Abs(value) - DeadZone) / (1 - DeadZone), 0, 1);
+        axes[(int)axis] = beyond == 0 ? 0 : MathF.CopySign(beyond, value);
+    }
+
+    public void Lean(string axis, float value) => Lean(Layout.Axes[axis], value);
+
+    internal void Sample()
+    {
+        foreach (var button in buttons)
+            button.Sample();
+        foreach (var joystick in joysticks)
+            joystick.Sample();
+    }
+
+    internal void LetGo()
+    {
+        foreach (var button in buttons)
+            button.Release();
+        Array.Clear(axes);
+    }
+
+    PadButton[] ButtonsOf(string action) => Layout.Actions.TryGetValue(action, out var found) ? found : [];
+}

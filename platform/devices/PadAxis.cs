@@ -1,0 +1,9 @@
+namespace Lantern.Platform;
+
+public enum PadAxis
+{
+    LeftX,
+    LeftY,
+    RightX,
+    RightY,
+}
