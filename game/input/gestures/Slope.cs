@@ -6,5 +6,5 @@ static class Slope
     /// <summary>Of screens that don't know how fine they are.</summary>
     const float UsualDpi = 237;
 
-    public static float Of(int pixels, int dotsPerInch) => UsualDpi * pixels / dotsPerInch;
+    public static float Of(int pixels, int dotsPerInch) => (Screen.Dpi > 0 ? Screen.Dpi : UsualDpi) * pixels / dotsPerInch;
 }
