@@ -3,7 +3,8 @@ namespace Lantern;
 /// <summary>When a room listens to the buttons of mouse and controller.</summary>
 static class Taps
 {
-    public static bool AreTaken => GameManager.Instance.CurrentRoom?.State is Room.RoomStates.GRAPH_AWAKE or Room.RoomStates.GRAPH_START or Room.RoomStates.PLAYING;
+    public static bool AreTaken =>
+        GameManager.Instance.CurrentRoom?.State is Room.RoomStates.GRAPH_AWAKE or Room.RoomStates.GRAPH_START or Room.RoomStates.PLAYING;
 
     public static bool CanBeHeld => GameManager.Instance.CurrentRoom is { State: not Room.RoomStates.WAITING_INIT };
 }

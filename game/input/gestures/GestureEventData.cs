@@ -5,13 +5,7 @@ public readonly record struct GestureEventData(int fingerId, int tapCount, float
 {
     public static GestureEventData OfTap(Touch touch) => new(touch.FingerId, touch.TapCount, touch.Position.X, touch.Position.Y, 0, 0, 0, default);
 
-    public static GestureEventData OfDrag(Touch touch) =>
-        OfTap(touch) with
-        {
-            deltaX = touch.Delta.X,
-            deltaY = touch.Delta.Y,
-            deltaTime = touch.DeltaTime,
-        };
+    public static GestureEventData OfDrag(Touch touch) => OfTap(touch) with { deltaX = touch.Delta.X, deltaY = touch.Delta.Y, deltaTime = touch.DeltaTime };
 }
 
 /// <summary>Has no values: gestures tell their phase by which event they raise.</summary>
