@@ -16,6 +16,9 @@ public sealed class Roster(World world)
 
     internal void Change() => changed = true;
 
+    /// <summary>Another number each time that the scene has changed.</summary>
+    internal int Edition { get; private set; }
+
     /// <summary>Every behaviour on an active object, switched off or not.</summary>
     public IReadOnlyList<Behaviour> All
     {
@@ -71,6 +74,7 @@ public sealed class Roster(World world)
         if (!changed)
             return;
         changed = false;
+        Edition++;
         all.Clear();
         foreach (var root in world.Roots)
             Add(root);

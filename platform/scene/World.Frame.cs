@@ -49,6 +49,8 @@ public sealed partial class World
             action();
         }
         Roster.Start();
+        if (TimeScale > 0)
+            Areas.Step();
         Devices.Sample();
         Roster.Start();
         Roster.Update();
