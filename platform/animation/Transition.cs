@@ -13,8 +13,5 @@ public sealed record Transition(string From, string To)
     public float After { get; init; }
 
     internal bool LeadsOn(Animator animator, string state, double time) =>
-        (From == "" || From == state)
-        && (Trigger == "" ? To != state : animator.GetBool(Trigger))
-        && time >= After
-        && When?.Invoke(animator) != false;
+        (From == "" || From == state) && (Trigger == "" ? To != state : animator.GetBool(Trigger)) && time >= After && When?.Invoke(animator) != false;
 }

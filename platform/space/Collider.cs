@@ -34,7 +34,8 @@ public abstract class Collider : Behaviour
     /// <summary>How far it reaches beyond its outline, in its own units.</summary>
     protected virtual float Round => 0;
 
-    public bool Contains(Vector2 point) => Bounds.Contains(point) && (IsClosed && Outlines.Contains(outline, point) || Outlines.Distance(outline, IsClosed, point) <= reach);
+    public bool Contains(Vector2 point) =>
+        Bounds.Contains(point) && (IsClosed && Outlines.Contains(outline, point) || Outlines.Distance(outline, IsClosed, point) <= reach);
 
     public bool Touches(Collider other)
     {
