@@ -9,13 +9,13 @@ public sealed class AnimatorController
     public Dictionary<string, float> Parameters { get; } = [];
 
     /// <summary>On the first layer. An animator begins with the first state.</summary>
-    public AnimatorController Add(string state, Clip clip)
+    public AnimatorController Add(string state, AnimationClip clip)
     {
         Layers[0].Add(state, _ => clip);
         return this;
     }
 
-    /// <inheritdoc cref="Add(string, Clip)"/>
+    /// <inheritdoc cref="Add(string, AnimationClip)"/>
     public AnimatorController Add(Transition transition)
     {
         Layers[0].Transitions.Add(transition);

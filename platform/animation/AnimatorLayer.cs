@@ -11,7 +11,7 @@ public sealed class AnimatorLayer(string name)
 
     /// <summary>Takes the place of a state of the same name.</summary>
     /// <param name="clip">What the state looks like, asked for anew every frame: a walk to the left, or to the right.</param>
-    public void Add(string state, Func<Animator, Clip> clip)
+    public void Add(string state, Func<Animator, AnimationClip> clip)
     {
         var added = new AnimatorState(state, Animator.Hash($"{name}.{state}"), clip);
         var known = States.FindIndex(other => other.Name == state);

@@ -1,4 +1,4 @@
 namespace Lantern.Platform;
 
 /// <param name="Hash">Of its whole name, "Layer.State".</param>
-public sealed record AnimatorState(string Name, int Hash, Func<Animator, Clip> Clip);
+public sealed record AnimatorState(string Name, int Hash, Func<Animator, AnimationClip> Clip);

@@ -1,7 +1,7 @@
 namespace Lantern.Platform;
 
 /// <summary>What an animator plays in one state.</summary>
-public sealed record Clip(string Name, float Seconds)
+public sealed record AnimationClip(string Name, float Seconds)
 {
     /// <summary>Begins anew at its end; else it holds its last picture.</summary>
     public bool Loops { get; init; }
