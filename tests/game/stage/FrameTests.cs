@@ -9,7 +9,7 @@ public sealed class FrameTests
 
     public FrameTests()
     {
-        Theatre.Open();
+        Theatre.Clear();
         heard.Clear();
     }
 

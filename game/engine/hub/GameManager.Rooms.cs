@@ -1,0 +1,110 @@
+namespace Lantern;
+
+// From room to room.
+public sealed partial class GameManager
+{
+    const string None = "NONE";
+    const float SCENEFADE_DEFAULT_DURATION = 1;
+
+    float fadeDuration = SCENEFADE_DEFAULT_DURATION;
+
+    public event GameManagerEvent? OnRoomCreated;
+
+    public Room? CurrentRoom { get; private set; }
+    public string CurrentRoomName { get; set; } = None;
+    public string PreviousRoom { get; set; } = None;
+
+    /// <summary>Empty when no room is being loaded.</summary>
+    public string RoomBeingLoaded { get; private set; } = "";
+
+    /// <summary>The room can be seen coming, but not yet be touched.</summary>
+    public bool WaitingForFinishFade { get; private set; }
+    public bool DebugShowRoomName { get; set; }
+
+    /// <summary>For the next fade of a room only.</summary>
+    public void SetFadeDuration(float seconds) => fadeDuration = seconds;
+
+    public void NotifyRoomCreated(Room room)
+    {
+        CurrentRoom = room;
+        CurrentRoomName = World.Current.ActiveScene;
+        World.Current.Languages.Open(CurrentRoomName);
+        OnRoomCreated?.Invoke();
+    }
+
+    public void NotifyRoomAwakeDone(Room room)
+    {
+        GameUI.FadeInFinished += roomStartFadeDone;
+        GameUI.FadeIn(TakeFadeDuration());
+        WaitingForFinishFade = true;
+        Logic.SetRoomLoaded();
+    }
+
+    /// <summary>Asked for another room while one is being loaded, it leads there instead.</summary>
+    public void LoadRoom(string name, bool doFadeOut)
+    {
+        if (RoomBeingLoaded == name)
+            return;
+        var isUnderWay = RoomBeingLoaded != "";
+        RoomBeingLoaded = name;
+        if (isUnderWay)
+            return;
+        if (doFadeOut)
+        {
+            GameUI.FadeOutFinished += loadRoomAfterFade;
+            GameUI.FadeOut(TakeFadeDuration());
+        }
+        else
+            loadRoomAfterFade();
+        Logic.SetRoomLoading();
+    }
+
+    float TakeFadeDuration()
+    {
+        var duration = fadeDuration;
+        fadeDuration = SCENEFADE_DEFAULT_DURATION;
+        return duration;
+    }
+
+    void roomStartFadeDone()
+    {
+        GameUI.FadeInFinished -= roomStartFadeDone;
+        WaitingForFinishFade = false;
+    }
+
+    void loadRoomAfterFade()
+    {
+        GameUI.FadeOutFinished -= loadRoomAfterFade;
+        if (CurrentRoom.Living() is { } room)
+        {
+            room.RoomDisposed += afterRoomDisposed;
+            room.ExecuteExit();
+        }
+        else
+            afterRoomDisposed();
+        fadeDuration = SCENEFADE_DEFAULT_DURATION;
+    }
+
+    void afterRoomDisposed()
+    {
+        if (CurrentRoom.Living() is { } room)
+            room.RoomDisposed -= afterRoomDisposed;
+        Logic.ClearAllPendings();
+        Logic.SetPlayerCharacter(null);
+        Characters.DestroyAll();
+        Logic.EndCombine();
+        Dialogs.ClearActors();
+        Logic.ClearIndexableItems();
+        World.Current.Languages.Close(CurrentRoomName);
+        Locazalization.RequireRefresh();
+        GameUI.FadeShowInmediate();
+        GameUI.CleanCCRequests();
+
+        (PreviousRoom, CurrentRoomName, RoomBeingLoaded) = (CurrentRoomName, RoomBeingLoaded, "");
+        if (episodeSwitching)
+            episodeSwitching = false;
+        else if (CurrentRoom is { PersistantRoom: true })
+            Savegame.SaveEpisode(CurrentEpisodePrefix);
+        World.Current.LoadScene(CurrentRoomName);
+    }
+}

@@ -1,0 +1,30 @@
+using Lantern.Rooms;
+using Lantern.Words;
+
+namespace Lantern;
+
+/// <summary>The world as this build holds it. Every host begins with one.</summary>
+public static class House
+{
+    static readonly Lazy<Book> english = new(() => Book.Read(Path.Combine(AppContext.BaseDirectory, "episodes")));
+
+    /// <summary>Makes it the current one, with a hub that has not started yet: the first room will do that.</summary>
+    public static World Open(Machine machine)
+    {
+        World.Current = new()
+        {
+            Machine = machine,
+            Scenes = AllRooms.Scenes,
+            Resources = new Resources().Add("setup", ReadSetup()),
+            Languages = new Languages().Add("English (United States)", english.Value),
+        };
+        GameManager.Instance = new();
+        return World.Current;
+    }
+
+    static string ReadSetup()
+    {
+        using var text = new StreamReader(typeof(House).Assembly.GetManifestResourceStream("setup")!);
+        return text.ReadToEnd();
+    }
+}

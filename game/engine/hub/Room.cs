@@ -1,0 +1,107 @@
+namespace Lantern;
+
+/// <summary>The room as a whole. Its graph answers each step, and only then comes the next.</summary>
+public sealed class Room : Behaviour
+{
+    public enum RoomStates
+    {
+        WAITING_INIT,
+        GRAPH_AWAKE,
+        GRAPH_START,
+        PLAYING,
+        GRAPH_EXIT,
+        DISPOSE,
+    }
+
+    bool graphReady;
+
+    public string FloorMaterial { get; set; } = "WOOD";
+
+    /// <summary>Leaving it saves the episode.</summary>
+    public bool PersistantRoom { get; set; } = true;
+    public bool SupportsPause { get; set; } = true;
+
+    /// <summary>Who can be spawned here.</summary>
+    public IReadOnlyList<Template> CharacterTemplates { get; set; } = [];
+    public RoomStates CurrState { get; private set; }
+
+    public event GameManager.GameManagerEvent? OnGraphAwake;
+    public event GameManager.GameManagerEvent? OnGraphStart;
+    public event GameManager.GameManagerEvent? OnGraphExit;
+    public event GameManager.GameManagerEvent? RoomDisposed;
+
+    public void GraphAwakeDone() => Answer(RoomStates.GRAPH_AWAKE, RoomStates.GRAPH_START);
+
+    public void GraphStartDone() => Answer(RoomStates.GRAPH_START, RoomStates.PLAYING);
+
+    public void GraphExitDone() => Answer(RoomStates.GRAPH_EXIT, RoomStates.DISPOSE);
+
+    public void ExecuteExit() => ChangeState(RoomStates.GRAPH_EXIT);
+
+    /// <summary>Of several with one name, the last.</summary>
+    public Template? GetCharacterTemplate(string name)
+    {
+        var template = CharacterTemplates.LastOrDefault(known => known.Name == name);
+        if (template == null)
+            Log.Error($"Character template {name} not found! Add it to the room's list of character templates");
+        return template;
+    }
+
+    /// <summary>The page that hosts the web build calls it by name.</summary>
+    public void UseLocalization(string url) => GameManager.Instance.Locazalization.AdquireBrowserLanguage(url);
+
+    protected override void OnCreate()
+    {
+        GameManager.Instance.Initialize();
+        GameManager.Instance.NotifyRoomCreated(this);
+    }
+
+    protected override void Start() => StartRoutine(WaitForHubAndGraph());
+
+    protected override void Update()
+    {
+        if (CurrState == RoomStates.WAITING_INIT && GameManager.Instance.Ready && graphReady)
+            ChangeState(RoomStates.GRAPH_AWAKE);
+    }
+
+    IEnumerator<Wait?> WaitForHubAndGraph()
+    {
+        while (!GameManager.Instance.Ready)
+            yield return Wait.Frame;
+        yield return Wait.Frame;
+        GameManager.Instance.InvokeStyleSet();
+        while (OnGraphAwake == null)
+            yield return Wait.Frame;
+        graphReady = true;
+    }
+
+    void Answer(RoomStates asked, RoomStates next)
+    {
+        if (CurrState == asked)
+            ChangeState(next);
+    }
+
+    /// <summary>The state is there before it is told: a graph that answers at once moves the room on within the call.</summary>
+    void ChangeState(RoomStates state)
+    {
+        Log.Information($"Changing room state to {state}");
+        CurrState = state;
+        switch (state)
+        {
+            case RoomStates.GRAPH_AWAKE:
+                OnGraphAwake?.Invoke();
+                break;
+            case RoomStates.GRAPH_START:
+                GameManager.Instance.GameUI.SetUIDefaultStateAtRoomStart();
+                GameManager.Instance.NotifyRoomAwakeDone(this);
+                OnGraphStart?.Invoke();
+                break;
+            case RoomStates.GRAPH_EXIT:
+                OnGraphExit?.Invoke();
+                break;
+            case RoomStates.DISPOSE:
+                RoomDisposed?.Invoke();
+                break;
+        }
+    }
+}

@@ -1,0 +1,39 @@
+namespace Lantern.Platform;
+
+/// <summary>What the game runs on, and where things are kept there.</summary>
+public sealed partial class Machine
+{
+    public enum Platforms
+    {
+        Desktop,
+        Phone,
+        Web,
+        PS4,
+        Switch,
+        XboxOne,
+        Editor,
+    }
+
+    /// <param name="folder">The player's own folder. Without one, nothing outlasts the run.</param>
+    public Machine(string? folder = null)
+    {
+        Files = new(folder);
+        Preferences = new(Files);
+    }
+
+    public Platforms Platform { get; init; }
+    public bool IsEditor => Platform == Platforms.Editor;
+    public UserFiles Files { get; }
+    public Preferences Preferences { get; }
+
+    /// <summary>The game's own folder, into which players put their translations.</summary>
+    public string GameFolder { get; init; } = AppContext.BaseDirectory;
+
+    /// <summary>As the machine calls it: "en_GB.UTF-8", "de-DE", "Polish".</summary>
+    public string SystemLanguage { get; init; } = AskLanguage();
+
+    /// <summary>The host closes the game after this frame.</summary>
+    public bool HasQuit { get; private set; }
+
+    public void Quit() => HasQuit = true;
+}
