@@ -23,7 +23,7 @@ public sealed partial class GameManager
     void loadGameSetup()
     {
         var first = "";
-        foreach (var line in (World.Current.Resources.Text("setup") ?? "").Split('\n'))
+        foreach (var line in (World.Current.Resources.GetValueOrDefault("setup", "")).Split('\n'))
             Apply(line.Trim(' ', '\r'), ref first);
         CurrentEpisodePrefix = episodeList.Contains(first) ? first : episodeList.FirstOrDefault("");
         if (World.Current.Machine.IsEditor)

@@ -15,7 +15,7 @@ public static class House
         {
             Machine = machine,
             Scenes = AllRooms.Scenes,
-            Resources = new Resources().Add("setup", ReadSetup()),
+            Resources = new() { ["setup"] = ReadSetup() },
             Languages = new Languages().Add("English (United States)", english.Value),
         };
         GameManager.Instance = new();

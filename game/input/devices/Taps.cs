@@ -4,7 +4,7 @@ namespace Lantern;
 static class Taps
 {
     public static bool AreTaken =>
-        GameManager.Instance.CurrentRoom?.State is Room.RoomStates.GRAPH_AWAKE or Room.RoomStates.GRAPH_START or Room.RoomStates.PLAYING;
+        GameManager.Instance.CurrentRoom?.CurrState is Room.RoomStates.GRAPH_AWAKE or Room.RoomStates.GRAPH_START or Room.RoomStates.PLAYING;
 
-    public static bool CanBeHeld => GameManager.Instance.CurrentRoom is { State: not Room.RoomStates.WAITING_INIT };
+    public static bool CanBeHeld => GameManager.Instance.CurrentRoom is { CurrState: not Room.RoomStates.WAITING_INIT };
 }
