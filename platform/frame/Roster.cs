@@ -11,6 +11,7 @@ public sealed class Roster(World world)
     readonly Turns updating = new(nameof(Behaviour.Update), static behaviour => behaviour.Update());
     readonly Turns animating = new(nameof(Behaviour.Animate), static behaviour => behaviour.Animate());
     readonly Turns finishing = new(nameof(Behaviour.LateUpdate), static behaviour => behaviour.LateUpdate());
+    readonly Turns overlaying = new(nameof(Behaviour.OnOverlay), static behaviour => behaviour.OnOverlay());
     readonly List<Behaviour> all = [];
     bool changed = true;
 
@@ -51,6 +52,8 @@ public sealed class Roster(World world)
 
     internal void LateUpdate() => Run(finishing);
 
+    internal void Overlay() => Run(overlaying);
+
     void Run(Turns turns)
     {
         Write();
@@ -81,11 +84,13 @@ public sealed class Roster(World world)
         updating.Forget();
         animating.Forget();
         finishing.Forget();
+        overlaying.Forget();
         foreach (var behaviour in all)
         {
             updating.Consider(behaviour);
             animating.Consider(behaviour);
             finishing.Consider(behaviour);
+            overlaying.Consider(behaviour);
         }
     }
 

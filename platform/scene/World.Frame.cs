@@ -52,12 +52,15 @@ public sealed partial class World
         if (TimeScale > 0)
             Areas.Step();
         Devices.Sample();
+        Pointers.Deliver();
         Roster.Start();
         Roster.Update();
         Routines.Resume();
         Roster.Animate();
         Roster.LateUpdate();
         CarryOutDestroys();
+        Overlay.Begin();
+        Roster.Overlay();
         Sound.Step();
     }
 

@@ -1,0 +1,14 @@
+using Lantern.Letters;
+
+namespace Lantern.Platform;
+
+/// <summary>A face as texts ask for it. Faces differ in how large a size looks: the scale makes them even.</summary>
+public sealed class Font(Cast cast, float scale = 1)
+{
+    readonly Lazy<Typeface> typeface = new(() => new(cast));
+
+    public string Name => cast.Name;
+    public Typeface Typeface => typeface.Value;
+
+    internal float Pixels(float size) => size * scale;
+}

@@ -1,0 +1,15 @@
+using Lantern.Letters;
+
+namespace Lantern.Platform;
+
+/// <summary>The faces of the game, each cut when the first text is set in it.</summary>
+public static class Fonts
+{
+    public static Font Book { get; } = new(Casts.Book);
+
+    /// <summary>For readers with dyslexia. Texts ask for half the size in it.</summary>
+    public static Font Plain { get; } = new(Casts.Plain, 2);
+
+    /// <summary>For titles.</summary>
+    public static Font Paper { get; } = new(Casts.Paper);
+}

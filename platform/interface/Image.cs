@@ -1,0 +1,72 @@
+using Lantern.Art;
+using SkiaSharp;
+
+namespace Lantern.Platform;
+
+/// <summary>A picture that fills its rectangle, or the colour alone when it has none.</summary>
+public class Image : Graphic
+{
+    static readonly Mood mood = new(0x17111A, 0x4C3440, 0xA5825F, 0xF1E2BD, 0xB32E28, 0xE8A838, 0xCFE0DC);
+
+    Sprite? sprite;
+    SKImage? made;
+    (Painting?, SKRect, float, bool) madeFor;
+
+    public Sprite? Sprite
+    {
+        get => sprite;
+        set
+        {
+            if (sprite == value)
+                return;
+            sprite = value;
+            Painting = value?.Cut is { } cut ? PaintingOf(cut.Value) : null;
+        }
+    }
+
+    /// <summary>Made for the size at which it is shown.</summary>
+    public Painting? Painting { get; set; }
+
+    protected internal override void OnDestroy() => made?.Dispose();
+
+    protected internal override void Draw(Sketch sketch)
+    {
+        if (Sprite?.Image is { } image)
+            sketch.Draw(image, Fit(new(image.Width, image.Height), sketch.Place));
+        else if (Painting == null)
+            sketch.Fill(sketch.Place);
+        else
+            DrawPainting(Painting, sketch);
+    }
+
+    /// <summary>How a cut-out is shown: as large as fits.</summary>
+    protected virtual Painting PaintingOf(Cut cut) =>
+        new((canvas, size) =>
+        {
+            var bounds = cut.Bounds();
+            var place = Fit(bounds.Size, SKRect.Create(size));
+            var scale = place.Width / bounds.Width;
+            Knife.Draw(canvas, cut, place.Left - bounds.Left * scale, place.Top + bounds.Bottom * scale, scale, false, new(mood, .04f, new(-.6f, .8f)));
+        });
+
+    void DrawPainting(Painting painting, Sketch sketch)
+    {
+        var place = SKRect.Create(MathF.Round(sketch.Place.Left), MathF.Round(sketch.Place.Top), sketch.Place.Width, sketch.Place.Height);
+        var wanted = (painting, SKRect.Create(place.Size), sketch.Scale, sketch.Mirrored);
+        if (made == null || madeFor != wanted)
+        {
+            made?.Dispose();
+            made = painting.Make(new(place.Width / sketch.Scale, place.Height / sketch.Scale), sketch.Scale, sketch.Mirrored);
+            madeFor = wanted;
+        }
+        var margin = MathF.Round(painting.Margin * sketch.Scale);
+        sketch.Draw(made, SKRect.Create(place.Left - margin, place.Top - margin, made.Width, made.Height));
+    }
+
+    /// <summary>As large as fits inside, its shape kept.</summary>
+    static SKRect Fit(SKSize size, SKRect place)
+    {
+        var scale = MathF.Min(place.Width / size.Width, place.Height / size.Height);
+        return SKRect.Create(place.MidX - size.Width * scale / 2, place.MidY - size.Height * scale / 2, size.Width * scale, size.Height * scale);
+    }
+}
