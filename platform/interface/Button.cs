@@ -3,7 +3,10 @@ namespace Lantern.Platform;
 /// <summary>Can be pressed. All that lies below its object is lit as it is: brighter under the pointer, dim while it can't be used.</summary>
 public sealed class Button : Behaviour
 {
-    const float Off = .42f, Pressed = .7f, Normal = .86f, Over = 1;
+    const float Off = .42f,
+        Pressed = .7f,
+        Normal = .86f,
+        Over = 1;
 
     bool isOver;
     bool isPressed;
@@ -40,7 +43,11 @@ public sealed class Button : Behaviour
             events.Selected = null;
     }
 
-    float Wanted => !Interactable ? Off : isPressed ? Pressed : isOver ? Over : Normal;
+    float Wanted =>
+        !Interactable ? Off
+        : isPressed ? Pressed
+        : isOver ? Over
+        : Normal;
 
     protected internal override void OnDisable() => isOver = isPressed = false;
 

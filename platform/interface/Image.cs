@@ -41,13 +41,15 @@ public class Image : Graphic
 
     /// <summary>How a cut-out is shown: as large as fits.</summary>
     protected virtual Painting PaintingOf(Cut cut) =>
-        new((canvas, size) =>
-        {
-            var bounds = cut.Bounds();
-            var place = Fit(bounds.Size, SKRect.Create(size));
-            var scale = place.Width / bounds.Width;
-            Knife.Draw(canvas, cut, place.Left - bounds.Left * scale, place.Top + bounds.Bottom * scale, scale, false, new(mood, .04f, new(-.6f, .8f)));
-        });
+        new(
+            (canvas, size) =>
+            {
+                var bounds = cut.Bounds();
+                var place = Fit(bounds.Size, SKRect.Create(size));
+                var scale = place.Width / bounds.Width;
+                Knife.Draw(canvas, cut, place.Left - bounds.Left * scale, place.Top + bounds.Bottom * scale, scale, false, new(mood, .04f, new(-.6f, .8f)));
+            }
+        );
 
     void DrawPainting(Painting painting, Sketch sketch)
     {

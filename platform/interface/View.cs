@@ -6,7 +6,8 @@ namespace Lantern.Platform;
 /// <summary>Where the picture lies on the screen. Everything over it is laid out as if it were 1920 × 1080.</summary>
 public static class View
 {
-    public const float Width = 1920, Height = 1080;
+    public const float Width = 1920,
+        Height = 1080;
 
     /// <summary>Of the usual view, in world units.</summary>
     internal const float HalfHeight = 5;
