@@ -5,6 +5,14 @@ namespace Lantern.Platform;
 /// <summary>Small pictures that rise, fall or drift from its object's place, and fade.</summary>
 public sealed class ParticleEmitter : Renderer
 {
+    /// <summary>Its own: what only the eye sees must not change how a game goes on.</summary>
+    readonly Random chance = new(1893);
+
+    readonly List<Particle> particles = [];
+    float due;
+
+    public readonly record struct Particle(Vector2 Place, Vector2 Speed, float Age);
+
     public Sprite? Sprite { get; set; }
 
     /// <summary>Switched off, no new ones come, and those in the air live on.</summary>
@@ -31,7 +39,48 @@ public sealed class ParticleEmitter : Renderer
     /// <summary>How large they are when they come and when they go.</summary>
     public (float From, float To) Size { get; set; } = (1, 1);
 
-    public override Bounds Bounds => new(new(Object.Position.X, Object.Position.Y), new(Object.Position.X, Object.Position.Y));
+    public IReadOnlyList<Particle> Particles => particles;
+
+    public override Bounds Bounds
+    {
+        get
+        {
+            var place = Place;
+            var bounds = new Bounds(place - Spread, place + Spread);
+            foreach (var particle in particles)
+                bounds = new(Vector2.Min(bounds.Min, particle.Place), Vector2.Max(bounds.Max, particle.Place));
+            return bounds;
+        }
+    }
+
+    Vector2 Place => new(Object.Position.X, Object.Position.Y);
 
     public void Stop() => Emits = false;
+
+    public float SizeOf(in Particle particle) => Size.From + (Size.To - Size.From) * particle.Age / Seconds;
+
+    /// <summary>They come quickly and go slowly.</summary>
+    public float AlphaOf(in Particle particle)
+    {
+        var age = particle.Age / Seconds;
+        return Math.Clamp(MathF.Min(age * 8, (1 - age) * 1.6f), 0, 1);
+    }
+
+    protected internal override void Update()
+    {
+        var step = World.Current.Step;
+        for (var i = particles.Count - 1; i >= 0; i--)
+        {
+            var (place, speed, age) = particles[i];
+            if (age + step >= Seconds)
+                particles.RemoveAt(i);
+            else
+                particles[i] = new(place + speed * step, speed + Pull * step, age + step);
+        }
+        due = Emits ? due + Rate * step : 0;
+        for (; due >= 1; due--)
+            particles.Add(new(Place + Spread * Any(), Speed + Scatter * Any(), 0));
+    }
+
+    Vector2 Any() => new(chance.NextSingle() * 2 - 1, chance.NextSingle() * 2 - 1);
 }

@@ -4,9 +4,16 @@ namespace Lantern.Platform;
 public abstract class Renderer : Behaviour
 {
     Material material = new();
+    string layer = SortingLayers.Default;
 
     public Color Color { get; set; } = Color.White;
-    public string SortingLayer { get; set; } = SortingLayers.Default;
+
+    public string SortingLayer
+    {
+        get => layer;
+        set => (layer, LayerNumber) = (value, SortingLayers.Number(value));
+    }
+
     public int SortingOrder { get; set; }
 
     /// <summary>Its own: what is set here is copied, and nobody else's changes with it.</summary>
@@ -15,6 +22,8 @@ public abstract class Renderer : Behaviour
         get => material;
         set => material = value.Copy();
     }
+
+    internal int LayerNumber { get; private set; } = SortingLayers.Number(SortingLayers.Default);
 
     /// <summary>The box that it fills in the world.</summary>
     public abstract Bounds Bounds { get; }

@@ -46,6 +46,9 @@ public sealed class Sprite
     /// <summary>For the log.</summary>
     public string Name { get; init; } = "";
 
+    /// <summary>Each of its pixels is seen, however large it is shown.</summary>
+    public bool IsCoarse { get; init; }
+
     public Lazy<Cut>? Cut { get; }
     public SKImage? Image { get; }
     public Prop? Prop { get; }

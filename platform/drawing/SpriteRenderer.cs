@@ -11,8 +11,11 @@ public class SpriteRenderer : Renderer
     /// <summary>With a line of light round it: it can be touched now.</summary>
     public bool Lit { get; set; }
 
-    /// <summary>Stands on the room's floor: the farther back, the smaller. It throws a shadow there.</summary>
+    /// <summary>Somebody on the room's floor: the farther back, the smaller.</summary>
     public bool Stands { get; set; }
+
+    /// <summary>Only who stands on a floor throws one.</summary>
+    public bool ThrowsShadow { get; set; } = true;
 
     /// <summary>How large the floor makes it.</summary>
     public float Size => Stands ? World.Current.Find<Backdrop>()?.SizeAt(Object.Position.Y) ?? 1 : 1;

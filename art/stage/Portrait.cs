@@ -1,0 +1,43 @@
+using SkiaSharp;
+
+namespace Lantern.Art;
+
+/// <summary>The picture of somebody who moves about, in the light of a room.</summary>
+/// <param name="Left">Where its left edge lies, in its own pixels from the foot.</param>
+/// <param name="Top">Its upper edge from the foot, y down.</param>
+public sealed record Portrait(SKImage Picture, int Left, int Top) : IDisposable
+{
+    /// <summary>Room for the lit edge.</summary>
+    const int Margin = 6;
+
+    public void Dispose() => Picture.Dispose();
+
+    /// <param name="size">How large he is in the plan.</param>
+    /// <param name="pixels">Pixels of the screen for one of the plan.</param>
+    public static Portrait Draw(Cut cut, in Look look, float size, float pixels)
+    {
+        var bounds = cut.Bounds();
+        var box = new SKRect(bounds.Left * size, -bounds.Bottom * size, bounds.Right * size, -bounds.Top * size);
+        var drawn = look;
+        return Draw(box, pixels, canvas => Knife.Draw(canvas, cut, 0, 0, size, false, drawn));
+    }
+
+    /// <summary>His shadow on the floor as it falls straight towards the viewer; the canvas leans it.</summary>
+    public static Portrait DrawShadow(Cut cut, Scene scene, float size, float pixels)
+    {
+        var bounds = cut.Bounds();
+        var box = new SKRect(bounds.Left * size - 18, -14, bounds.Right * size + 18, bounds.Bottom * size * Prop.ShadowLength + 10);
+        return Draw(box, pixels, canvas => Prop.DrawShadow(canvas, scene, cut, size, lean: 0));
+    }
+
+    static Portrait Draw(SKRect box, float pixels, Action<SKCanvas> draw)
+    {
+        var place = SKRectI.Ceiling(SKMatrix.CreateScale(pixels, pixels).MapRect(box), outwards: true);
+        place.Inflate(Margin, Margin);
+        using var surface = SKSurface.Create(new SKImageInfo(place.Width, place.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Translate(-place.Left, -place.Top);
+        surface.Canvas.Scale(pixels);
+        draw(surface.Canvas);
+        return new(surface.Snapshot(), place.Left, place.Top);
+    }
+}

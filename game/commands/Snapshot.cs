@@ -1,0 +1,26 @@
+using Lantern.Rooms;
+
+namespace Lantern.Commands;
+
+/// <summary>What a player would see some seconds after a room has opened, without a window.</summary>
+static class Snapshot
+{
+    const int Width = 1280;
+    const int Height = 720;
+
+    public static void Take(string room, string file, float seconds)
+    {
+        Log.Written += (level, message) => Console.Error.WriteLine($"{level}: {message}");
+        var world = World.Current = new() { Scenes = AllRooms.Scenes };
+        (world.Display.Width, world.Display.Height) = (Width, Height);
+        world.LoadScene(room);
+        world.Frame();
+        world.Run(seconds);
+
+        using var darkroom = new Darkroom { Height = Height };
+        darkroom.Wait(world);
+        var sight = new Sight(darkroom);
+        sight.Take(world, Width, Height);
+        Png.Save(Path.GetDirectoryName(Path.GetFullPath(file))!, Path.GetFileNameWithoutExtension(file), Width, Height, canvas => Press.Lay(canvas, sight.Prints));
+    }
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Lantern.Art;
+using SkiaSharp;
+
+namespace Lantern.Platform;
+
+// The room's own papers.
+public sealed partial class Sight
+{
+    /// <summary>The view's upper left corner, in pixels of the plan.</summary>
+    Vector2 From
+    {
+        get
+        {
+            var place = backdrop!.Object.Position;
+            var middle = new Vector2(Scene.View / 2 + (eye.Place.X - place.X) * Sprite.Unit, Scene.Height / 2 - (eye.Place.Y - place.Y) * Sprite.Unit);
+            return middle - new Vector2(eye.View.Width, eye.View.Height) / (2 * eye.Pixels);
+        }
+    }
+
+    /// <summary>Whether the room was baked for this view, so that its pixels are those of the screen.</summary>
+    bool Fits => MathF.Abs(room!.Size - eye.Pixels) < 1e-4f;
+
+    Vector2 ViewCorner => new(eye.View.Left, eye.View.Top);
+
+    void FindRoom()
+    {
+        (backdrop, room) = (null, null);
+        foreach (var one in standing)
+        {
+            if (one.Renderer is Backdrop found && darkroom.Find(found.Picture).Baked is { } baked)
+                (backdrop, room) = (found, baked);
+        }
+        if (room != null)
+            corner = Round(ViewCorner - From * eye.Pixels);
+    }
+
+    void LayBacks()
+    {
+        var colour = backdrop!.Color;
+        for (var i = 0; i < room!.Backs.Count; i++)
+        {
+            var distance = i < room.Scene.Distances.Count ? room.Scene.Distances[i] : 1;
+            var place = ViewCorner - From * eye.Pixels * new Vector2(distance, 1);
+            Stretch(room.Backs[i], Fits ? Round(place) : place, Laying.Over, colour);
+        }
+    }
+
+    /// <summary>What lies over people: light in the air, then the papers before the stage, and at last the veil.</summary>
+    /// <param name="below">The layer that has just been laid.</param>
+    /// <param name="above">The one that comes next.</param>
+    void LayRoomOver(int below, int above)
+    {
+        if (room == null)
+            return;
+        if (below < front && above >= front)
+        {
+            Stretch(room.Air, corner, Laying.Light, Color.White);
+            Stretch(room.Front, corner + new Vector2(Nearer, 0), Laying.Over, backdrop!.Color);
+        }
+        if (below < ui && above >= ui)
+            Lay(new(Paper.Veil, All(Paper.Veil), Quad.Of(eye.View), clip, Color.White, How: Laying.Shade));
+    }
+
+    /// <summary>How much farther to the right than the room the papers before the stage lie: they move faster than the view.</summary>
+    float Nearer => MathF.Round((room!.Scene.Width - Scene.View - 2 * From.X) * .125f * eye.Pixels);
+
+    /// <summary>Over the whole room.</summary>
+    void Stretch(SKImage picture, Vector2 place, Laying how, Color colour)
+    {
+        var scene = room!.Scene;
+        var size = Fits && picture.Height == room.Height ? new Vector2(picture.Width, picture.Height) : new Vector2(scene.Width, Scene.Height) * eye.Pixels;
+        var soft = size != new Vector2(picture.Width, picture.Height);
+        Lay(new(picture, All(picture), Quad.Of(place.X, place.Y, place.X + size.X, place.Y + size.Y), clip, colour, How: how, Soft: soft));
+    }
+
+    static Quad All(SKImage picture) => Quad.Of(0, 0, picture.Width, picture.Height);
+
+    static Vector2 Round(Vector2 place) => new(MathF.Round(place.X), MathF.Round(place.Y));
+}

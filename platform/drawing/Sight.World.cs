@@ -1,0 +1,94 @@
+using System.Numerics;
+using Lantern.Art;
+using SkiaSharp;
+
+namespace Lantern.Platform;
+
+// The world: every camera lays down all that it sees, in one order for all kinds.
+public sealed partial class Sight
+{
+    static readonly int front = SortingLayers.Number(SortingLayers.Front);
+    static readonly int ui = SortingLayers.Number(SortingLayers.UI);
+
+    Eye eye;
+
+    /// <summary>The room that the present camera looks into.</summary>
+    Backdrop? backdrop;
+    Baked? room;
+
+    /// <summary>The room's upper left corner on the screen.</summary>
+    Vector2 corner;
+
+    readonly record struct Standing(Renderer Renderer, int Layer, int Order, float Depth, int Turn) : IComparable<Standing>
+    {
+        public int CompareTo(Standing other)
+        {
+            var way = Layer.CompareTo(other.Layer);
+            if (way == 0)
+                way = Order.CompareTo(other.Order);
+            if (way == 0)
+                way = other.Depth.CompareTo(Depth);
+            return way == 0 ? Turn.CompareTo(other.Turn) : way;
+        }
+    }
+
+    void TakeWorld(World world)
+    {
+        cameras.Clear();
+        standing.Clear();
+        backdrop = null;
+        foreach (var behaviour in world.Roster.All)
+        {
+            if (!behaviour.IsLive)
+                continue;
+            if (behaviour is Camera camera)
+                cameras.Add(camera);
+            if (behaviour is Renderer renderer)
+                standing.Add(new(renderer, renderer.LayerNumber, renderer.SortingOrder, DepthOf(renderer), standing.Count));
+        }
+        standing.Sort();
+        cameras.Sort(static (one, other) => one.Depth.CompareTo(other.Depth));
+        foreach (var camera in cameras)
+            Take(camera);
+    }
+
+    /// <summary>The room's picture lies behind all else of its order.</summary>
+    static float DepthOf(Renderer renderer) => renderer is Backdrop ? float.MaxValue : renderer.Object.Position.Z;
+
+    void Take(Camera camera)
+    {
+        eye = Eye.Of(camera, screen);
+        clip = eye.View;
+        Fill(eye.View, camera.Background);
+        if (camera.IsBlind)
+            return;
+        FindRoom();
+        var layer = 0;
+        foreach (var one in standing)
+        {
+            LayRoomOver(layer, one.Layer);
+            layer = one.Layer;
+            Take(one.Renderer);
+        }
+        LayRoomOver(layer, int.MaxValue);
+    }
+
+    void Take(Renderer renderer)
+    {
+        switch (renderer)
+        {
+            case SpriteRenderer { Sprite: { } sprite } shown:
+                Take(shown, sprite);
+                break;
+            case Backdrop when renderer == backdrop:
+                LayBacks();
+                break;
+            case MeshRenderer mesh:
+                Take(mesh);
+                break;
+            case ParticleEmitter emitter:
+                Take(emitter);
+                break;
+        }
+    }
+}
