@@ -1,5 +1,3 @@
-using Lantern.Rooms;
-
 namespace Lantern.Commands;
 
 /// <summary>What a player would see some seconds after a room has opened, without a window.</summary>
@@ -11,7 +9,7 @@ static class Snapshot
     public static void Take(string room, string file, float seconds)
     {
         Log.Written += (level, message) => Console.Error.WriteLine($"{level}: {message}");
-        var world = World.Current = new() { Scenes = AllRooms.Scenes };
+        var world = House.Open(new Machine());
         (world.Display.Width, world.Display.Height) = (Width, Height);
         world.LoadScene(room);
         world.Frame();
