@@ -19,6 +19,12 @@ static class Snapshot
         darkroom.Wait(world);
         var sight = new Sight(darkroom);
         sight.Take(world, Width, Height);
-        Png.Save(Path.GetDirectoryName(Path.GetFullPath(file))!, Path.GetFileNameWithoutExtension(file), Width, Height, canvas => Press.Lay(canvas, sight.Prints));
+        Png.Save(
+            Path.GetDirectoryName(Path.GetFullPath(file))!,
+            Path.GetFileNameWithoutExtension(file),
+            Width,
+            Height,
+            canvas => Press.Lay(canvas, sight.Prints)
+        );
     }
 }

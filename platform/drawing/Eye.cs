@@ -21,7 +21,8 @@ readonly record struct Eye(Vector2 Place, float Unit, SKRectI View)
         return new(new(place.X, place.Y), view.Height / (2 * camera.HalfHeight), view);
     }
 
-    public Vector2 See(Vector2 world) => new((View.Left + View.Right) / 2f + (world.X - Place.X) * Unit, (View.Top + View.Bottom) / 2f - (world.Y - Place.Y) * Unit);
+    public Vector2 See(Vector2 world) =>
+        new((View.Left + View.Right) / 2f + (world.X - Place.X) * Unit, (View.Top + View.Bottom) / 2f - (world.Y - Place.Y) * Unit);
 
     public Vector2 See(Vector3 world) => See(new Vector2(world.X, world.Y));
 }

@@ -40,7 +40,16 @@ public readonly record struct Quad(Vector2 A, Vector2 B, Vector2 C, Vector2 D)
 /// <param name="From">Its part that is seen, in its own pixels.</param>
 /// <param name="Clip">Seen only there.</param>
 /// <param name="Soft">Its pixels don't meet those of the screen.</param>
-public readonly record struct Print(SKImage Picture, Quad From, Quad To, SKRectI Clip, Color Tint, Color Glow = default, Laying How = Laying.Over, bool Soft = true)
+public readonly record struct Print(
+    SKImage Picture,
+    Quad From,
+    Quad To,
+    SKRectI Clip,
+    Color Tint,
+    Color Glow = default,
+    Laying How = Laying.Over,
+    bool Soft = true
+)
 {
     /// <summary>The pixels that it can touch.</summary>
     public SKRectI Touched

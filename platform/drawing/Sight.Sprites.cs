@@ -67,7 +67,10 @@ public sealed partial class Sight
             return;
         }
         var unit = Sprite.Unit * darkroom.Pixels * size / renderer.Size;
-        var box = new Bounds(new Vector2(portrait.Left, -portrait.Top - picture.Height) / unit, new Vector2(portrait.Left + picture.Width, -portrait.Top) / unit);
+        var box = new Bounds(
+            new Vector2(portrait.Left, -portrait.Top - picture.Height) / unit,
+            new Vector2(portrait.Left + picture.Width, -portrait.Top) / unit
+        );
         LayLocal(renderer, picture, box, tint, glow, renderer.FlipX);
     }
 
@@ -106,7 +109,8 @@ public sealed partial class Sight
             Lay(new(picture, new(From(a), From(b), From(c), From(c)), new(To(a), To(b), To(c), To(c)), clip, tint, glow));
         }
 
-        Vector2 From(int vertex) => new Vector2(mesh.TextureCoordinates[vertex].X, 1 - mesh.TextureCoordinates[vertex].Y) * new Vector2(picture.Width, picture.Height);
+        Vector2 From(int vertex) =>
+            new Vector2(mesh.TextureCoordinates[vertex].X, 1 - mesh.TextureCoordinates[vertex].Y) * new Vector2(picture.Width, picture.Height);
 
         Vector2 To(int vertex) => eye.See(Vector3.Transform(mesh.Vertices[vertex], toWorld));
     }
