@@ -1,0 +1,172 @@
+using System.Numerics;
+using static Lantern.InputManager;
+
+namespace Lantern;
+
+// Items in the player's hand, and what they are used on.
+public sealed partial class LogicManager
+{
+    const float InvalidSeconds = 1;
+
+    /// <summary>The item in his hand.</summary>
+    public InventoryItem? CurrentInventoryItemCombining { get; private set; }
+
+    public void StartCombine(string ObjectId)
+    {
+        if (Game.Inventory.GetItemFromInventory(ObjectId) is not { } item)
+        {
+            Log.Information($"Cannot start combination, item: {ObjectId} not in the inventory!");
+            return;
+        }
+        Log.Information($"Start combination mode with object: {ObjectId}");
+        CurrentInventoryItemCombining = item;
+        Pointer.StartCombinationMode(item);
+        SetLogicState(LogicStates.Combining);
+    }
+
+    public void EndCombine()
+    {
+        CurrentInventoryItemCombining = null;
+        if (Pointer.CurrentCursorMode == CursorModes.Inventory)
+            Pointer.SetCursorMode(CursorModes.Normal);
+        if (CurrentState == LogicStates.Combining)
+            SetLogicState(LogicStates.Interactive);
+    }
+
+    /// <summary>An item of the bar was clicked.</summary>
+    public void ProcessInventoryClick(InventoryItem item)
+    {
+        if (CurrentState == LogicStates.Interactive)
+        {
+            Click(item);
+        }
+        else if (CurrentState == LogicStates.Combining)
+        {
+            if (PutDown() is { } held && held != item)
+                ExecuteCombine(held, item);
+        }
+    }
+
+    /// <param name="withObject">A thing of the room, or another item.</param>
+    public void ExecuteCombine(InventoryItem invItem, Behaviour withObject)
+    {
+        ClearAllPendings();
+        var target = withObject as CombinableObject;
+        var other = withObject as InventoryItem;
+        var name = target?.ObjectName ?? other?.ItemName ?? "";
+        if (name == "")
+            WrongCombination();
+        else if (invItem.IsLens)
+            Inspect(other is { IsLens: false } ? other : null);
+        else if (invItem.CombinesWith(name))
+            Combine(invItem, target, name);
+        else if (other is { IsLens: true })
+            Inspect(invItem);
+        else if (other?.CombinesWith(invItem.ItemName) == true)
+            ExecuteCombineLogic(other, invItem.ItemName);
+        else
+            WrongCombination();
+    }
+
+    /// <summary>The cursor says no for a moment.</summary>
+    public void WrongCombination()
+    {
+        SetLogicState(LogicStates.InvalidSkip);
+        Pointer.SetCursorMode(CursorModes.Invalid);
+        Game.StartRoutine(ReturnControlLater());
+    }
+
+    void Click(InventoryItem item)
+    {
+        if (item.AutoStartCombine)
+        {
+            StartCombine(item.ItemName);
+        }
+        else if (item.GraphClick is { } click)
+        {
+            currentInvClickObject = item;
+            click();
+        }
+        else
+        {
+            Log.Information($"Object: {item.ItemName} has no Click logic or no Click Event in the graph.");
+        }
+    }
+
+    void Inspect(InventoryItem? item)
+    {
+        if (item?.GraphInspect is { } inspect)
+        {
+            currentInspectInvObject = item;
+            inspect();
+        }
+        else if (item != null)
+        {
+            Log.Information($"Inventory item: {item.ItemName} has no Inspect logic or not Inspect Event in the graph.");
+        }
+    }
+
+    void UseHeldItem(Vector3 screenPosition, Behaviour? target)
+    {
+        if (UI.IsClickInInventoryArea(screenPosition))
+            return;
+        if (PutDown() is { } held && target is CombinableObject && CurrentFilter?.ApplyFilter(target) != false)
+            ExecuteCombine(held, target);
+    }
+
+    InventoryItem? PutDown()
+    {
+        var held = CurrentInventoryItemCombining;
+        EndCombine();
+        return held;
+    }
+
+    void Combine(InventoryItem item, CombinableObject? target, string name)
+    {
+        if (target is { InmediateCombine: false } && PlayerCharacter.Living() != null)
+            SetOut(Purposes.Combine, target, item);
+        else
+            ExecuteCombineLogic(item, name);
+    }
+
+    void ExecuteCombineLogic(InventoryItem item, string otherObjectName)
+    {
+        if (item.IsAutoCombinable(otherObjectName))
+        {
+            Log.Information($"Executing AUTO-COMBINE of {item.ItemName} with {otherObjectName}");
+            if (FindIndexableItem(otherObjectName) is { CombinableObject: { } target } thing)
+                thing.StartRoutine(ReplyToWrongItem(target.GetPhraseForItem(item.ItemName)));
+            return;
+        }
+        Log.Information($"Combining with {otherObjectName}: executing the graph of {item.ItemName}");
+        item.GraphCombine?.Invoke(otherObjectName);
+    }
+
+    IEnumerator<Wait?> ReturnControlLater()
+    {
+        for (var left = InvalidSeconds; IsAtWork && CurrentState == LogicStates.InvalidSkip; left -= World.Current.Step)
+        {
+            if (left <= 0)
+                ReturnControl();
+            else
+                yield return Wait.Frame;
+        }
+    }
+
+    IEnumerator<Wait?> ReplyToWrongItem(string phrase)
+    {
+        var isRead = false;
+        StartCutscene();
+        OnThinkPhraseContinue += Read;
+        ThinkPhrase(phrase);
+        yield return Wait.For(() => isRead);
+        yield return Wait.Seconds(.1f);
+        EndCutscene();
+
+        void Read()
+        {
+            OnThinkPhraseContinue -= Read;
+            isRead = true;
+        }
+    }
+}

@@ -1,0 +1,84 @@
+using static Lantern.InputManager;
+using static Lantern.UIManager;
+
+namespace Lantern;
+
+// What is said in a conversation, and any other tap that a graph waits for.
+public sealed partial class LogicManager
+{
+    GameManager.GameManagerEvent? customClickContinue;
+    LogicStates preDialogState;
+    string currentActorName = "";
+
+    /// <summary>What did not fit, translated already.</summary>
+    string pendantDialogPhrase = "";
+
+    public void StartCustomWaitForClick(GameManager.GameManagerEvent finished)
+    {
+        customClickContinue = finished;
+        SetLogicState(LogicStates.CustomSkip);
+    }
+
+    public void DialogStart()
+    {
+        preDialogState = CurrentState;
+        pendantDialogPhrase = "";
+        SetLogicState(LogicStates.NoInteractive);
+        UI.InventorySetState(InventoryStates.Hidden);
+        UI.ShowDialog();
+    }
+
+    public void DialogDisplayPhrase(string text, string actor)
+    {
+        SetLogicState(LogicStates.DialogSkip);
+        Pointer.SetCursorMode(CursorModes.None);
+        currentActorName = actor;
+        UI.ShowDialogPhrase(Localize(text), actor);
+    }
+
+    /// <summary>The frame could not show all: this comes after the next tap.</summary>
+    public void DialogPendantPhrase(string text) => pendantDialogPhrase = text;
+
+    public void DialogDisplayChoices(string[] choices, bool[] choicesUsed)
+    {
+        SetLogicState(LogicStates.DialogChoices);
+        UI.ShowDialogChoices(Array.ConvertAll(choices, Localize), choicesUsed);
+        Pointer.SetCursorMode(CursorModes.CrossOnly);
+    }
+
+    public void DialogChoicePick(int index)
+    {
+        SetLogicState(LogicStates.NoInteractive);
+        Game.Dialogs.ContinueDialog(index);
+    }
+
+    public void DialogEnd()
+    {
+        SetLogicState(preDialogState);
+        UI.HideDialog();
+        UI.InventorySetState(InventoryStates.Inventory);
+        if (preDialogState == LogicStates.Interactive)
+            Pointer.SetCursorMode(CursorModes.Normal);
+    }
+
+    void ContinueDialog()
+    {
+        if (pendantDialogPhrase == "")
+        {
+            SetLogicState(LogicStates.NoInteractive);
+            Game.Dialogs.ContinueDialog();
+            return;
+        }
+        var rest = pendantDialogPhrase;
+        pendantDialogPhrase = "";
+        UI.ShowDialogPhrase(rest, currentActorName);
+    }
+
+    void ContinueCustomWait()
+    {
+        ReturnControl();
+        var waiting = customClickContinue;
+        customClickContinue = null;
+        waiting?.Invoke();
+    }
+}

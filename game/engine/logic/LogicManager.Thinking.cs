@@ -1,0 +1,95 @@
+using static Lantern.InputManager;
+using static Lantern.UIManager;
+
+namespace Lantern;
+
+// What the player thinks, two lines at a time. It ends with his tap.
+public sealed partial class LogicManager
+{
+    LogicStates preThinkState;
+    CursorModes preThinkMouseState;
+
+    /// <summary>What did not fit, translated already.</summary>
+    string thinkPendant = "";
+
+    public event GameManager.GameManagerEvent? OnThinkPhraseContinue;
+
+    public void ThinkPhrase(string phrase)
+    {
+        BeginThought(CursorModes.None);
+        UI.ShowThinkPhrase(Localize(phrase));
+    }
+
+    /// <summary>The bar could not show all: this comes after the next tap.</summary>
+    public void ThinkPhrasePendant(string phrase) => thinkPendant = phrase;
+
+    /// <summary>Offers the host page's form for testers besides.</summary>
+    public void BetaSlot(int index)
+    {
+        BeginThought(CursorModes.CrossOnly);
+        UI.ShowBetaSlot(index);
+    }
+
+    public void LaunchBetaslotForm(int index)
+    {
+        if (Game.IsFullscreen)
+            Screen.FullScreen = false;
+    }
+
+    static string Localize(string id) => Game.Locazalization.Localize(id);
+
+    void BeginThought(CursorModes cursor)
+    {
+        preThinkState = CurrentState;
+        SetLogicState(LogicStates.NoInteractive);
+        preThinkMouseState = Pointer.CurrentCursorMode;
+        Pointer.SetCursorMode(cursor);
+        UI.InventorySetState(InventoryStates.Think);
+        ListenToThought();
+    }
+
+    void ListenToThought()
+    {
+        StopListeningToThought();
+        UI.ThinkFadeInDone += ThoughtIsThere;
+        UI.ThinkFadeOutDone += ThoughtIsGone;
+    }
+
+    void StopListeningToThought()
+    {
+        UI.ThinkFadeInDone -= ThoughtIsThere;
+        UI.ThinkFadeOutDone -= ThoughtIsGone;
+    }
+
+    void ThoughtIsThere()
+    {
+        UI.ThinkFadeInDone -= ThoughtIsThere;
+        if (IsAtWork)
+            SetLogicState(LogicStates.ThinkSkip);
+    }
+
+    void FadeOutThought()
+    {
+        SetLogicState(LogicStates.NoInteractive);
+        UI.FadeOutThinkPhrase();
+    }
+
+    void ThoughtIsGone()
+    {
+        StopListeningToThought();
+        if (!IsAtWork)
+            return;
+        if (thinkPendant != "")
+        {
+            var rest = thinkPendant;
+            thinkPendant = "";
+            ListenToThought();
+            UI.ShowThinkPhrase(rest);
+            return;
+        }
+        SetLogicState(preThinkState);
+        Pointer.SetCursorMode(preThinkMouseState);
+        UI.InventorySetState(InventoryStates.Inventory);
+        OnThinkPhraseContinue?.Invoke();
+    }
+}

@@ -1,0 +1,152 @@
+namespace Lantern;
+
+// The player has arrived, or acts at once: the thing's own graph takes over, and tells when it is done.
+public sealed partial class LogicManager
+{
+    InteractiveObject? currentInspectObject;
+    InteractiveObject? currentReactObject;
+    Door? currentDoor;
+    DialogActor? currentActor;
+    InventoryItem? currentInspectInvObject;
+    InventoryItem? currentInvClickObject;
+
+    public void NotifyInteractiveObjectInspectDone() => Take(ref currentInspectObject)?.InspectDone();
+
+    public void NotifyInteractiveObjectReactDone() => Take(ref currentReactObject)?.ReactDone();
+
+    public void NotifyDoorLockedDone() => Take(ref currentDoor)?.LockedDone();
+
+    public void NotifyDoorOpenDone() => Take(ref currentDoor)?.OpenDone();
+
+    public void NotifyActorDone() => Take(ref currentActor)?.CustomLogicDone();
+
+    public void NotifyInvInspectDone() => Take(ref currentInspectInvObject);
+
+    public void NotifyInvClickDone() => Take(ref currentInvClickObject);
+
+    static T? Take<T>(ref T? running)
+        where T : Behaviour
+    {
+        var done = running.Living();
+        running = null;
+        return done;
+    }
+
+    void Do((Purposes Purpose, Usable? Target, InventoryItem? Item) what)
+    {
+        switch (what)
+        {
+            case (Purposes.Inspect, InteractiveObject thing, _):
+                Inspect(thing);
+                break;
+            case (Purposes.React, InteractiveObject thing, _):
+                React(thing);
+                break;
+            case (_, Door { IsClosed: false } door, _):
+                door.FlagUsed();
+                GoThrough(door);
+                break;
+            case (_, Door { IsLocked: true } door, _):
+                TryLocked(door);
+                break;
+            case (_, Door door, _):
+                door.OpenWithAnim(ReturnControl);
+                break;
+            case (Purposes.Talk, DialogActor actor, _):
+                TalkTo(actor);
+                break;
+            case (Purposes.Combine, CombinableObject target, { } item):
+                ExecuteCombineLogic(item, target.ObjectName);
+                break;
+        }
+        // unless he has been sent on another one meanwhile
+        if (errand == what)
+            ClearAllPendingObjects();
+    }
+
+    void Inspect(InteractiveObject thing)
+    {
+        if (thing is { HasInspect: true, GraphInspect: { } inspect })
+        {
+            currentInspectObject = thing;
+            inspect();
+        }
+        else
+        {
+            Log.Information($"Object: {thing.ObjectName} has no Inspect logic or not Inspect Event in the graph.");
+        }
+    }
+
+    void React(InteractiveObject thing)
+    {
+        if (thing is { HasReact: true, GraphReact: { } react })
+        {
+            currentReactObject = thing;
+            react();
+        }
+        else
+        {
+            Log.Information($"Object: {thing.ObjectName} has no React logic or not React Event in the graph.");
+        }
+    }
+
+    void TryLocked(Door door)
+    {
+        if (door.GraphDoorLocked is { } locked)
+        {
+            currentDoor = door;
+            locked();
+        }
+        else
+        {
+            Log.Information($"Door: {door.DoorName} has no Locked logic or not Locked Event in the graph.");
+        }
+    }
+
+    void GoThrough(Door door)
+    {
+        if (!door.HasLogicWhenOpen)
+        {
+            Game.LoadRoom(door.Room, true);
+        }
+        else if (door is { IsClosed: false, GraphDoorOpen: { } open })
+        {
+            currentDoor = door;
+            open();
+        }
+        else
+        {
+            Log.Information($"Door: {door.DoorName} has no Open logic or not Open Event in the graph.");
+        }
+    }
+
+    void TalkTo(DialogActor actor)
+    {
+        if (!actor.HasCustomLogic)
+        {
+            Game.Dialogs.StartDialog(actor.Conversation);
+            return;
+        }
+        currentActor = actor;
+        actor.GraphExecute?.Invoke();
+    }
+
+    /// <summary>Loaded or not: an unloaded door stands so when its room opens.</summary>
+    public void OpenDoor(string DoorName) => SetDoors(DoorName, open: true);
+
+    public void CloseDoor(string DoorName) => SetDoors(DoorName, open: false);
+
+    static void SetDoors(string name, bool open)
+    {
+        var doors = Array.FindAll(World.Current.FindAll<Door>(), door => door.Get<IndexableItem>()?.ItemName == name);
+        foreach (var door in doors)
+        {
+            if (open)
+                door.Open();
+            else
+                door.Close();
+        }
+        if (doors.Length == 0)
+            Door.SetOpenInFlag(name, open);
+    }
+}

@@ -1,0 +1,156 @@
+using System.Numerics;
+
+namespace Lantern;
+
+// What is used is walked to first. The player has one errand at a time; the next one replaces it.
+public sealed partial class LogicManager
+{
+    enum Purposes
+    {
+        None,
+        Inspect,
+        React,
+        Door,
+        Talk,
+        Combine,
+    }
+
+    (Purposes Purpose, Usable? Target, InventoryItem? Item) errand;
+
+    /// <summary>While he walks on an errand or to a place that was tapped.</summary>
+    CharacterMovement? pendingCharMovement;
+
+    public InteractiveObject? PendingInspect => Pending<InteractiveObject>(Purposes.Inspect);
+    public InteractiveObject? PendingReact => Pending<InteractiveObject>(Purposes.React);
+    public Door? PendingDoorClosed => Pending<Door>(Purposes.Door) is { IsClosed: true } door ? door : null;
+    public Door? PendingDoorOpen => Pending<Door>(Purposes.Door) is { IsClosed: false } door ? door : null;
+    public DialogActor? PendingActor
+    {
+        get => Pending<DialogActor>(Purposes.Talk);
+        set => errand = value == null ? default : (Purposes.Talk, value, null);
+    }
+    public InventoryItem? PendingCombineItem => errand.Item;
+    public string PendingCombineWith => Pending<CombinableObject>(Purposes.Combine)?.ObjectName ?? "";
+
+    public void ClearAllPendingObjects() => errand = default;
+
+    public void ClearAllPendings()
+    {
+        ClearAllPendingObjects();
+        StopWalk();
+    }
+
+    /// <summary>He stops, and forgets what he wanted.</summary>
+    public void AbortMovement() => pendingCharMovement.Living()?.AbortMovement();
+
+    T? Pending<T>(Purposes purpose)
+        where T : Usable => errand.Purpose == purpose ? errand.Target as T : null;
+
+    void Use(Vector3 screenPosition, Vector3 worldPosition, Behaviour? target)
+    {
+        if (UI.IsClickInInventoryArea(screenPosition))
+            return;
+        switch (target)
+        {
+            case CustomInteractive:
+                break;
+            case InteractiveObject { InteractiveState: InteractiveObject.InteractiveStates.Inspect } thing:
+                GoTo(thing, Purposes.Inspect, atOnce: thing.InmediateInspect);
+                break;
+            case InteractiveObject { InteractiveState: InteractiveObject.InteractiveStates.React } thing:
+                GoTo(thing, Purposes.React, atOnce: thing.InmediateReact);
+                break;
+            case Door door:
+                GoTo(door);
+                break;
+            case DialogActor actor:
+                GoTo(actor, Purposes.Talk, atOnce: false);
+                break;
+            default:
+                WalkTo(worldPosition);
+                break;
+        }
+    }
+
+    void GoTo(Usable target, Purposes purpose, bool atOnce)
+    {
+        if (CurrentFilter?.ApplyFilter(target) == false)
+            return;
+        if (atOnce || PlayerCharacter.Living() == null)
+        {
+            ClearAllPendings();
+            Do((purpose, target, null));
+        }
+        else
+        {
+            SetOut(purpose, target);
+        }
+    }
+
+    void GoTo(Door door)
+    {
+        if (CurrentFilter?.ApplyFilter(door) == false)
+            return;
+        var isHasty = !door.IsClosed && door.GoneThrough && door == PendingDoorOpen;
+        if (PlayerCharacter.Living() != null && !isHasty)
+        {
+            SetOut(Purposes.Door, door);
+            return;
+        }
+        ClearAllPendingObjects();
+        GoThrough(door);
+    }
+
+    void WalkTo(Vector3 place)
+    {
+        if (PlayerCharacter.Living() == null || CurrentFilter?.CanMove(place) == false)
+            return;
+        ClearAllPendings();
+        SetPlayerInMotion(new(place.X, place.Y));
+    }
+
+    void SetOut(Purposes purpose, Usable target, InventoryItem? item = null)
+    {
+        errand = (purpose, target, item);
+        SetPlayerInMotion(target.RallyPosition);
+    }
+
+    void SetPlayerInMotion(Vector2 position)
+    {
+        if (PlayerCharacter.Living()?.Get<CharacterMovement>() is not { } movement)
+            return;
+        StopListening();
+        pendingCharMovement = movement;
+        movement.OnReachedDestination += Arrive;
+        movement.SetDestination(position.X, position.Y);
+    }
+
+    void StopListening()
+    {
+        if (pendingCharMovement != null)
+            pendingCharMovement.OnReachedDestination -= Arrive;
+        pendingCharMovement = null;
+    }
+
+    /// <summary>Nobody hears of the end of this walk.</summary>
+    void StopWalk()
+    {
+        var movement = pendingCharMovement.Living();
+        StopListening();
+        movement?.AbortMovement();
+    }
+
+    /// <summary>What he does there can send him on another walk, so this one is over before it begins.</summary>
+    void Arrive(bool reached)
+    {
+        StopListening();
+        if (!reached || errand.Target.Living() is not { } target)
+        {
+            ClearAllPendingObjects();
+            return;
+        }
+        if (target is not Door || target.LookAt.Living() != null)
+            PlayerCharacter.Living()?.Get<CharacterMovement>()?.LookAt(target.Object);
+        Do(errand);
+    }
+}

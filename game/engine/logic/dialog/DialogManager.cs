@@ -1,0 +1,216 @@
+using Lantern.Words;
+using static Lantern.Words.ConversationEntry;
+
+namespace Lantern;
+
+/// <summary>Leads through one conversation at a time. It waits for a tap, for a choice, or for the graph that answers an event.</summary>
+public sealed class DialogManager
+{
+    readonly Dictionary<string, DialogActor> actors = [];
+    ConversationDatabase? dialogueDatabase;
+    ConversationRecord? currentConversation;
+    ConversationEntry? currentEntry;
+    ConversationEntry[] currentChoices = [];
+
+    public event GameManager.GameManagerEvent? OnDialogEnds;
+    public event GameManager.GameManagerEvent? OnReady;
+
+    public bool Ready { get; private set; }
+
+    /// <summary>A graph is at work before the talk goes on.</summary>
+    public bool Pause { get; private set; }
+
+    static GameManager Game => GameManager.Instance;
+
+    static LogicManager Logic => Game.Logic;
+
+    public void Initialize()
+    {
+        dialogueDatabase = (World.Current.Find<DialogueProvider>() ?? Inject())?.Database;
+        Ready = true;
+        OnReady?.Invoke();
+    }
+
+    public void StartDialog(string ConversationName)
+    {
+        if (dialogueDatabase?.Find(ConversationName) is not { } conversation)
+        {
+            Log.Error($"Conversation: {ConversationName} not found!");
+            return;
+        }
+        // one that starts inside another takes its place, and gives control back for both
+        if (currentConversation == null)
+            Logic.DialogStart();
+        currentConversation = conversation;
+        currentEntry = conversation.entries.Find(entry => entry.Title == "START");
+        Pause = false;
+        if (currentEntry == null)
+            GiveUp("has no beginning");
+        else
+            ContinueDialog();
+    }
+
+    /// <summary>From the entry where it is.</summary>
+    public void ContinueDialog()
+    {
+        if (currentEntry == null)
+            return;
+        var link = currentEntry.Type == EntryType.VariableCheck && !Agrees(currentEntry) ? 1 : 0;
+        if (currentEntry.links.ElementAtOrDefault(link) is { } next)
+            Enter(next.destinationEntryId);
+        else
+            End();
+    }
+
+    public void ContinueDialog(int choiceIndex)
+    {
+        if (currentChoices.ElementAtOrDefault(choiceIndex) is not { } choice)
+        {
+            Log.Error("Choice selected not available!");
+            return;
+        }
+        Mark(choice, used: true);
+        currentEntry = choice;
+        if (choice.LineText == "")
+            ContinueDialog();
+        else
+            Speak(choice);
+    }
+
+    public void ResumeDialog()
+    {
+        Pause = false;
+        ContinueDialog();
+    }
+
+    /// <summary>Of the choices that were offered last.</summary>
+    public void SetChoiceAsSelected(bool setAsSelected, int choiceIndex)
+    {
+        if (currentChoices.ElementAtOrDefault(choiceIndex) is { } choice)
+            Mark(choice, setAsSelected);
+        else
+            Log.Error("DialogManager::SetChoiceAsSelected: Choice selected not available!");
+    }
+
+    public void RegisterActor(DialogActor actor)
+    {
+        if (!actors.TryAdd(actor.ActorName, actor))
+            Log.Error($"Actor {actor.ActorName} already registered!");
+    }
+
+    public void RemoveActor(string actor) => actors.Remove(actor);
+
+    public DialogActor? GetActor(string actor) => actors.GetValueOrDefault(actor).Living();
+
+    /// <summary>The room is left. Nobody would be there to end a talk that is still under way.</summary>
+    public void ClearActors()
+    {
+        actors.Clear();
+        if (currentConversation == null)
+            return;
+        Forget();
+        Game.GameUI.HideDialog();
+    }
+
+    static DialogueProvider? Inject()
+    {
+        Log.Information("Injecting dialogue provider...");
+        var found = World.Current.Templates.Make(Game.CurrentEpisodePrefix + "DialogueProvider")?.Get<DialogueProvider>();
+        if (found != null)
+            Log.Information("Dialogue Provider SUCCESFULLY injected!");
+        return found;
+    }
+
+    void Enter(int id)
+    {
+        currentEntry = currentConversation?.Find(id);
+        switch (currentEntry?.Type)
+        {
+            case EntryType.Phrase:
+                Speak(currentEntry);
+                break;
+            case EntryType.Group:
+                Offer(currentEntry);
+                break;
+            case EntryType.VariableSet:
+                foreach (var flag in currentEntry.VariableSet.Split(','))
+                    Game.Flags.SetFlagBool(flag, currentEntry.VariableValue);
+                ContinueDialog();
+                break;
+            case EntryType.VariableCheck:
+                ContinueDialog();
+                break;
+            case EntryType.Event:
+                Pause = true;
+                Game.GameUI.ShowDialogPhrase("", "");
+                StdSendCustomEvent.Broadcast(currentEntry.RaiseEvent);
+                break;
+            default:
+                GiveUp($"cannot go on at {id}");
+                break;
+        }
+    }
+
+    void Speak(ConversationEntry entry)
+    {
+        if (dialogueDatabase?.FindActor(entry.ActorId) is { } speaker)
+            Logic.DialogDisplayPhrase(entry.LineText, speaker.Name);
+        else
+            GiveUp($"has nobody to say {entry.LineText}");
+    }
+
+    void Offer(ConversationEntry group)
+    {
+        currentChoices = [.. group.links.OrderByDescending(link => link.priority).Select(ChoiceAt).OfType<ConversationEntry>().Where(IsOffered)];
+        foreach (var choice in currentChoices)
+            choice.ChoiceSelected = Game.Flags.GetFlagBool(FlagOf(choice));
+        if (currentChoices.Length == 0)
+            GiveUp($"offers nothing at {group.id}");
+        else
+            Logic.DialogDisplayChoices(
+                Array.ConvertAll(currentChoices, choice => choice.ChoiceText),
+                Array.ConvertAll(currentChoices, choice => choice.ChoiceSelected)
+            );
+
+        ConversationEntry? ChoiceAt(ConversationLink link)
+        {
+            if (currentConversation!.Find(link.destinationEntryId) is { Type: EntryType.GroupChoice } choice)
+                return choice;
+            Log.Error($"Incorrect node format found, choice must have MenuText and DialogueText. Node.Id = {group.id}");
+            return null;
+        }
+    }
+
+    static bool IsOffered(ConversationEntry choice) => choice.VariableCheck == "" || Agrees(choice);
+
+    static bool Agrees(ConversationEntry entry) => entry.VariableCheck.Split(',').All(flag => Game.Flags.GetFlagBool(flag) == entry.VariableValue);
+
+    /// <summary>Saved games know a choice by this name.</summary>
+    static string FlagOf(ConversationEntry choice) => $"_CH_{choice.conversationId}_{choice.id}";
+
+    static void Mark(ConversationEntry choice, bool used)
+    {
+        choice.ChoiceSelected = used;
+        Game.Flags.SetFlagBool(FlagOf(choice), used);
+    }
+
+    /// <summary>Nobody is left in a talk that waits for nothing.</summary>
+    void GiveUp(string why)
+    {
+        Log.Error($"Conversation: {currentConversation?.Title} {why}");
+        End();
+    }
+
+    void End()
+    {
+        Forget();
+        Logic.DialogEnd();
+        OnDialogEnds?.Invoke();
+    }
+
+    void Forget()
+    {
+        (currentConversation, currentEntry, currentChoices) = (null, null, []);
+        Pause = false;
+    }
+}

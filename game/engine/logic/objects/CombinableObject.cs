@@ -1,0 +1,30 @@
+namespace Lantern;
+
+/// <summary>Items can be used on it.</summary>
+public sealed class CombinableObject : Usable
+{
+    /// <summary>An item that never fits here, and what the player thinks of it.</summary>
+    public sealed record AutoWrongObject(string InventoryItem, string PhraseId)
+    {
+        public override string ToString() => InventoryItem;
+    }
+
+    /// <summary>Used without walking there.</summary>
+    public bool InmediateCombine { get; set; }
+    public List<AutoWrongObject> WrongObjects { get; set; } = [];
+
+    public string GetPhraseForItem(string ItemId) => WrongObjects.Find(wrong => wrong.InventoryItem == ItemId)?.PhraseId ?? "";
+
+    protected override void Start() => this.WhenReady(TellItems);
+
+    void TellItems()
+    {
+        foreach (var wrong in WrongObjects)
+        {
+            if (GameManager.Instance.Inventory.GetItemFromCatalog(wrong.InventoryItem) is { } item)
+                item.AddAutoCombinable(ObjectName);
+            else
+                Log.Error($"{ObjectName} combinable does respond to inexistent inventory item: {wrong}");
+        }
+    }
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>What the player can use: where he stands to use it, and what he turns to there.</summary>
+public abstract class Usable : Behaviour
+{
+    /// <summary>Without one he walks to the thing itself.</summary>
+    public SceneObject? RallyPoint { get; set; }
+    public SceneObject? LookAt { get; set; }
+
+    /// <summary>The name that the thing had when it was created; empty when it cannot be called by name.</summary>
+    public string ObjectName { get; private set; } = "";
+
+    internal Vector2 RallyPosition
+    {
+        get
+        {
+            var place = (RallyPoint.Living() ?? Object).Position;
+            return new(place.X, place.Y);
+        }
+    }
+
+    protected override void OnCreate() => ObjectName = Get<IndexableItem>()?.ItemName ?? "";
+}
