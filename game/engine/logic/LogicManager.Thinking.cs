@@ -32,7 +32,7 @@ public sealed partial class LogicManager
 
     public void LaunchBetaslotForm(int index)
     {
-        if (Game.IsFullscreen)
+        if (Screen.FullScreen)
             Screen.FullScreen = false;
     }
 

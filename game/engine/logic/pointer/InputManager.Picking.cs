@@ -11,7 +11,7 @@ public sealed partial class InputManager
         public Behaviour? First => Thing ?? Door ?? Actor ?? (Behaviour?)Custom;
     }
 
-    static IReadOnlyList<Collider> Search(Vector3 position) =>
+    static IReadOnlyList<Platform.Collider> Search(Vector3 position) =>
         Camera.Main is { } camera
             ? World.Current.Areas.At(camera.ScreenToWorld(new(position.X, position.Y)), InteractiveElementsLayer, MaxOverlapingColliders)
             : [];
