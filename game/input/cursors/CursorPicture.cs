@@ -1,0 +1,43 @@
+namespace Lantern;
+
+/// <summary>The pictures of the cursor. The middle of each is where it points.</summary>
+public static class CursorPicture
+{
+    const int Side = 96;
+
+    /// <summary>Pixels painted for each that a small screen shows.</summary>
+    const int Fineness = 2;
+
+    /// <summary>A world unit on a screen 720 high, in pixels.</summary>
+    const float UnitOnSmallScreen = 72;
+
+    /// <summary>The height of an item that is held.</summary>
+    const float HeldHeight = 54;
+
+    public static Texture2D Normal { get; } = Of(nameof(Normal), Cursors.Normal);
+    public static Texture2D Spot { get; } = Of(nameof(Spot), Cursors.Spot);
+    public static Texture2D Hand { get; } = Of(nameof(Hand), Cursors.Hand);
+    public static Texture2D HandClicked { get; } = Of(nameof(HandClicked), Cursors.HandClicked);
+    public static Texture2D Eye { get; } = Of(nameof(Eye), Cursors.Eye);
+    public static Texture2D Speech { get; } = Of(nameof(Speech), Cursors.Speech);
+    public static Texture2D Door { get; } = Of(nameof(Door), Cursors.Door);
+    public static Texture2D FastTravel { get; } = Of(nameof(FastTravel), Cursors.FastTravel);
+    public static Texture2D Invalid { get; } = Of(nameof(Invalid), Cursors.Invalid);
+    public static Texture2D Thread { get; } = Of(nameof(Thread), Cursors.Thread);
+
+    /// <summary>An item in the player's hand.</summary>
+    /// <param name="lit">It lies over something on which it can be tried.</param>
+    public static Texture2D Held(string name, Func<Cut> item, bool lit = false) => Of(name, () => Centred(item()), lit);
+
+    /// <summary>The same picture as a thing of the room.</summary>
+    public static Sprite InRoom(Texture2D picture) => new(picture.Image, UnitOnSmallScreen * picture.Image.Height / picture.Height) { Name = picture.Name };
+
+    static Texture2D Of(string name, Func<Cut> cut, bool lit = false) => new(name, Side, Side, () => Badge.Make(cut(), Side * Fineness, Fineness, lit));
+
+    static Cut Centred(Cut item)
+    {
+        var bounds = item.Bounds();
+        var size = HeldHeight / MathF.Max(bounds.Height, bounds.Width);
+        return new Cut().Put(item, -bounds.MidX * size, -bounds.MidY * size, size);
+    }
+}
