@@ -17,7 +17,12 @@ public static class Badge
         if (lit)
             DrawGlow(surface.Canvas, middle);
         var look = new Look(mood, .04f, light, .8f) { Rim = lit ? mood.FlameColor : mood[0] };
-        using (var shadow = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadowOnly(size, 2 * size, 1.6f * size, 1.6f * size, SKColors.Black.WithAlpha(130)) })
+        using (
+            var shadow = new SKPaint
+            {
+                ImageFilter = SKImageFilter.CreateDropShadowOnly(size, 2 * size, 1.6f * size, 1.6f * size, SKColors.Black.WithAlpha(130)),
+            }
+        )
         {
             surface.Canvas.SaveLayer(shadow);
             Knife.Draw(surface.Canvas, cut, middle, middle, size, false, look);

@@ -28,8 +28,7 @@ public static class Cursors
             .Accent.Box(-3, -45, 26, 7, 1.5f);
 
     /// <summary>It has just taken hold.</summary>
-    public static Cut HandClicked() =>
-        new Cut().Put(Hand(), 0, -4, .94f).Flame.Line(2.2f, "-10,4 -16,9").Line(2.2f, "0,7 0,15").Line(2.2f, "10,4 16,9");
+    public static Cut HandClicked() => new Cut().Put(Hand(), 0, -4, .94f).Flame.Line(2.2f, "-10,4 -16,9").Line(2.2f, "0,7 0,15").Line(2.2f, "10,4 16,9");
 
     public static Cut Eye() =>
         new Cut()
@@ -58,10 +57,7 @@ public static class Cursors
 
     /// <summary>Through a door that is known there is no need to walk.</summary>
     public static Cut FastTravel() =>
-        new Cut()
-            .Put(Door(), -8, 0, .92f)
-            .Accent.Shape("12,10 23,0 12,-10 12,-4 17,0 12,4")
-            .Shape("21,10 32,0 21,-10 21,-4 26,0 21,4");
+        new Cut().Put(Door(), -8, 0, .92f).Accent.Shape("12,10 23,0 12,-10 12,-4 17,0 12,4").Shape("21,10 32,0 21,-10 21,-4 26,0 21,4");
 
     public static Cut Invalid() => new Cut().Pale.Ring(0, 0, 21, 5).Accent.Taper(6, 3, "-12,13 ~1,1 13,-13").Taper(6, 3, "12,13 ~-1,0 -13,-12");
 
