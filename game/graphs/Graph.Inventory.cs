@@ -1,0 +1,60 @@
+using System.Runtime.CompilerServices;
+
+namespace Lantern.Graphs;
+
+// What the player carries.
+public abstract partial class Graph
+{
+    protected static void InventoryAddItem([Names(Named.Item)] string item) => The<Act_InventoryAddItem>().In(item);
+
+    /// <summary>Adds the item that is called like the truth value.</summary>
+    protected static void AddItemIf(bool wanted, [CallerArgumentExpression(nameof(wanted)), Names(Named.Item)] string item = "")
+    {
+        if (wanted)
+            InventoryAddItem(item);
+    }
+
+    protected static void InventoryRemoveItem([Names(Named.Item)] string item) => The<Act_InventoryRemoveItem>().In(item);
+
+    /// <summary>Only the lens remains.</summary>
+    protected static void InventoryRemoveAllItems() => The<Act_InventoryRemoveAllItems>().In();
+
+    protected static bool InventoryHasObject([Names(Named.Item)] string item)
+    {
+        var carried = false;
+        var node = new Act_InventoryHasObject();
+        node.Yes += (_, _) => carried = true;
+        node.In(item);
+        return carried;
+    }
+
+    protected static void InvChangeTexture([Names(Named.Item)] string item, int index) => The<Act_InvChangeTexture>().In(item, index);
+
+    /// <summary>Shows the item's pictures in turn; the node is a field of the graph, so that it can be stopped.</summary>
+    protected void InventoryTextureAnim(Act_InventoryTextureAnim node, [Names(Named.Item)] string item, int start, int end, float time) =>
+        Own(node).In(item, start, end, time);
+
+    protected static void InvStartCombine([Names(Named.Item)] string item) => The<Act_InvStartCombine>().In(item);
+
+    protected static void SendCombineEvent([Names(Named.Item)] string item, string with) => The<Act_SendCombineEvent>().In(item, with);
+
+    protected static void ChangeStartCombination([Names(Named.Item)] string item, bool autoStart) => The<Act_ChangeStartCombination>().In(item, autoStart);
+
+    protected static void RemoveCustomHandCursor([Names(Named.Item)] string item) => The<Act_RemoveCustomHandCursor>().In(item);
+
+    protected static void ShowInventory(bool visible) => The<Act_ShowInventory>().In(visible);
+
+    /// <summary>Whether the bar shows the items.</summary>
+    protected static bool IsInventoryVisible()
+    {
+        The<Cond_IsInventoryVisible>().In(out var visible);
+        return visible;
+    }
+
+    /// <summary>Whether the bar shows items or a thought.</summary>
+    protected static bool IsUIVisible()
+    {
+        The<Cond_IsUIVisible>().In(out var visible);
+        return visible;
+    }
+}

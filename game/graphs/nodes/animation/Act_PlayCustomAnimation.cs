@@ -1,0 +1,4 @@
+namespace Lantern.Graphs;
+
+/// <summary>Plays a movement that only this character has.</summary>
+public sealed class Act_PlayCustomAnimation : CustomAnimationNode;

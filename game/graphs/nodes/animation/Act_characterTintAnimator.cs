@@ -1,0 +1,9 @@
+namespace Lantern.Graphs;
+
+/// <summary>Does nothing.</summary>
+public sealed class Act_characterTintAnimator : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(SceneObject? obj, string ObjectName, float Duration, Color color, bool isAdditive) { }
+}

@@ -1,0 +1,8 @@
+namespace Lantern.Graphs;
+
+public sealed class Act_DoorClose : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(string Door) => GameManager.Instance.Logic.CloseDoor(Door);
+}

@@ -1,0 +1,8 @@
+namespace Lantern.Graphs;
+
+public sealed class Act_FlagIntGet : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(string Flag, out int Value) => Value = GameManager.Instance.Flags.GetFlagInt(Flag);
+}

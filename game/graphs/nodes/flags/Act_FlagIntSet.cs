@@ -1,0 +1,8 @@
+namespace Lantern.Graphs;
+
+public sealed class Act_FlagIntSet : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(string Flag, int Value) => GameManager.Instance.Flags.SetFlagInt(Flag, Value);
+}

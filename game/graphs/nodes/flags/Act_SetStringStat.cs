@@ -1,0 +1,12 @@
+namespace Lantern.Graphs;
+
+public sealed class Act_SetStringStat : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(string Stat, string Value)
+    {
+        GameManager.Instance.Stats.SetStatString(Stat, Value);
+        GameManager.Instance.Savegame.SaveStats();
+    }
+}

@@ -1,0 +1,12 @@
+namespace Lantern.Graphs;
+
+public sealed class Act_StatNumberSet : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(string Stat, float Value)
+    {
+        GameManager.Instance.Stats.SetStatNumber(Stat, Value);
+        GameManager.Instance.Savegame.SaveStats();
+    }
+}

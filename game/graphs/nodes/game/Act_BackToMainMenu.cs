@@ -1,0 +1,3 @@
+namespace Lantern.Graphs;
+
+public sealed class Act_BackToMainMenu() : BackToMenuNode("general_start");

@@ -1,0 +1,14 @@
+namespace Lantern.Graphs;
+
+public sealed class Act_EpisodeContinue : FadingOutNode
+{
+    string episode = "";
+
+    public void In(string Episode)
+    {
+        episode = Episode;
+        FadeOut();
+    }
+
+    protected override void Go() => GameManager.Instance.SwitchEpisodeAndContinueGame(episode, false);
+}

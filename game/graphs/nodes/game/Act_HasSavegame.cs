@@ -1,0 +1,13 @@
+namespace Lantern.Graphs;
+
+public sealed class Act_HasSavegame : GraphLogic
+{
+    public bool Yes { get; private set; }
+    public bool No { get; private set; }
+
+    public void In()
+    {
+        Yes = GameManager.Instance.EpisodeHasSavegame(GameManager.Instance.CurrentEpisodePrefix);
+        No = !Yes;
+    }
+}

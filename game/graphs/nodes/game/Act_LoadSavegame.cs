@@ -1,0 +1,9 @@
+namespace Lantern.Graphs;
+
+/// <summary>Reads what was saved, and loads no room.</summary>
+public sealed class Act_LoadSavegame : GraphLogic
+{
+    public bool Out => true;
+
+    public void In() => GameManager.Instance.LoadSavegame();
+}

@@ -1,0 +1,9 @@
+namespace Lantern.Graphs;
+
+/// <summary>The scene that is loaded now, as the build spells it.</summary>
+public sealed class Act_getCurrentRoom : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(out string CurrentRoom) => CurrentRoom = World.Current.ActiveScene;
+}

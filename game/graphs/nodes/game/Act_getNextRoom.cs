@@ -1,0 +1,9 @@
+namespace Lantern.Graphs;
+
+/// <summary>The room that is about to be entered; none unless one is being left.</summary>
+public sealed class Act_getNextRoom : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(out string NextRoom) => NextRoom = GameManager.Instance.RoomBeingLoaded;
+}

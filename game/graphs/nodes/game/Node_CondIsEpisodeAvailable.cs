@@ -1,0 +1,27 @@
+namespace Lantern.Graphs;
+
+/// <summary>Whether this build has the episode.</summary>
+public sealed class Node_CondIsEpisodeAvailable : GraphLogic
+{
+    public enum Episodes
+    {
+        EP1,
+        EP2,
+        EP3,
+        EP4,
+        EP5,
+        EP6,
+        EP7,
+        EP8,
+    }
+
+    public bool True { get; private set; }
+    public bool False => !True;
+
+    /// <summary>Anything that is no episode leaves the last answer.</summary>
+    public void In(Episodes episode)
+    {
+        if (Enum.IsDefined(episode))
+            True = GameManager.Instance.EpisodeAvailable(episode.ToString());
+    }
+}

@@ -1,0 +1,13 @@
+namespace Lantern.Graphs;
+
+public sealed class Node_CondNextRoom : GraphLogic
+{
+    public bool Equal { get; private set; }
+    public bool Differ { get; private set; }
+
+    public void In(string Value)
+    {
+        Equal = GameManager.Instance.RoomBeingLoaded == Value;
+        Differ = !Equal;
+    }
+}

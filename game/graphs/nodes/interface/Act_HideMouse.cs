@@ -1,0 +1,9 @@
+namespace Lantern.Graphs;
+
+/// <summary>The cursor touches nothing until it gets another mode.</summary>
+public sealed class Act_HideMouse : GraphLogic
+{
+    public bool Out => true;
+
+    public void In() => GameManager.Instance.Input.SetCursorMode(InputManager.CursorModes.None);
+}

@@ -1,0 +1,11 @@
+namespace Lantern.Graphs;
+
+/// <summary>Whether the bar shows items or a thought.</summary>
+public sealed class Cond_IsUIVisible : GraphLogic
+{
+    public bool True { get; private set; }
+    public bool False => !True;
+    public bool Out => true;
+
+    public void In(out bool visibility) => visibility = True = GameManager.Instance.GameUI.State != UIManager.InventoryStates.Hidden;
+}

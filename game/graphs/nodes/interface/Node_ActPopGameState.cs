@@ -1,0 +1,8 @@
+namespace Lantern.Graphs;
+
+public sealed class Node_ActPopGameState : GraphLogic
+{
+    public bool Out => true;
+
+    public void In() => GameManager.Instance.Logic.PopState();
+}

@@ -1,0 +1,10 @@
+namespace Lantern.Graphs;
+
+/// <summary>Whether choosing an item begins to combine it.</summary>
+public sealed class Act_ChangeStartCombination : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(string Item, bool AutoStartCombination) =>
+        GameManager.Instance.Inventory.GetItemFromCatalog(Item)?.AutoStartCombine = AutoStartCombination;
+}

@@ -1,0 +1,10 @@
+namespace Lantern.Graphs;
+
+/// <summary>Another picture of an item that the player carries.</summary>
+public sealed class Act_InvChangeTexture : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(string ItemId, int TextureIndex) =>
+        GameManager.Instance.Inventory.GetItemFromInventory(ItemId)?.SetInventoryTextureIndex(TextureIndex);
+}

@@ -1,0 +1,18 @@
+namespace Lantern.Graphs;
+
+/// <summary>The name under which an object is known.</summary>
+public sealed class Act_getIndexableName : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(SceneObject? instance, out string name)
+    {
+        name = "";
+        if (instance.Living() == null)
+            GraphDebug.Warning("There is no game object attached!");
+        else if (instance!.Get<IndexableItem>() is { } item)
+            name = item.ItemName;
+        else
+            GraphDebug.Warning("The game object is not an indexable item!!");
+    }
+}

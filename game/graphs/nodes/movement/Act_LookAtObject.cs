@@ -1,0 +1,16 @@
+namespace Lantern.Graphs;
+
+/// <summary>Turns the player character.</summary>
+public sealed class Act_LookAtObject : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(SceneObject? ObjectToLook)
+    {
+        ObjectToLook = ObjectToLook.Living();
+        if (ObjectToLook == null)
+            GraphDebug.Warning("No object has been setted!");
+        else
+            Lookup.Player?.Get<CharacterMovement>()?.LookAt(ObjectToLook);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Lantern.Graphs;
+
+/// <summary>Walks a character to a place; it finishes with the walk, whether he arrived or was stopped.</summary>
+public sealed class Act_MoveCharacter : LatentNode
+{
+    CharacterMovement? movement;
+
+    public event GraphEventHandler? Reached;
+
+    public bool Out => true;
+
+    public void In(string CharacterName, SceneObject? CharacterObject, SceneObject? WayPoint)
+    {
+        if (WayPoint.Living() == null)
+        {
+            GraphDebug.Error("Target not specified!");
+            return;
+        }
+        CharacterObject = CharacterObject.Living() ?? (CharacterName == "" ? Lookup.Player : null);
+        if (CharacterObject != null)
+            movement = CharacterObject.Get<CharacterMovement>();
+        if (movement is not { Object.IsDestroyed: false })
+            movement = GameManager.Instance.Characters.Find(CharacterName)?.Object.Get<CharacterMovement>();
+        if (movement == null)
+        {
+            var missing = CharacterObject?.Name ?? (CharacterName == "" ? "Not specified!" : CharacterName);
+            GraphDebug.Error($"Character [{missing}] not found, or not movable!");
+            return;
+        }
+        movement.OnReachedDestination += End;
+        movement.SetDestination(WayPoint!.Position.X, WayPoint.Position.Y);
+    }
+
+    void End(bool reached)
+    {
+        movement!.OnReachedDestination -= End;
+        Finish(Reached);
+    }
+}

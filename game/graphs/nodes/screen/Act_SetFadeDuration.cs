@@ -1,0 +1,9 @@
+namespace Lantern.Graphs;
+
+/// <summary>For the next fade of a room only.</summary>
+public sealed class Act_SetFadeDuration : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(float Duration) => GameManager.Instance.SetFadeDuration(Duration);
+}

@@ -1,0 +1,11 @@
+using static Lantern.AchievementsManager;
+
+namespace Lantern.Graphs;
+
+/// <summary>Grants an achievement whose condition holds now.</summary>
+public sealed class Act_AchCheck : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(AchievementIds Achievement) => Instance.Check(Achievement);
+}

@@ -1,0 +1,15 @@
+using static Lantern.AchievementsManager;
+
+namespace Lantern.Graphs;
+
+public sealed class Act_AchIsGranted : GraphLogic
+{
+    public bool Yes { get; private set; }
+    public bool No { get; private set; }
+
+    public void In(AchievementIds Achievement)
+    {
+        Yes = Instance.IsGranted(Achievement);
+        No = !Yes;
+    }
+}

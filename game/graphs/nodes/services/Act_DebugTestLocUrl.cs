@@ -1,0 +1,9 @@
+namespace Lantern.Graphs;
+
+/// <summary>Asks the room for a translation from nowhere.</summary>
+public sealed class Act_DebugTestLocUrl : GraphLogic
+{
+    public bool Out => true;
+
+    public void In() => World.Current.Find("Room")?.Get<Room>()?.UseLocalization("");
+}

@@ -1,0 +1,8 @@
+namespace Lantern.Graphs;
+
+public sealed class Act_PauseSong : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(bool immediate) => GameManager.Instance.Audio.PauseMusic(immediate);
+}

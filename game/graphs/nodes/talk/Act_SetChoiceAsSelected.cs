@@ -1,0 +1,9 @@
+namespace Lantern.Graphs;
+
+/// <summary>Whether one of the answers on offer counts as used.</summary>
+public sealed class Act_SetChoiceAsSelected : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(bool setAsSelected, int choiceIndex) => GameManager.Instance.Dialogs.SetChoiceAsSelected(setAsSelected, choiceIndex);
+}

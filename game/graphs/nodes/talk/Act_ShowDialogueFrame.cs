@@ -1,0 +1,14 @@
+namespace Lantern.Graphs;
+
+public sealed class Act_ShowDialogueFrame : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(bool visible)
+    {
+        if (visible)
+            GameManager.Instance.GameUI.ShowDialog();
+        else
+            GameManager.Instance.GameUI.HideDialog();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Lantern.Graphs;
+
+/// <summary>A page of a tale.</summary>
+public sealed class Act_ShowPaperTaleUI : PaperNode
+{
+    public enum PaperSound
+    {
+        None,
+        Take,
+        Passing,
+    }
+
+    public void In(string Text, PaperSound sound, bool HideOnSkip) =>
+        Show(Text, Act_ShowPaperUI.SoundOf((Act_ShowPaperUI.PaperSound)sound), GameManager.Instance.Logic.ShowPaperTale, HideOnSkip);
+
+    protected override void Continue()
+    {
+        GraphDebug.Log("Returning control to the Player");
+        base.Continue();
+    }
+}

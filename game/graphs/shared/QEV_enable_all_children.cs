@@ -1,0 +1,14 @@
+namespace Lantern.Graphs;
+
+/// <summary>Enables every direct child of the named object or, when the room has none of that name, of the given one.</summary>
+public sealed class QEV_enable_all_children : Graph
+{
+    public event GraphEventHandler? Out;
+
+    public void In(SceneObject? SceneObject, string SceneObject_Name)
+    {
+        foreach (var child in ((Lookup.Indexed(SceneObject_Name)?.Object ?? SceneObject).Living()?.Children ?? []).ToArray())
+            EnableObject(child);
+        Raise(Out);
+    }
+}
