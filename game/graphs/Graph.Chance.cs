@@ -15,15 +15,12 @@ public abstract partial class Graph
     protected static T RandomFrom<T>(params IReadOnlyList<T> list) => list[RandomInt(0, list.Count - 1)];
 
     /// <summary>Each part by itself.</summary>
-    protected static Vector3 RandomVector3(Vector3 from, Vector3 to) =>
-        new(RandomFloat(from.X, to.X), RandomFloat(from.Y, to.Y), RandomFloat(from.Z, to.Z));
+    protected static Vector3 RandomVector3(Vector3 from, Vector3 to) => new(RandomFloat(from.X, to.X), RandomFloat(from.Y, to.Y), RandomFloat(from.Z, to.Z));
 
     /// <summary>Empty when the text is too short.</summary>
     protected static string SubString(string text, int start, int length) => start + length <= text.Length ? text.Substring(start, length) : "";
 
     /// <summary>In degrees, from 0 to 180.</summary>
     protected static float AngleBetween(Vector3 a, Vector3 b) =>
-        a == default || b == default
-            ? 0
-            : float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(Vector3.Normalize(a), Vector3.Normalize(b)), -1, 1)));
+        a == default || b == default ? 0 : float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(Vector3.Normalize(a), Vector3.Normalize(b)), -1, 1)));
 }

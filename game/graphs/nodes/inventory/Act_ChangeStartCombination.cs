@@ -5,6 +5,5 @@ public sealed class Act_ChangeStartCombination : GraphLogic
 {
     public bool Out => true;
 
-    public void In(string Item, bool AutoStartCombination) =>
-        GameManager.Instance.Inventory.GetItemFromCatalog(Item)?.AutoStartCombine = AutoStartCombination;
+    public void In(string Item, bool AutoStartCombination) => GameManager.Instance.Inventory.GetItemFromCatalog(Item)?.AutoStartCombine = AutoStartCombination;
 }

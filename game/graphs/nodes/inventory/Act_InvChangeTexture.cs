@@ -5,6 +5,5 @@ public sealed class Act_InvChangeTexture : GraphLogic
 {
     public bool Out => true;
 
-    public void In(string ItemId, int TextureIndex) =>
-        GameManager.Instance.Inventory.GetItemFromInventory(ItemId)?.SetInventoryTextureIndex(TextureIndex);
+    public void In(string ItemId, int TextureIndex) => GameManager.Instance.Inventory.GetItemFromInventory(ItemId)?.SetInventoryTextureIndex(TextureIndex);
 }

@@ -5,8 +5,7 @@ public sealed class Act_ChooseSpawnPoint : GraphLogic
 {
     public bool Out => true;
 
-    public void In(IReadOnlyList<SceneObject>? spawnPoints, out SceneObject? spawnPoint) =>
-        spawnPoint = Choose(spawnPoints, GameManager.Instance.PreviousRoom);
+    public void In(IReadOnlyList<SceneObject>? spawnPoints, out SceneObject? spawnPoint) => spawnPoint = Choose(spawnPoints, GameManager.Instance.PreviousRoom);
 
     internal static SceneObject? Choose(IReadOnlyList<SceneObject>? points, string from)
     {
