@@ -66,4 +66,8 @@ public readonly record struct Print(
             return SKRectI.Intersect(touched, Clip);
         }
     }
+
+    /// <summary>Nothing below it can be seen there.</summary>
+    public bool Covers(SKRectI place) =>
+        How == Laying.Over && Tint.A == 1 && Picture.AlphaType == SKAlphaType.Opaque && To.IsUpright && Touched.Contains(place);
 }

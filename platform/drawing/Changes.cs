@@ -1,0 +1,102 @@
+using SkiaSharp;
+
+namespace Lantern.Platform;
+
+/// <summary>
+/// Compares what is seen with what was seen before, and says which places of the screen must be drawn anew. Whatever moved, came, went or now
+/// lies under something else is found without anybody telling.
+/// </summary>
+public sealed class Changes
+{
+    /// <summary>How far it looks for a print that others have come before.</summary>
+    const int Reach = 24;
+
+    /// <summary>More places than that are not worth their trouble.</summary>
+    const int Most = 8;
+
+    readonly List<Print> before = [];
+    readonly List<SKRectI> places = [];
+
+    /// <summary>They don't overlap.</summary>
+    public IReadOnlyList<SKRectI> Places => places;
+
+    public bool Any => places.Count > 0;
+
+    public void Find(IReadOnlyList<Print> now)
+    {
+        places.Clear();
+        var (old, next) = (0, 0);
+        while (old < before.Count && next < now.Count)
+        {
+            if (before[old] == now[next])
+            {
+                (old, next) = (old + 1, next + 1);
+                continue;
+            }
+            var (gone, come) = Meet(now, old, next);
+            for (; gone > 0; gone--)
+                Add(before[old++].Touched);
+            for (; come > 0; come--)
+                Add(now[next++].Touched);
+        }
+        for (; old < before.Count; old++)
+            Add(before[old].Touched);
+        for (; next < now.Count; next++)
+            Add(now[next].Touched);
+        before.Clear();
+        before.AddRange(now);
+    }
+
+    /// <summary>Everything is drawn anew the next time.</summary>
+    public void Forget() => before.Clear();
+
+    /// <summary>How many prints have gone and come before the two rows go on alike.</summary>
+    (int Gone, int Come) Meet(IReadOnlyList<Print> now, int old, int next)
+    {
+        for (var sum = 1; sum <= Reach; sum++)
+        {
+            for (var gone = 0; gone <= sum; gone++)
+            {
+                var (i, j) = (old + gone, next + sum - gone);
+                if (i < before.Count && j < now.Count && before[i] == now[j])
+                    return (gone, sum - gone);
+            }
+        }
+        return (1, 1);
+    }
+
+    void Add(SKRectI place)
+    {
+        if (place.IsEmpty)
+            return;
+        for (var i = places.Count - 1; i >= 0; i--)
+        {
+            if (!IsBetterWith(places[i], place))
+                continue;
+            place = SKRectI.Union(places[i], place);
+            places.RemoveAt(i);
+            i = places.Count; // larger now, it may reach others
+        }
+        places.Add(place);
+        if (places.Count > Most)
+            Join();
+    }
+
+    void Join()
+    {
+        var all = places[0];
+        foreach (var place in places)
+            all = SKRectI.Union(all, place);
+        places.Clear();
+        places.Add(all);
+    }
+
+    static bool IsBetterWith(SKRectI one, SKRectI other)
+    {
+        if (one.IntersectsWith(other))
+            return true;
+        return Area(SKRectI.Union(one, other)) <= 1.15f * (Area(one) + Area(other));
+    }
+
+    static float Area(SKRectI place) => (float)place.Width * place.Height;
+}
