@@ -54,10 +54,7 @@ public class LanternWindow : Game
     {
         easel = new(GraphicsDevice);
         Measure();
-        world.Display.Resolutions =
-        [
-            .. GraphicsAdapter.DefaultAdapter.SupportedDisplayModes.Select(mode => (mode.Width, mode.Height)).Distinct().Order(),
-        ];
+        world.Display.Resolutions = [.. GraphicsAdapter.DefaultAdapter.SupportedDisplayModes.Select(mode => (mode.Width, mode.Height)).Distinct().Order()];
     }
 
     protected override void Update(GameTime time)
