@@ -5,12 +5,12 @@ public abstract class BackToMenuNode(string menu) : FadingOutNode
 {
     public void In() => FadeOut();
 
-    protected override void Go() => GameManager.Instance.StartCoroutine(OpenMenu());
+    protected override void Go() => GameManager.Instance.StartRoutine(OpenMenu());
 
     /// <summary>The menu comes also when its episode is on already and the switch is refused.</summary>
     IEnumerator<Wait?> OpenMenu()
     {
-        yield return GameManager.Instance.StartCoroutine(GameManager.Instance.SwitchEpisodeCoroutine("General"));
+        yield return GameManager.Instance.StartRoutine(GameManager.Instance.SwitchEpisodeRoutine("General"));
         GameManager.Instance.LoadRoom(menu, false);
     }
 }

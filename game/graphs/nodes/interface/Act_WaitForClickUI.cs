@@ -1,0 +1,26 @@
+namespace Lantern.Graphs;
+
+/// <summary>Waits for a tap anywhere, without taking it from others. Taps on the pause frame don't count.</summary>
+public sealed class Act_WaitForClickUI : LatentNode
+{
+    public event GraphEventHandler? Finished;
+
+    public bool Out => true;
+
+    public void In()
+    {
+        // the input hub outlives the room
+        if (World.Current.Find<Controller>() is { } controller)
+            controller.StartRoutine(Wait(controller, null));
+    }
+
+    IEnumerator<Wait?> Wait(Controller controller, object? pause)
+    {
+        while (!controller.Tap() || IsForPause(pause))
+            yield return Platform.Wait.Frame;
+        Finish(Finished);
+    }
+
+    static bool IsForPause(object? pause) =>
+        GameManager.Instance.CanPause && (GameManager.Instance.Logic.IsPaused || pause != null);
+}
