@@ -21,6 +21,5 @@ public sealed class Act_WaitForClickUI : LatentNode
         Finish(Finished);
     }
 
-    static bool IsForPause(object? pause) =>
-        GameManager.Instance.CanPause && (GameManager.Instance.Logic.IsPaused || pause != null);
+    static bool IsForPause(object? pause) => GameManager.Instance.CanPause && (GameManager.Instance.Logic.IsPaused || pause != null);
 }
