@@ -5,11 +5,22 @@ namespace Lantern.Platform;
 /// <summary>One thing that a clip moves: a picture, a colour, a place, a switch, or a number of some behaviour.</summary>
 public abstract class Track
 {
-    /// <summary>The object below the animated one, where it isn't that one itself.</summary>
-    public string Path { get; init; } = "";
+    SceneObject? other;
+    string path = "";
 
     /// <summary>Another object of the same scene.</summary>
-    public SceneObject? Of { get; init; }
+    public Track On(SceneObject thing)
+    {
+        other = thing;
+        return this;
+    }
+
+    /// <summary>An object below the animated one; in every copy it is the copy's own.</summary>
+    public Track On(string below)
+    {
+        path = below;
+        return this;
+    }
 
     /// <summary>Goes evenly from value to value. What it writes to is a behaviour, or the object itself.</summary>
     public static Track Numbers<T>(Action<T, float> write, params IReadOnlyList<(float At, float Value)> keys)
@@ -29,7 +40,7 @@ public abstract class Track
 
     internal void Play(SceneObject animated, float time)
     {
-        var target = Of ?? (Path == "" ? animated : animated.Child(Path));
+        var target = other ?? (path == "" ? animated : animated.Child(path));
         if (target.Living() is { } living)
             Write(living, time);
     }

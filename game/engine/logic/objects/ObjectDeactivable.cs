@@ -52,7 +52,8 @@ public sealed class ObjectDeactivable : Behaviour
         if (!SkipColliders)
             Switch<Collider>(on);
         Switch<FloatingText>(on);
-        Switch<Obstacle>(on);
+        Switch<PathObstacle>(on);
+        Switch<CharacterTint>(on);
     }
 
     void Switch<T>(bool on)

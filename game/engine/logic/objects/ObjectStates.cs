@@ -60,12 +60,14 @@ public sealed class ObjectStates : Behaviour
     {
         if (onStateAnimFinished == null || animator.Living() is not { } played)
             return;
+        var (current, time) = played.CurrentState();
+        var shown = played.HashOf(CurrentState);
         if (!canFinish)
         {
-            canFinish = played.State == CurrentState;
+            canFinish = current == shown;
             return;
         }
-        if (played.State == CurrentState && played.NormalizedTime < 1 && !played.InTransition)
+        if (current == shown && time < 1 && !played.InTransition)
             return;
         var finished = onStateAnimFinished;
         onStateAnimFinished = null;
@@ -90,7 +92,7 @@ public sealed class ObjectStates : Behaviour
         (CurrentStateIndex, CurrentState) = (index, States[index]);
         if (objectName != "")
             SetStateInFlag(objectName, CurrentState);
-        canFinish = animator?.State == CurrentState;
+        canFinish = animator != null && animator.CurrentState().Hash == animator.HashOf(CurrentState);
         animator?.Play(CurrentState);
     }
 }

@@ -1,0 +1,8 @@
+namespace Lantern;
+
+/// <summary>Somebody of the story, whom graphs call by his name.</summary>
+public sealed class Character : Behaviour
+{
+    /// <summary>Whatever his object is called.</summary>
+    public string CharacterName { get; set; } = "Unnamed";
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Lantern.Rooms;
+
+namespace Lantern;
+
+/// <summary>Someone whom rooms can spawn.</summary>
+/// <param name="name">What graphs spawn.</param>
+/// <param name="characterName">Whom graphs then speak to.</param>
+public sealed class Template(string name, string characterName, Figure figure)
+{
+    AnimatorController? repertoire;
+
+    public string Name => name;
+    public string CharacterName => characterName;
+    public Figure Figure => figure;
+
+    /// <summary>What he does beside what everybody does.</summary>
+    public IReadOnlyList<Move> Moves { get; init; } = [];
+
+    /// <summary>The player never plays him, and areas that wait for the player don't notice him.</summary>
+    public bool IsExtra { get; init; }
+
+    /// <summary>His drawings are made once for all that look like him.</summary>
+    public AnimatorController Repertoire => repertoire ??= Lantern.Repertoire.Of(figure, Moves);
+
+    /// <summary>As a copy of him comes into a room.</summary>
+    public SceneObject Make()
+    {
+        var person = new SceneObject($"{name}(Clone)") { Tag = IsExtra ? "" : "Hero" };
+        Dress(person);
+        person.Add(new RigidBody());
+        person.Add(new BoxCollider { Size = new(.6f, .16f) });
+        if (!IsExtra)
+            person.Add(new CharacterPlayerController());
+        AddBelow(person, "step_interaction", 0).Add(new CircleCollider { Radius = .05f });
+        person.Add(new DialogActor { ActorName = characterName, GlobePosition = AddBelow(person, "GlobePosition", figure.Height * .95f / Sprite.Unit) });
+        return person;
+    }
+
+    /// <summary>His looks and his legs, for an object that has a place already.</summary>
+    /// <param name="idle">How he stands there, when not like everybody.</param>
+    public void Dress(SceneObject person, Facing to = Facing.Right, Pose? idle = null)
+    {
+        person.Add(new Character { CharacterName = characterName });
+        person.Add(
+            new SpriteRenderer
+            {
+                Stands = true,
+                SortingLayer = SortingLayers.Characters,
+                Material = Material.ForCharacters,
+            }
+        );
+        var animator = person.Add(new Animator { Controller = idle is { } pose ? Lantern.Repertoire.Of(figure, [.. Moves, new("Idle", 1, pose)]) : Repertoire });
+        animator.SetFloat("x", to is Facing.Left or Facing.AwayLeft ? -1 : 1);
+        animator.SetFloat("y", to is Facing.AwayRight or Facing.AwayLeft ? 1 : -1);
+        person.Add(new PathAgent());
+        person.Add(new CharacterMovement());
+        person.Add(new AudioSource());
+    }
+
+    static SceneObject AddBelow(SceneObject person, string name, float height)
+    {
+        var child = new SceneObject(name);
+        child.SetParent(person, keepsPlace: false);
+        child.LocalPosition = new Vector3(0, height, 0);
+        return child;
+    }
+}

@@ -1,0 +1,182 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>Shows the room: it follows somebody as far as the room goes, and leaves space for the inventory bar below.</summary>
+public sealed class RoomCamera : Behaviour
+{
+    /// <summary>Where the eye stands; things lie behind it.</summary>
+    const float Z = -2;
+    const float Wide = 1.7777778f;
+
+    static World? begun;
+
+    float boundLeft;
+    float boundRight;
+    float boundUp;
+    float boundDown;
+    bool boundActive;
+    float currXSpeed;
+    float currYSpeed;
+    float lastScreenWidth;
+    float lastScreenHeight;
+    float restorePosition;
+    Vector3 initialPosition;
+    Camera camera = null!;
+
+    /// <summary>The view stays within its picture, or else its box.</summary>
+    public SceneObject? BoundObject { get; set; }
+    public SceneObject? Target { get; set; }
+
+    // Units in a second, and how much faster in a second.
+    public float XMaxSpeed { get; set; } = 3;
+    public float YMaxSpeed { get; set; } = 2.5f;
+    public float XAcceleration { get; set; } = 5;
+    public float YAcceleration { get; set; } = 4;
+
+    public bool ScrollXAxis { get; set; }
+    public bool ScrollYAxis { get; set; }
+
+    // So far from the target it speeds up, slows down, stops.
+    public float XThrToSpeedUp { get; set; } = 1.3f;
+    public float YThrToSpeedUp { get; set; } = 1.3f;
+    public float XThrToSpeedDown { get; set; } = .8f;
+    public float YThrToSpeedDown { get; set; } = .8f;
+    public float XThrToStop { get; set; } = .1f;
+    public float YThrToStop { get; set; } = .1f;
+
+    /// <summary>The middle of the view, from the target.</summary>
+    public float XOffcenter { get; set; }
+    public float YOffcenter { get; set; }
+
+    /// <summary>What the inventory bar covers.</summary>
+    public float InventoryWorldHeight { get; set; } = 2.2639f;
+
+    public void SetTarget(SceneObject? target, bool immediate)
+    {
+        Target = target;
+        if (immediate)
+            ResetCamera();
+    }
+
+    /// <summary>To the target at once.</summary>
+    public void ResetCamera()
+    {
+        var (x, y) = (Object.Position.X, Object.Position.Y);
+        if (Target.Living() is { } target)
+        {
+            if (ScrollXAxis)
+                x = ClampX(target.Position.X + XOffcenter);
+            if (ScrollYAxis)
+                y = ClampY(target.Position.Y + YOffcenter);
+        }
+        Object.Position = new(x, y, Z);
+    }
+
+    /// <summary>After another bounding object, or another size of the screen.</summary>
+    public void PrecalcBounds()
+    {
+        boundActive = false;
+        var bounding = BoundObject.Living();
+        if ((bounding?.Get<Renderer>()?.Bounds ?? bounding?.Get<BoxCollider>()?.Bounds) is not { } bounds)
+            return;
+        boundActive = true;
+        var height = camera.HalfHeight;
+        var width = height * camera.Aspect;
+        (boundLeft, boundRight) = (bounds.Min.X + width, bounds.Max.X - width);
+        (boundUp, boundDown) = (bounds.Max.Y - height, bounds.Min.Y + height - InventoryWorldHeight);
+    }
+
+    /// <summary>The picture is always 16:9; what the screen has more stays black.</summary>
+    public void AdjustScale()
+    {
+        (lastScreenWidth, lastScreenHeight) = (Screen.Width, Screen.Height);
+        var a = (float)Screen.Width / Screen.Height / Wide;
+        camera.Viewport = a >= 1 ? new((1 - 1 / a) / 2, 0, 1 / a, 1) : new(0, (1 - a) / 2, 1, a);
+    }
+
+    protected override void OnCreate()
+    {
+        camera = Object.GetOrAdd<Camera>();
+        initialPosition = Object.Position;
+        if (begun == World.Current)
+            return;
+        // the first picture of all is looked for elsewhere
+        begun = World.Current;
+        restorePosition = .01f;
+        Object.Position = new(3000, 3000, 3000);
+    }
+
+    protected override void Start()
+    {
+        AdjustScale();
+        var bars = new SceneObject("Secondary Camera");
+        bars.Add(new Camera { Depth = -2, IsBlind = true });
+        World.Current.Load(bars);
+        camera.Background = Color.Black;
+        PrecalcBounds();
+    }
+
+    protected override void Update()
+    {
+        if (restorePosition > 0)
+        {
+            Restore();
+            return;
+        }
+        if (Target.Living() is { } target)
+            Follow(target.Position);
+        if (Screen.Width != lastScreenWidth || Screen.Height != lastScreenHeight)
+            AdjustScale();
+    }
+
+    void Restore()
+    {
+        restorePosition -= World.Current.Step;
+        if (restorePosition > 0)
+            return;
+        restorePosition = 0;
+        Object.Position = initialPosition;
+        ResetCamera();
+    }
+
+    void Follow(Vector3 target)
+    {
+        var (x, y) = (Object.Position.X, Object.Position.Y);
+        if (ScrollXAxis)
+        {
+            var goal = target.X + XOffcenter;
+            currXSpeed = Hurry(currXSpeed, MathF.Abs(x - goal), XMaxSpeed, XAcceleration, (XThrToSpeedUp, XThrToSpeedDown, XThrToStop));
+            x += MathF.Sign(goal - x) * currXSpeed * World.Current.Step;
+            if (boundActive && (x > boundRight || x < boundLeft))
+                currXSpeed = 0;
+            x = ClampX(x);
+        }
+        if (ScrollYAxis)
+        {
+            var goal = target.Y + YOffcenter;
+            currYSpeed = Hurry(currYSpeed, MathF.Abs(y - goal), YMaxSpeed, YAcceleration, (YThrToSpeedUp, YThrToSpeedDown, YThrToStop));
+            y += MathF.Sign(goal - y) * currYSpeed * World.Current.Step;
+            if (boundActive && (y > boundUp || y < boundDown))
+                currYSpeed = 0;
+            y = ClampY(y);
+        }
+        Object.Position = new(x, y, Z);
+    }
+
+    /// <summary>Between slowing down and speeding up it keeps its speed, so that small steps of the target don't shake the view.</summary>
+    static float Hurry(float speed, float distance, float most, float acceleration, (float Up, float Down, float Stop) thresholds)
+    {
+        var change = acceleration * World.Current.Step;
+        if (distance > thresholds.Up)
+            return MathF.Min(speed + change, most);
+        if (distance < thresholds.Stop)
+            return 0;
+        return distance < thresholds.Down ? MathF.Max(speed - change, 0) : speed;
+    }
+
+    /// <summary>Where the room is narrower than the view, its left edge counts.</summary>
+    float ClampX(float x) => boundActive ? MathF.Max(MathF.Min(x, boundRight), boundLeft) : x;
+
+    float ClampY(float y) => boundActive ? MathF.Max(MathF.Min(y, boundUp), boundDown) : y;
+}
