@@ -89,10 +89,7 @@ static class Repertoire
     }
 
     static AnimationClip Clip(string name, float seconds, (float, (Sprite?, bool))[] looks) =>
-        new(name, seconds)
-        {
-            Tracks = [Track.Steps<SpriteRenderer, (Sprite?, bool)>(static (person, look) => (person.Sprite, person.FlipX) = look, looks)],
-        };
+        new(name, seconds) { Tracks = [Track.Steps<SpriteRenderer, (Sprite?, bool)>(static (person, look) => (person.Sprite, person.FlipX) = look, looks)] };
 
     static Pose? PoseAt(Pose[] poses, float part)
     {
