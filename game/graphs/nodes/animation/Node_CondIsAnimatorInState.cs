@@ -9,6 +9,6 @@ public sealed class Node_CondIsAnimatorInState : GraphLogic
     public void In(SceneObject? Obj, string ObjectName, string AnimName)
     {
         if (Lookup.Item(Obj, ObjectName)?.Get<Animator>() is { } animator)
-            True = animator.State == AnimName;
+            True = animator.CurrentState().Hash == animator.HashOf(AnimName);
     }
 }
