@@ -9,14 +9,15 @@ public sealed class Areas(World world)
     readonly List<Meeting> meetings = [];
     int edition;
 
-    /// <summary>The colliders of a layer at a point, in the order of the scene and no more than that many.</summary>
+    /// <summary>The colliders of a layer at a point, the nearest first: what comes later in the scene. No more than that many.</summary>
     public IReadOnlyList<Collider> At(Vector2 point, string layer, int most = int.MaxValue)
     {
         Survey();
         var found = new List<Collider>();
-        foreach (var (collider, _) in present)
+        for (var i = present.Count - 1; i >= 0 && found.Count < most; i--)
         {
-            if (found.Count < most && collider.IsLive && collider.Object.Layer == layer && collider.Contains(point))
+            var collider = present[i].Collider;
+            if (collider.IsLive && collider.Object.Layer == layer && collider.Contains(point))
                 found.Add(collider);
         }
         return found;

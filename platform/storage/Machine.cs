@@ -36,4 +36,7 @@ public sealed partial class Machine
     public bool HasQuit { get; private set; }
 
     public void Quit() => HasQuit = true;
+
+    /// <summary>Calls a function of the web page that the game runs in. Elsewhere there is none.</summary>
+    public void CallHostPage(string function, params ReadOnlySpan<string> arguments) { }
 }

@@ -18,6 +18,7 @@ public static class House
             Resources = new() { ["setup"] = ReadSetup() },
             Languages = new Languages().Add("English (United States)", english.Value),
         };
+        Catalogues.Add(World.Current.Templates, typeof(House).Assembly, english.Value);
         GameManager.Instance = new();
         return World.Current;
     }

@@ -34,6 +34,7 @@ public sealed partial class LogicManager
     {
         if (Screen.FullScreen)
             Screen.FullScreen = false;
+        World.Current.Machine.CallHostPage("show_beta", $"BETASLOT_{index}");
     }
 
     static string Localize(string id) => Game.Locazalization.Localize(id);

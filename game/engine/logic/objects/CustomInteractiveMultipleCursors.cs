@@ -5,4 +5,8 @@ public sealed class CustomInteractiveMultipleCursors : CustomInteractive
 {
     public Texture2D? CursorOnPress { get; set; }
     public Texture2D? CursorOnRelease { get; set; }
+
+    protected override void OnPointerDown() => CursorHighlight = CursorOnPress;
+
+    protected override void OnPointerUp() => CursorHighlight = CursorOnRelease;
 }

@@ -1,5 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
-using static Lantern.InteractiveObject;
 
 namespace Lantern;
 
@@ -42,6 +42,7 @@ public sealed partial class InputManager
     public CursorModes CurrentCursorMode { get; private set; }
 
     /// <summary>Set to none, it is the player's reach again.</summary>
+    [AllowNull]
     public InputManagerFilter CurrentFilter
     {
         get => currentFilter;

@@ -1,0 +1,29 @@
+using System.Reflection;
+using Lantern.Words;
+
+namespace Lantern.Rooms;
+
+/// <summary>What an episode brings besides its rooms: everything that can be carried in it, and all that is said.</summary>
+public static class Catalogues
+{
+    /// <summary>The game makes them by their names when it opens the episode: "EP1Inventory" and "EP1DialogueProvider".</summary>
+    public static void Add(Templates templates, Assembly plans, Book book)
+    {
+        foreach (var type in plans.GetTypes().Where(type => type.IsSubclassOf(typeof(ItemCatalogue))))
+            templates.Add(RoomScene.EpisodeOf(type.Name).ToUpperInvariant() + "Inventory", () => Make(type).Make());
+        foreach (var episode in book.Sources.Select(source => source.Episode).Distinct())
+            templates.Add(episode.ToUpperInvariant() + "DialogueProvider", () => ProviderOf(book.ConversationsOf(episode)));
+    }
+
+    /// <summary>All that the game has, for the check.</summary>
+    public static ItemCatalogue[] Make(Assembly plans) => [.. plans.GetTypes().Where(type => type.IsSubclassOf(typeof(ItemCatalogue))).Select(Make)];
+
+    static ItemCatalogue Make(Type type) => (ItemCatalogue)Activator.CreateInstance(type)!;
+
+    static SceneObject ProviderOf(ConversationDatabase conversations)
+    {
+        var provider = new SceneObject("Conversations");
+        provider.Add(new DialogueProvider { Database = conversations });
+        return provider;
+    }
+}

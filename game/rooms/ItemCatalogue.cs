@@ -1,0 +1,35 @@
+namespace Lantern.Rooms;
+
+/// <summary>
+/// Everything that can be carried in an episode, written like a room: every statement of Build is one item. The class is called after
+/// its episode, as ep1_items.
+/// </summary>
+public abstract class ItemCatalogue
+{
+    readonly SceneObject shelf = new("Inventory");
+
+    public string Episode => RoomScene.EpisodeOf(GetType().Name);
+    public IEnumerable<SceneObject> Objects => shelf.Children;
+
+    /// <summary>The root of all items.</summary>
+    public SceneObject Make()
+    {
+        shelf.Add(new InventoryCatalog());
+        Item(InventoryItem.Lens, Items.Lens());
+        Build();
+        return shelf;
+    }
+
+    protected abstract void Build();
+
+    /// <param name="name">INV_KEY; in the bar it is called by the text of that id.</param>
+    /// <param name="graphs">
+    /// They answer what it is used on, and say by that what it fits. Without one that answers the lens, the text KEY_DESC describes it.
+    /// </param>
+    protected Item Item(string name, Cut look, params GraphComponent[] graphs)
+    {
+        var thing = new SceneObject(name);
+        thing.SetParent(shelf);
+        return new Item(thing, look, graphs);
+    }
+}
