@@ -6,6 +6,7 @@ namespace Lantern.Platform;
 public sealed class Preferences
 {
     const string File = "preferences";
+    const string Damaged = ".damaged";
 
     readonly UserFiles files;
     readonly Lazy<Dictionary<string, string>> texts;
@@ -13,7 +14,7 @@ public sealed class Preferences
     internal Preferences(UserFiles files)
     {
         this.files = files;
-        texts = new(Read);
+        texts = new(() => files.Read(File, text => JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? []) ?? []);
     }
 
     public bool Has(string key) => texts.Value.ContainsKey(key);
@@ -21,24 +22,31 @@ public sealed class Preferences
     /// <summary>An empty text when nothing is kept under that key.</summary>
     public string Get(string key) => texts.Value.GetValueOrDefault(key, "");
 
+    /// <summary>What a text says. One that can't be read is set aside under another key.</summary>
+    /// <param name="read">Fails when anything is wrong with the text.</param>
+    public T? Read<T>(string key, Func<string, T> read)
+        where T : class
+    {
+        if (Get(key) == "")
+            return null;
+        try
+        {
+            return read(Get(key));
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"{key} can't be read and is set aside: {exception.Message}");
+            Set(key + Damaged, Get(key));
+            Set(key, "");
+            return null;
+        }
+    }
+
     public void Set(string key, string text)
     {
         if (texts.Value.TryGetValue(key, out var old) && old == text)
             return;
         texts.Value[key] = text;
         files.WriteText(File, JsonSerializer.Serialize(texts.Value));
-    }
-
-    Dictionary<string, string> Read()
-    {
-        try
-        {
-            return files.ReadText(File) is { } text ? JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? [] : [];
-        }
-        catch (JsonException exception)
-        {
-            Log.Error($"The preferences can't be read: {exception.Message}");
-            return [];
-        }
     }
 }

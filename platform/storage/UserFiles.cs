@@ -8,9 +8,14 @@ namespace Lantern.Platform;
 /// </summary>
 public sealed class UserFiles
 {
+    /// <summary>The text before the newest.</summary>
+    const string Last = ".last";
+    const string Damaged = ".damaged";
+
     readonly Lock door = new();
     readonly Dictionary<string, byte[]?> waiting = [];
     Task writing = Task.CompletedTask;
+    string? failure;
 
     internal UserFiles(string? folder)
     {
@@ -25,7 +30,30 @@ public sealed class UserFiles
     /// <summary>None when there is no such file.</summary>
     public string? ReadText(string name) => Read(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
 
-    public void WriteText(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+    /// <summary>
+    /// What a text says. One that can't be read is set aside under another name, and the one that was there before it takes its place.
+    /// </summary>
+    /// <param name="read">Fails when anything is wrong with the text.</param>
+    public T? Read<T>(string name, Func<string, T> read)
+        where T : class
+    {
+        if (string.IsNullOrEmpty(ReadText(name)))
+            return null;
+        try
+        {
+            return read(ReadText(name)!);
+        }
+        catch (Exception exception)
+        {
+            Log.Error($"{name} can't be read and is set aside: {exception.Message}");
+        }
+        SetAside(name);
+        if (ReadText(name + Last) is not { } last)
+            return null;
+        Keep(name + Last, null);
+        WriteText(name, last);
+        return Read(name, read);
+    }
 
     /// <inheritdoc cref="ReadText"/>
     public byte[]? Read(string name)
@@ -35,7 +63,15 @@ public sealed class UserFiles
             if (waiting.TryGetValue(name, out var bytes))
                 return bytes;
         }
-        return Folder != null && File.Exists(PathOf(name)) ? File.ReadAllBytes(PathOf(name)) : null;
+        try
+        {
+            return Folder != null && File.Exists(PathOf(name)) ? File.ReadAllBytes(PathOf(name)) : null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{name} can't be opened: {exception.Message}");
+            return null;
+        }
     }
 
     public bool Exists(string name)
@@ -48,9 +84,15 @@ public sealed class UserFiles
         return Folder != null && File.Exists(PathOf(name));
     }
 
+    public void WriteText(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
+
     public void Write(string name, byte[] bytes) => Keep(name, bytes);
 
-    public void Delete(string name) => Keep(name, null);
+    public void Delete(string name)
+    {
+        Keep(name, null);
+        Keep(name + Last, null);
+    }
 
     /// <summary>Returns when all is on the disk.</summary>
     public void Finish()
@@ -61,8 +103,19 @@ public sealed class UserFiles
         last.Wait();
     }
 
+    void SetAside(string name)
+    {
+        var number = 1;
+        while (Exists($"{name}{Damaged}{number}"))
+            number++;
+        Write($"{name}{Damaged}{number}", Read(name)!);
+        Keep(name, null);
+    }
+
     void Keep(string name, byte[]? bytes)
     {
+        if (Interlocked.Exchange(ref failure, null) is { } told)
+            Log.Error(told);
         lock (door)
         {
             waiting[name] = bytes;
@@ -82,7 +135,7 @@ public sealed class UserFiles
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"{name} can't be kept: {exception.Message}");
+            failure = $"{name} can't be kept: {exception.Message}";
             return;
         }
         lock (door)
@@ -101,7 +154,10 @@ public sealed class UserFiles
             file.Write(bytes);
             file.Flush(flushToDisk: true);
         }
-        File.Move(beside, path, overwrite: true);
+        if (File.Exists(path))
+            File.Replace(beside, path, path + Last);
+        else
+            File.Move(beside, path);
     }
 
     string PathOf(string name) => Path.Combine(Folder!, name);

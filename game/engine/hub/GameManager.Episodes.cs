@@ -53,7 +53,8 @@ public sealed partial class GameManager
     public void ContinueGame(bool doFadeOut)
     {
         LoadSavegame();
-        LoadRoom(string.IsNullOrEmpty(Savegame.CurrentScene) ? getCurrentEpisodeInitalRoom() : Savegame.CurrentScene, doFadeOut);
+        var saved = Savegame.CurrentScene ?? "";
+        LoadRoom(World.Current.Scenes.Has(saved) ? saved : getCurrentEpisodeInitalRoom(), doFadeOut);
     }
 
     public void LoadSavegame()
@@ -95,6 +96,7 @@ public sealed partial class GameManager
             Log.Error($"Swith Episode: Episode {id} does not exists or already the current one.");
             return false;
         }
+        ForgetRoomBeingLoaded();
         Logic.StartCutscene();
         Input.SetCursorMode(InputManager.CursorModes.None);
         return true;

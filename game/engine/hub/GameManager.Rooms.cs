@@ -45,6 +45,11 @@ public sealed partial class GameManager
     {
         if (RoomBeingLoaded == name)
             return;
+        if (!World.Current.Scenes.Has(name))
+        {
+            StayHere(name);
+            return;
+        }
         var isUnderWay = RoomBeingLoaded != "";
         RoomBeingLoaded = name;
         if (isUnderWay)
@@ -57,6 +62,26 @@ public sealed partial class GameManager
         else
             loadRoomAfterFade();
         Logic.SetRoomLoading();
+    }
+
+    /// <summary>Where no room has been built nobody is sent: he would sit in the dark for good.</summary>
+    void StayHere(string name)
+    {
+        Log.Error($"No room is named \"{name}\"");
+        var first = getCurrentEpisodeInitalRoom();
+        if (CurrentRoom.Living() != null)
+            GameUI.FadeIn(TakeFadeDuration());
+        else if (World.Current.Scenes.Has(first))
+            LoadRoom(first, doFadeOut: false);
+    }
+
+    /// <summary>The room that is on its way is not wanted any more.</summary>
+    void ForgetRoomBeingLoaded()
+    {
+        GameUI.FadeOutFinished -= loadRoomAfterFade;
+        if (CurrentRoom != null)
+            CurrentRoom.RoomDisposed -= afterRoomDisposed;
+        RoomBeingLoaded = "";
     }
 
     float TakeFadeDuration()

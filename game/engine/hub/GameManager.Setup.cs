@@ -13,6 +13,9 @@ public sealed partial class GameManager
     public IReadOnlyList<string> DisabledLanguages { get; private set; } = [];
     public string VersionNumber { get; private set; } = "(unspecified)";
 
+    /// <summary>Where new translations come from. Empty, none are fetched.</summary>
+    public string TranslationServer { get; private set; } = "";
+
     string CommonScene => CurrentEpisodePrefix.ToLowerInvariant() + "_common";
 
     public bool EpisodeAvailable(string id) => episodeList.Exists(listed => listed.Equals(id, StringComparison.OrdinalIgnoreCase));
@@ -52,6 +55,8 @@ public sealed partial class GameManager
             SAVINGICON_ENABLED = isOn;
         else if (line.StartsWith("disabledLanguages", StringComparison.Ordinal))
             DisabledLanguages = value.Contains(',') ? [.. value.Split(',').Select(language => language.Trim())] : [value];
+        else if (line.StartsWith("translations", StringComparison.Ordinal))
+            TranslationServer = value.Trim();
         else if (line.StartsWith("version", StringComparison.Ordinal))
             VersionNumber = value;
     }

@@ -1,11 +1,19 @@
 namespace Lantern;
 
 /// <summary>Every text that the game shows is called by its id, and said in the language that the player has chosen.</summary>
-public sealed class LocaleManager
+public sealed partial class LocaleManager
 {
     const string LOCERROR = "(!LOC) ";
+    const string FirstLanguage = "English (United States)";
+
+    readonly List<AvailableLanguage> availableLanguages = [];
+    AvailableLanguage? currAvailableLanguage;
+
+    /// <summary>None while a language of the build is spoken.</summary>
+    LocalePackage? currentLocalePackage;
 
     /// <summary>An id was looked up.</summary>
+    /// <param name="package">Where it was found.</param>
     public delegate void LocalizeTerm(string term, string? package, bool localized);
 
     public event LocalizeTerm? OnLocalizeTerm;
@@ -13,35 +21,125 @@ public sealed class LocaleManager
     /// <summary>The player has chosen another language.</summary>
     public event GameManager.GameManagerEvent? OnLanguageChange;
 
-    public string CurrentLocale => World.Current.Languages.Current;
-    public bool BrowserLocProcessed { get; private set; }
+    public enum AvailableLanguageTypes
+    {
+        BuiltIn,
+        Cloud,
+        User,
+    }
 
-    public void Initialize() { }
+    public string CurrentLocale => currAvailableLanguage?.Locale ?? Languages.Current;
+
+    static Languages Languages => World.Current.Languages;
+
+    public void Initialize()
+    {
+        initializaAvailableLanguages();
+        GameManager.Instance.StartRoutine(WaitForSavegameReadyToInit());
+        GameManager.Instance.StartRoutine(WaitForOptionsLoadedToSetLanguage());
+    }
 
     /// <summary>A text that nobody has written shows its id.</summary>
     public string Localize(string id)
     {
-        var text = World.Current.Languages.Translate(id, out var source);
+        string? source;
+        var text = currentLocalePackage != null ? currentLocalePackage.Localize(id, out source) : Languages.Translate(id, out source);
         OnLocalizeTerm?.Invoke(id, source, text != null);
         return text ?? LOCERROR + id;
     }
 
-    public List<string> GetAllLanguagesLocale() => [.. World.Current.Languages.Names];
-
-    public int GetCurrentLanguageIndex() => Math.Max(0, GetAllLanguagesLocale().IndexOf(CurrentLocale));
-
-    public void SwitchLanguageByIndex(int index)
+    public List<string> GetAllLanguagesLocale()
     {
-        var names = GetAllLanguagesLocale();
-        World.Current.Languages.Current = names[index % names.Count];
-        OnLanguageChange?.Invoke();
+        BuildListOnce();
+        return [.. availableLanguages.Select(language => language.Locale)];
+    }
+
+    public int GetCurrentLanguageIndex()
+    {
+        BuildListOnce();
+        return currAvailableLanguage == null ? 0 : Math.Max(0, availableLanguages.IndexOf(currAvailableLanguage));
     }
 
     public void SwitchToNextLanguage() => SwitchLanguageByIndex(GetCurrentLanguageIndex() + 1);
 
-    /// <summary>Other rooms bring other texts.</summary>
-    public void RequireRefresh() { }
+    /// <summary>One that can't be applied is passed over; when none can, the language stays.</summary>
+    public void SwitchLanguageByIndex(int index)
+    {
+        BuildListOnce();
+        for (var tries = 0; tries < availableLanguages.Count; tries++, index++)
+        {
+            if (index >= availableLanguages.Count)
+                index = 0;
+            if (!applyLanguage(availableLanguages[index]))
+                continue;
+            OnLanguageChange?.Invoke();
+            return;
+        }
+    }
 
-    /// <summary>A translation that the page hosting the web build has.</summary>
-    public void AdquireBrowserLanguage(string? url = null) => BrowserLocProcessed = true;
+    /// <summary>Other rooms bring other texts.</summary>
+    public void RequireRefresh() => currentLocalePackage?.RequireRefresh();
+
+    void BuildListOnce()
+    {
+        if (availableLanguages.Count == 0)
+            initializaAvailableLanguages();
+    }
+
+    void initializaAvailableLanguages()
+    {
+        var disabled = GameManager.Instance.DisabledLanguages;
+        availableLanguages.Clear();
+        foreach (var name in Languages.Names.Where(name => !disabled.Contains(name, StringComparer.OrdinalIgnoreCase)))
+            availableLanguages.Add(new(name, AvailableLanguageTypes.BuiltIn));
+    }
+
+    /// <summary>A translation that can't be read changes nothing.</summary>
+    bool applyLanguage(AvailableLanguage language)
+    {
+        LocalePackage? package = null;
+        if (language.LanguageType == AvailableLanguageTypes.BuiltIn)
+            Languages.Current = language.Locale;
+        else
+        {
+            package = new();
+            var isRead =
+                language.LanguageType == AvailableLanguageTypes.User
+                    ? package.LoadFromFilesystem(language.Uri)
+                    : CloudCatalog.TryGetValue(language.Locale, out var stored) && package.LoadFromStorage(stored.LocalUri!);
+            if (!isRead)
+                return false;
+        }
+        currentLocalePackage = package;
+        currAvailableLanguage = language;
+        return true;
+    }
+
+    /// <summary>The player's translations are in the list before his language is looked for.</summary>
+    IEnumerator<Wait?> WaitForSavegameReadyToInit()
+    {
+        do
+            yield return Wait.FrameEnd;
+        while (GameManager.Instance.Savegame == null);
+        initializeCatalog();
+        updateCatalogWithFileSystem();
+    }
+
+    IEnumerator<Wait?> WaitForOptionsLoadedToSetLanguage()
+    {
+        do
+            yield return Wait.FrameEnd;
+        while (GameManager.Instance.Options == null);
+        var options = GameManager.Instance.Options;
+        string[] wishes = [options.Language ?? "", GameManager.SYSTEM_LANGUAGE, FirstLanguage];
+        var wanted = wishes.First(wish => wish != "");
+        if (availableLanguages.Find(language => language.Locale == wanted) is not { } found)
+            yield break;
+        if (!applyLanguage(found))
+            applyLanguage(availableLanguages[0]);
+        options.Language = CurrentLocale;
+    }
+
+    /// <param name="Uri">The file of a player's own translation.</param>
+    public sealed record AvailableLanguage(string Locale, AvailableLanguageTypes LanguageType, string Uri = "");
 }

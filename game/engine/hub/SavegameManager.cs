@@ -1,27 +1,46 @@
 namespace Lantern;
 
-/// <summary>Keeps every record of the game, and finds it again.</summary>
+/// <summary>Keeps every record of the game, and finds it again: in files, among the preferences, or with the bridge of a console.</summary>
 public sealed partial class SavegameManager
 {
-    /// <summary>The room that was saved; none when nothing was.</summary>
-    public string? CurrentScene { get; private set; }
-    public string? PreviousScene { get; private set; }
+    const string AchievementsRecord = "ACHIEVEMENTS";
+
+    static Machine Machine => World.Current.Machine;
+    static bool InPreferences => GameManager.Instance.PlayerPrefSavegame;
 
     public void Initialize() { }
 
-    public bool SavegameExists(string episode) => false;
+    /// <summary>Something else is kept under that name.</summary>
+    public bool IsOwnRecord(string name) =>
+        name.ToUpperInvariant() is StatsRecord or OptionsRecord or LocaleRecord or AchievementsRecord || GameManager.Instance.EpisodeAvailable(name);
 
-    public void SaveEpisode(string episode) => GameManager.Instance.Note($"saves {episode}");
+    static string KeyOf(string record) => Machine.IsEditor ? record + "_EDITOR" : record;
 
-    public void LoadEpisodeSave(string episode) { }
+    static string FileOf(string key) => key + ".json";
 
-    public void ClearEpisodeSavegame(string episode) => CurrentScene = null;
+    void Keep(string key, string text)
+    {
+        if (Host is { } host)
+            host.Keep(key, text);
+        else if (InPreferences)
+            Machine.Preferences.Set(key, text);
+        else
+            Machine.Files.WriteText(FileOf(key), text);
+    }
 
-    public void SaveStats() { }
+    /// <summary>False when nothing is kept, or nothing that can be read. A bridge is not asked here.</summary>
+    /// <param name="read">Reads the whole record, and returns what is to be done then.</param>
+    static bool Load(string key, Func<string, Action> read)
+    {
+        var apply = InPreferences ? Machine.Preferences.Read(key, read) : Machine.Files.Read(FileOf(key), read);
+        apply?.Invoke();
+        return apply != null;
+    }
 
-    public bool LoadStats() => false;
-
-    public void SaveOptions() { }
-
-    public bool LoadOptions() => false;
+    bool IsKept(string key)
+    {
+        if (Host is { } host)
+            return host.Has(key);
+        return InPreferences ? Machine.Preferences.Has(key) : Machine.Files.Exists(FileOf(key));
+    }
 }

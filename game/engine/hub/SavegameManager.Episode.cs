@@ -1,0 +1,91 @@
+using System.Text.Json;
+
+namespace Lantern;
+
+// An episode in progress: where the player is, what he carries, and every flag.
+public sealed partial class SavegameManager
+{
+    /// <summary>The room that was saved; none when nothing was.</summary>
+    public string? CurrentScene { get; private set; }
+
+    /// <summary>The room before it.</summary>
+    public string? PreviousScene { get; private set; }
+
+    public bool SavegameExists(string episode) => GameManager.SAVEGAME_ENABLED && IsKept(KeyOfEpisode(episode));
+
+    public void SaveEpisode(string episode)
+    {
+        if (!GameManager.SAVEGAME_ENABLED)
+            return;
+        var hub = GameManager.Instance;
+        Keep(
+            KeyOfEpisode(episode),
+            Record.Write(writer =>
+            {
+                writer.WriteString("current_room", hub.CurrentRoomName);
+                writer.WriteString("previous_room", hub.PreviousRoom);
+                writer.WriteStartArray("inventory");
+                foreach (var carried in hub.Inventory.ItemsInInvetory)
+                {
+                    if (carried is { item.IsLens: false })
+                        writer.WriteStringValue(carried.item.ItemName);
+                }
+                writer.WriteEndArray();
+                writer.WriteEntries("flags", hub.Flags.Flags.Values.Select(flag => (flag.Key, flag.GetValue())));
+            })
+        );
+    }
+
+    public void LoadEpisodeSave(string episode)
+    {
+        if (!GameManager.SAVEGAME_ENABLED)
+            return;
+        Log.Information("SavegameManager::LoadEpisodeSave: Getting savegame values!");
+        if (Host is { } host)
+            host.Load(KeyOfEpisode(episode), "savegame");
+        else
+            Load(KeyOfEpisode(episode), ReadEpisode);
+    }
+
+    public void ClearEpisodeSavegame(string episode)
+    {
+        CurrentScene = null;
+        if (!GameManager.SAVEGAME_ENABLED)
+            return;
+        if (Host == null && !InPreferences)
+            Machine.Files.Delete(FileOf(KeyOfEpisode(episode)));
+        else
+            Keep(KeyOfEpisode(episode), "");
+    }
+
+    static string KeyOfEpisode(string episode) => KeyOf(episode.ToUpperInvariant());
+
+    Action ReadEpisode(string text) =>
+        Record.Read<Action>(
+            text,
+            record =>
+            {
+                var (current, previous) = (record.TextOf("current_room"), record.TextOf("previous_room"));
+                var items = record.ListOf("inventory", item => item.GetString()!);
+                var flags = record.ListOf("flags", ReadFlag);
+                return () =>
+                {
+                    CurrentScene = current ?? CurrentScene;
+                    PreviousScene = previous ?? PreviousScene;
+                    if (items != null)
+                        GameManager.Instance.Inventory?.LoadFromSavegame(items);
+                    if (flags != null)
+                        GameManager.Instance.Flags.LoadFromSavegame(flags);
+                };
+            }
+        );
+
+    /// <summary>Whole numbers come back as numbers: there is but one kind in a record.</summary>
+    static FlagsManager.Flag ReadFlag(JsonElement entry) =>
+        Record.ReadEntry(entry) switch
+        {
+            (var key, bool truth) => new FlagsManager.BoolFlag(key, truth),
+            (var key, double number) => new FlagsManager.NumberFlag(key, number),
+            var (key, text) => new FlagsManager.StringFlag(key, (string)text),
+        };
+}

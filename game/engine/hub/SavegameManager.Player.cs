@@ -1,0 +1,105 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Lantern;
+
+// What belongs to the player, not to an episode: statistics and options.
+public sealed partial class SavegameManager
+{
+    const string StatsRecord = "STATS";
+    const string OptionsRecord = "OPTIONS";
+
+    public void SaveStats()
+    {
+        if (GameManager.SAVEGAME_ENABLED)
+            Keep(KeyOf(StatsRecord), Record.Write(writer => writer.WriteEntries("stats", Stats.Stats.Values.Select(stat => (stat.Key, stat.GetValue())))));
+    }
+
+    /// <summary>False when nothing is kept.</summary>
+    public bool LoadStats()
+    {
+        if (!GameManager.SAVEGAME_ENABLED)
+            return false;
+        if (Host is not { } host)
+            return Load(KeyOf(StatsRecord), ReadStats);
+        var exists = host.Load(KeyOf(StatsRecord), "stats");
+        if (Machine.Platform != Machine.Platforms.Web)
+        {
+            Log.Information("SavegameManager::LoadStats: Getting stats values!");
+            Log.Information($"SavegameManager::LoadStats: Stats {Existence(exists)} in the {host.Place}!");
+        }
+        return exists;
+    }
+
+    public void SaveOptions()
+    {
+        if (!GameManager.SAVEGAME_ENABLED)
+            return;
+        var options = GameManager.Instance.Options;
+        Keep(
+            KeyOf(OptionsRecord),
+            Record.Write(writer =>
+            {
+                writer.WriteString("cc", options.CCEnabled ? "true" : "false");
+                writer.WriteString("dyslexia", options.DyslexicEnabled ? "true" : "false");
+                writer.WriteString("sfx", options.SfxVolume.ToString("G7", CultureInfo.InvariantCulture));
+                writer.WriteString("music", options.MusicVolume.ToString("G7", CultureInfo.InvariantCulture));
+                writer.WriteString("language", options.Language ?? "");
+            })
+        );
+    }
+
+    /// <inheritdoc cref="LoadStats"/>
+    public bool LoadOptions()
+    {
+        if (!GameManager.SAVEGAME_ENABLED)
+            return false;
+        if (Host is not { } host)
+            return Load(KeyOf(OptionsRecord), ReadOptions);
+        var exists = host.Load(KeyOf(OptionsRecord), "options");
+        Log.Information("Getting options values!");
+        Log.Information($"Options {Existence(exists)} in the {host.Place}!");
+        return exists;
+    }
+
+    static StatsManager Stats => GameManager.Instance.Stats;
+
+    static string Existence(bool exists) => exists ? "exists" : "does not exist";
+
+    static Action ReadStats(string text)
+    {
+        var stats = Record.Read(text, record => record.ListOf("stats", ReadStat));
+        return () =>
+        {
+            if (stats != null)
+                Stats.LoadFromSavegame(stats);
+        };
+    }
+
+    static StatsManager.Stat ReadStat(JsonElement entry) =>
+        Record.ReadEntry(entry) switch
+        {
+            (var key, bool truth) => new StatsManager.BoolStat(key, truth),
+            (var key, double number) => new StatsManager.NumberStat(key, number),
+            var (key, text) => new StatsManager.StringStat(key, (string)text),
+        };
+
+    /// <summary>What is missing or says nothing leaves its option as it was.</summary>
+    static Action ReadOptions(string text)
+    {
+        var said = Record.Read(text, record => new[] { "cc", "dyslexia", "sfx", "music", "language" }.ToDictionary(name => name, name => record.TextOf(name)));
+        return () =>
+        {
+            var options = GameManager.Instance.Options;
+            if (bool.TryParse(said["cc"], out var captions))
+                options.CCEnabled = captions;
+            if (bool.TryParse(said["dyslexia"], out var dyslexic))
+                options.DyslexicEnabled = dyslexic;
+            if (float.TryParse(said["sfx"], NumberStyles.Number, CultureInfo.InvariantCulture, out var effects))
+                options.SfxVolume = effects;
+            if (float.TryParse(said["music"], NumberStyles.Number, CultureInfo.InvariantCulture, out var music))
+                options.MusicVolume = music;
+            options.Language = said["language"] ?? options.Language;
+        };
+    }
+}

@@ -1,0 +1,46 @@
+namespace Lantern.Tests;
+
+/// <summary>A folder of the player's own, for one test.</summary>
+public sealed class Lodging : IDisposable
+{
+    readonly List<Machine> machines = [];
+
+    public string Folder { get; } = Directory.CreateTempSubdirectory("lantern-").FullName;
+
+    static GameManager Hub => GameManager.Instance;
+
+    /// <summary>A new run of the game on this folder, up to where a room could be entered.</summary>
+    public void Start(string setup = "episodes=EP9,EP10", Machine.Platforms platform = default, Action? prepare = null)
+    {
+        Theatre.Clear();
+        Finish();
+        var machine = new Machine(Folder) { Platform = platform, GameFolder = Folder };
+        machines.Add(machine);
+        House.Open(machine).Resources["setup"] = setup;
+        World.Current.Scenes.Add("ep9_common", () => []).Add("ep10_common", () => []);
+        prepare?.Invoke();
+        Hub.Initialize();
+        Theatre.Run(() => Hub.Ready);
+    }
+
+    public string Read(string file)
+    {
+        Finish();
+        return File.ReadAllText(Path.Combine(Folder, file));
+    }
+
+    public void Write(string file, string text)
+    {
+        Finish();
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(Folder, file))!);
+        File.WriteAllText(Path.Combine(Folder, file), text);
+    }
+
+    public void Dispose()
+    {
+        Finish();
+        Directory.Delete(Folder, recursive: true);
+    }
+
+    void Finish() => machines.ForEach(machine => machine.Files.Finish());
+}

@@ -1,0 +1,119 @@
+namespace Lantern.Tests;
+
+/// <summary>What is kept, in the player's real files.</summary>
+public sealed class RecordTests : IDisposable
+{
+    readonly Lodging lodging = new();
+
+    static GameManager Hub => GameManager.Instance;
+
+    public void Dispose() => lodging.Dispose();
+
+    [Fact]
+    public void An_episode_goes_on_where_it_was_left()
+    {
+        lodging.Start();
+        BuildRooms();
+        Hub.NewGame(doFadeOut: false);
+        Theatre.Run(() => Hub.CurrentRoomName == "ep9_startoptions" && IsPlayed());
+        Hub.Flags.SetFlagBool("DOOR.OPEN", true);
+        Hub.Flags.SetFlagNumber("_INV_LAMP_INDEX", 2.5);
+        Hub.Flags.SetFlagInt("STEPS", 3);
+        Hub.Flags.SetFlagString("WHO", "the \"maid\" & Żużewa");
+        Hub.Inventory.AddItemToInventory(Hub.Inventory.GetItemFromCatalog("INV_ROPE"));
+        Hub.LoadRoom("EP9_cellar", doFadeOut: true);
+        Theatre.Run(() => Hub.CurrentRoomName == "ep9_cellar" && IsPlayed());
+        Assert.Equal(
+            """{"current_room":"EP9_cellar","previous_room":"ep9_startoptions","inventory":["INV_ROPE"],"flags":[["DOOR.OPEN",true],["_INV_LAMP_INDEX",2.5],["STEPS",3],["WHO","the \"maid\" & Żużewa"]]}""",
+            lodging.Read("EP9.json")
+        );
+
+        lodging.Start();
+        BuildRooms();
+        Assert.True(Hub.EpisodeHasSavegame("ep9"));
+        Hub.ContinueGame(doFadeOut: true);
+        Theatre.Run(() => Hub.CurrentRoomName == "ep9_cellar" && IsPlayed());
+        Assert.Equal("ep9_startoptions", Hub.PreviousRoom);
+        Assert.Equal(["INV_LENS", "INV_ROPE"], Hub.Inventory.ItemsInInvetory.OfType<InventoryManager.ItemInInventory>().Select(slot => slot.item.ItemName));
+        Assert.Equal((true, 2.5, 0, 3.0), (Hub.Flags.GetFlagBool("DOOR.OPEN"), Hub.Flags.GetFlagNumber("_INV_LAMP_INDEX"), Hub.Flags.GetFlagInt("STEPS"), Hub.Flags.GetFlagNumber("STEPS")));
+
+        Hub.NewGame(doFadeOut: false);
+        Assert.DoesNotContain("INV_ROPE", lodging.Read("EP9.json"));
+        Assert.Empty(Theatre.Errors);
+    }
+
+    [Fact]
+    public void Options_and_statistics_belong_to_the_player()
+    {
+        lodging.Start();
+        Assert.Equal("""{"cc":"false","dyslexia":"false","sfx":"1","music":"0.75","language":""}""", lodging.Read("OPTIONS.json"));
+        Hub.Options.CCEnabled = true;
+        Hub.Options.MusicVolume = .1f;
+        Hub.Savegame.SaveOptions();
+        Hub.Savegame.SaveStats();
+        Assert.Equal("""{"stats":[]}""", lodging.Read("STATS.json"));
+        Hub.Stats.SetStatString("LAST_EPISODE_PLAYED", "EP6");
+        Hub.Stats.SetStatNumber("TRIES", 1e-7);
+        Hub.Savegame.SaveStats();
+        Assert.Equal("""{"stats":[["LAST_EPISODE_PLAYED","EP6"],["TRIES",0.0000001]]}""", lodging.Read("STATS.json"));
+
+        lodging.Start();
+        Assert.Equal((true, .1f, 1f), (Hub.Options.CCEnabled, Hub.Options.MusicVolume, Hub.Options.SfxVolume));
+        Assert.Equal("EP6", Hub.Stats.GetStatString("LAST_EPISODE_PLAYED"));
+        Assert.Null(Hub.Stats.GetStatString("TRIES"));
+    }
+
+    [Theory]
+    [InlineData("""{"current_room":"ep9_cellar","flags":[["A",true],["B"]]}""")]
+    [InlineData("""{"current_room":"ep9_cellar","fla""")]
+    [InlineData("[]")]
+    public void A_record_that_cannot_be_read_is_set_aside_for_the_last_good_one(string damaged)
+    {
+        lodging.Start();
+        Hub.CurrentRoomName = "ep9_hall";
+        Hub.Savegame.SaveEpisode("EP9");
+        Hub.CurrentRoomName = "ep9_cellar";
+        Hub.Savegame.SaveEpisode("EP9");
+        lodging.Write("EP9.json", damaged);
+
+        lodging.Start();
+        Assert.Equal("ep9_hall", Hub.Savegame.CurrentScene);
+        Assert.Empty(Hub.Flags.Flags);
+        Assert.Equal(damaged, lodging.Read("EP9.json.damaged1"));
+        Assert.Contains("ep9_hall", lodging.Read("EP9.json"));
+    }
+
+    [Fact]
+    public void Among_the_preferences_a_cleared_save_is_still_there_but_empty()
+    {
+        const string setup = "episodes=EP9\nplayerpref=TRUE";
+        lodging.Start(setup);
+        Hub.Savegame.SaveEpisode("EP9");
+        lodging.Start(setup);
+        Assert.Equal("NONE", Hub.Savegame.CurrentScene);
+        Hub.Savegame.ClearEpisodeSavegame("EP9");
+        lodging.Start(setup);
+        Assert.True(Hub.EpisodeHasSavegame("EP9"));
+        Assert.Null(Hub.Savegame.CurrentScene);
+        Assert.False(File.Exists(Path.Combine(lodging.Folder, "EP9.json")));
+    }
+
+    [Fact]
+    public void Switched_off_nothing_is_read_or_written()
+    {
+        lodging.Write("EP9.json", """{"current_room":"ep9_hall"}""");
+        lodging.Start("episodes=EP9\nsavegame=yes");
+        Hub.Savegame.SaveStats();
+        Assert.Null(Hub.Savegame.CurrentScene);
+        Assert.False(Hub.EpisodeHasSavegame("EP9"));
+        Assert.Equal(["EP9.json"], Directory.GetFiles(lodging.Folder).Select(Path.GetFileName));
+    }
+
+    static bool IsPlayed() => Hub.CurrentRoom!.CurrState == Room.RoomStates.PLAYING;
+
+    static void BuildRooms()
+    {
+        PlainRoom.Build("ep9_startoptions");
+        PlainRoom.Build("ep9_cellar");
+    }
+}
