@@ -18,6 +18,7 @@ public sealed class Lodging : IDisposable
         machines.Add(machine);
         House.Open(machine).Resources["setup"] = setup;
         World.Current.Scenes.Add("ep9_common", () => []).Add("ep10_common", () => []);
+        World.Current.Templates.Add("EP9Inventory", BuildCatalog);
         prepare?.Invoke();
         Hub.Initialize();
         Theatre.Run(() => Hub.Ready);
@@ -40,6 +41,20 @@ public sealed class Lodging : IDisposable
     {
         Finish();
         Directory.Delete(Folder, recursive: true);
+    }
+
+    static SceneObject BuildCatalog()
+    {
+        var catalog = new SceneObject("catalog");
+        catalog.Add(new InventoryCatalog());
+        foreach (var name in new[] { "INV_LENS", "INV_ROPE" })
+        {
+            var item = new SceneObject(name);
+            item.Add(new IndexableItem());
+            item.Add(new InventoryItem());
+            item.SetParent(catalog);
+        }
+        return catalog;
     }
 
     void Finish() => machines.ForEach(machine => machine.Files.Finish());

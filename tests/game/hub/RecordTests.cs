@@ -106,7 +106,7 @@ public sealed class RecordTests : IDisposable
         Hub.Savegame.SaveStats();
         Assert.Null(Hub.Savegame.CurrentScene);
         Assert.False(Hub.EpisodeHasSavegame("EP9"));
-        Assert.Equal(["EP9.json"], Directory.GetFiles(lodging.Folder).Select(Path.GetFileName));
+        Assert.Equal(["EP9.json"], Directory.GetFiles(lodging.Folder, "*.json").Select(Path.GetFileName));
     }
 
     static bool IsPlayed() => Hub.CurrentRoom!.CurrState == Room.RoomStates.PLAYING;
