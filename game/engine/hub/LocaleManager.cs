@@ -118,8 +118,7 @@ public sealed partial class LocaleManager
     /// <summary>The player's translations are in the list before his language is looked for.</summary>
     IEnumerator<Wait?> WaitForSavegameReadyToInit()
     {
-        do
-            yield return Wait.FrameEnd;
+        do yield return Wait.FrameEnd;
         while (GameManager.Instance.Savegame == null);
         initializeCatalog();
         updateCatalogWithFileSystem();
@@ -127,8 +126,7 @@ public sealed partial class LocaleManager
 
     IEnumerator<Wait?> WaitForOptionsLoadedToSetLanguage()
     {
-        do
-            yield return Wait.FrameEnd;
+        do yield return Wait.FrameEnd;
         while (GameManager.Instance.Options == null);
         var options = GameManager.Instance.Options;
         string[] wishes = [options.Language ?? "", GameManager.SYSTEM_LANGUAGE, FirstLanguage];

@@ -140,8 +140,7 @@ public sealed class LocalePackage
         root.Add(new XElement("episode", new XAttribute("id", GameManager.Instance.CurrentEpisodePrefix), loose));
     }
 
-    static string IdOf(XElement element) =>
-        element.Attribute("id")?.Value.ToUpperInvariant() ?? throw new FormatException($"A {element.Name} has no id");
+    static string IdOf(XElement element) => element.Attribute("id")?.Value.ToUpperInvariant() ?? throw new FormatException($"A {element.Name} has no id");
 
     void Add(XElement episode)
     {

@@ -91,6 +91,8 @@ static class Record
         var text = number.ToString(CultureInfo.InvariantCulture);
         if (!double.IsFinite(number))
             return "0";
-        return text.Contains('E') && Math.Abs(number) < 1e28 ? decimal.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture).ToString(CultureInfo.InvariantCulture) : text;
+        return text.Contains('E') && Math.Abs(number) < 1e28
+            ? decimal.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture).ToString(CultureInfo.InvariantCulture)
+            : text;
     }
 }

@@ -35,7 +35,10 @@ public sealed class RecordTests : IDisposable
         Theatre.Run(() => Hub.CurrentRoomName == "ep9_cellar" && IsPlayed());
         Assert.Equal("ep9_startoptions", Hub.PreviousRoom);
         Assert.Equal(["INV_LENS", "INV_ROPE"], Hub.Inventory.ItemsInInvetory.OfType<InventoryManager.ItemInInventory>().Select(slot => slot.item.ItemName));
-        Assert.Equal((true, 2.5, 0, 3.0), (Hub.Flags.GetFlagBool("DOOR.OPEN"), Hub.Flags.GetFlagNumber("_INV_LAMP_INDEX"), Hub.Flags.GetFlagInt("STEPS"), Hub.Flags.GetFlagNumber("STEPS")));
+        Assert.Equal(
+            (true, 2.5, 0, 3.0),
+            (Hub.Flags.GetFlagBool("DOOR.OPEN"), Hub.Flags.GetFlagNumber("_INV_LAMP_INDEX"), Hub.Flags.GetFlagInt("STEPS"), Hub.Flags.GetFlagNumber("STEPS"))
+        );
 
         Hub.NewGame(doFadeOut: false);
         Assert.DoesNotContain("INV_ROPE", lodging.Read("EP9.json"));
