@@ -1,0 +1,155 @@
+using static Lantern.GameManager;
+
+namespace Lantern;
+
+/// <summary>A line of a conversation in the colour of whoever says it, or up to four things to say.</summary>
+public sealed class FrameDialog : UIFrame
+{
+    public enum DialogFrameModes
+    {
+        None,
+        Phrase,
+        Choices,
+    }
+
+    const int MAX_LINES = 2;
+
+    DialogButton[] options = [];
+    Button[] optionsButtons = [];
+    Label[] optionsText = [];
+    DialogFrameModes mode;
+    bool talkVisible;
+    DialogActor? currentActor;
+    float fadeTimeLeft;
+
+    public float FadeDuration { get; set; } = .35f;
+    public DialogButton Option1 { get; set; } = null!;
+    public DialogButton Option2 { get; set; } = null!;
+    public DialogButton Option3 { get; set; } = null!;
+    public DialogButton Option4 { get; set; } = null!;
+    public Label Phrase { get; set; } = null!;
+    public CanvasGroup Options { get; set; } = null!;
+    public Color OptionsUsedColor { get; set; } = Color.White;
+    public Color OptionsUnusedColor { get; set; } = Color.White;
+
+    /// <summary>The globe over whoever speaks.</summary>
+    public Image Talk { get; set; } = null!;
+
+    /// <summary>A tap must not pass over what nobody could read yet.</summary>
+    public bool IsFading { get; private set; }
+
+    /// <summary>The globe goes along with the room, so it is placed when the cameras have moved.</summary>
+    protected override int Turn => 200;
+
+    public void Show(bool show) => Group.Show(show);
+
+    public void SetMode(DialogFrameModes newMode)
+    {
+        mode = newMode;
+        if (mode == DialogFrameModes.Phrase)
+            (Group.Interactable, Group.Alpha) = (true, 1);
+        Phrase.Alpha = 0;
+        Options.Show(mode == DialogFrameModes.Choices);
+    }
+
+    public void SetPhrase(string text)
+    {
+        if (LineLimit.Fit(Phrase, text, MAX_LINES) is { Length: > 0 } rest)
+            Instance.Logic.DialogPendantPhrase(rest);
+    }
+
+    /// <summary>Nothing can be said before all of it can be read.</summary>
+    public void SetChoices(string[] choices, bool[] choicesUsed)
+    {
+        for (var i = 0; i < options.Length; i++)
+        {
+            var isOffered = i < choices.Length;
+            optionsButtons[i].Interactable = false;
+            optionsText[i].Text = isOffered ? "· " + choices[i] : "";
+            optionsText[i].Alpha = 0;
+            if (!isOffered)
+                continue;
+            options[i].Get<Animator>()?.SetFloat("Used", choicesUsed[i] ? 1 : 0);
+            optionsText[i].Color = choicesUsed[i] ? OptionsUsedColor : OptionsUnusedColor;
+        }
+    }
+
+    public void SetActor(DialogActor? actor)
+    {
+        currentActor = actor;
+        Phrase.Color = actor?.ActorColor ?? Color.White;
+        if (actor == null)
+        {
+            HideTalk();
+            return;
+        }
+        Talk.Color = actor.ActorColor with { A = Talk.Color.A };
+        if (Instance.GameUI.CanShowGlobe)
+            (talkVisible, Talk.Alpha) = (true, 1);
+        setTalkImagePosition();
+    }
+
+    public void StartFadeIn()
+    {
+        IsFading = true;
+        fadeTimeLeft = FadeDuration;
+        SetAlpha(0);
+    }
+
+    public void HideTalk() => (talkVisible, Talk.Alpha) = (false, 0);
+
+    public void Option1Clicked() => Instance.Logic.DialogChoicePick(0);
+
+    public void Option2Clicked() => Instance.Logic.DialogChoicePick(1);
+
+    public void Option3Clicked() => Instance.Logic.DialogChoicePick(2);
+
+    public void Option4Clicked() => Instance.Logic.DialogChoicePick(3);
+
+    protected override void OnCreate()
+    {
+        Show(false);
+        options = [Option1, Option2, Option3, Option4];
+        optionsButtons = [.. options.Select(option => option.Get<Button>()!)];
+        optionsText = [.. options.Select(option => option.Object.Child("text")!.Get<Label>()!)];
+        HideTalk();
+    }
+
+    protected override void Update()
+    {
+        if (!IsFading)
+            return;
+        fadeTimeLeft -= World.Current.Step;
+        SetAlpha(Math.Clamp(1 - fadeTimeLeft / FadeDuration, 0, 1));
+        if (fadeTimeLeft > 0)
+            return;
+        IsFading = false;
+        for (var i = 0; mode == DialogFrameModes.Choices && i < options.Length; i++)
+            optionsButtons[i].Interactable = optionsText[i].Text != "";
+    }
+
+    protected override void LateUpdate()
+    {
+        if (talkVisible && currentActor.Living() != null)
+            setTalkImagePosition();
+    }
+
+    void SetAlpha(float alpha)
+    {
+        if (mode == DialogFrameModes.Phrase)
+            Phrase.Alpha = alpha;
+        for (var i = 0; mode == DialogFrameModes.Choices && i < optionsText.Length; i++)
+            optionsText[i].Alpha = alpha;
+    }
+
+    void setTalkImagePosition()
+    {
+        if (currentActor.Living()?.GlobePosition.Living() is not { } place)
+        {
+            HideTalk();
+            return;
+        }
+        Talk.Object.Position = place.Position;
+        Talk.Object.LocalScale = currentActor!.InvertGlobe ? new(-1, 1, 1) : new(1, 1, 1);
+    }
+}

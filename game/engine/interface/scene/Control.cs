@@ -1,0 +1,77 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Lantern;
+
+/// <summary>
+/// A control while the interface is written. What is said after it goes to it. Places are pixels of a picture 1920 × 1080, from its upper
+/// left, whatever the control lies in.
+/// </summary>
+sealed class Control
+{
+    /// <summary>Texts are told in this size, and follow the one that the player has chosen.</summary>
+    public const int Running = 46;
+
+    readonly SKRect place;
+
+    public Control(string name, SKRect place)
+    {
+        this.place = place;
+        Object = new(name);
+        Object.Add(new Rectangle { Size = new(place.Width, place.Height) });
+    }
+
+    public SceneObject Object { get; }
+
+    public static implicit operator SceneObject(Control control) => control.Object;
+
+    public T Get<T>()
+        where T : Behaviour => Object.Get<T>() ?? throw new InvalidOperationException($"{Object} has no {typeof(T).Name}");
+
+    /// <summary>Another one that lies in this, over those before it.</summary>
+    public Control Add(string name, float x, float y, float width, float height)
+    {
+        var control = new Control(name, SKRect.Create(x, y, width, height));
+        control.Object.SetParent(Object, keepsPlace: false);
+        control.Object.Get<Rectangle>()!.At = new(control.place.MidX - place.MidX, place.MidY - control.place.MidY);
+        return control;
+    }
+
+    /// <summary>Just as large.</summary>
+    public Control Add(string name) => Add(name, place.Left, place.Top, place.Width, place.Height);
+
+    public Control With(Behaviour behaviour)
+    {
+        Object.Add(behaviour);
+        return this;
+    }
+
+    /// <summary>Fades and is used as a whole.</summary>
+    public Control Group() => With(new CanvasGroup());
+
+    /// <summary>Lies on a height of its own.</summary>
+    public Control On(int height) => With(new Canvas { Order = height });
+
+    public Control Picture(Action<SKCanvas, SKSize> draw, float margin = 0, bool takesPointer = false) =>
+        With(new Image { Painting = new(draw, margin), TakesPointer = takesPointer });
+
+    public Control Fill(Color colour, bool takesPointer = false) => With(new Image { Color = colour, TakesPointer = takesPointer });
+
+    public Control Text(TextAnchor alignment = TextAnchor.Middle, float size = Running, Color? colour = null, string text = "")
+    {
+        With(
+            new Label
+            {
+                Text = text,
+                Size = (int)size,
+                Alignment = alignment,
+                Color = colour ?? Inks.Cream,
+                TakesPointer = false,
+            }
+        );
+        return With(new FontSwitcher { fontScale = (size + .01f) / Running, DyslexicLineSpacing = .9f });
+    }
+
+    /// <summary>Takes the pointer on all of its place, though nothing need be seen there.</summary>
+    public Control Button(Action click) => With(new Image { Color = Inks.None }).With(new Button { Click = click });
+}

@@ -1,0 +1,40 @@
+namespace Lantern;
+
+// What is carried hangs from a thread; the controller knows where.
+sealed partial class GameUI
+{
+    const float BarTop = 848, BarHeight = View.Height - BarTop;
+    const float FirstTag = 150, NextTag = 210, TagHeight = 940, TagSize = 176;
+
+    void AddInventory()
+    {
+        var frame = root.InventoryFrame = new();
+        var bar = Frame("Inventory", Heights.Bar, frame);
+        frame.BgGroup = bar.Add("bg", 0, BarTop, View.Width, BarHeight).Group().Picture(Looks.Bar, margin: 70).Get<CanvasGroup>();
+        var items = bar.Add("items").Group();
+        frame.ItemGroup = items.Get<CanvasGroup>();
+        frame.Items = [.. Enumerable.Range(0, 9).Select(i => Slot(items, frame, i))];
+
+        // a thought can be read in the dark
+        var thoughts = bar.Add("thoughts").On(Heights.Speech);
+        frame.Think = thoughts.Add("think", 80, BarTop + 26, View.Width - 160, BarHeight - 40).Text().Get<Label>();
+        var beta = thoughts.Add("beta", 1240, BarTop - 92, 620, 80).Button(frame.BetaButton_Click);
+        frame.BetaButton = beta.Get<Button>();
+        frame.Beta = beta.Add("text").Text(TextAnchor.MiddleRight, colour: Inks.Cream).Get<Label>();
+    }
+
+    static CanvasGroup Slot(Control items, FrameInventory frame, int number)
+    {
+        var middle = FirstTag + NextTag * number;
+        var slot = items.Add($"slot {number + 1}", middle - NextTag / 2, BarTop, NextTag, BarHeight).Group();
+        Button? button = null;
+        var tag = slot.Add("tag", middle - NextTag / 2, BarTop, NextTag, BarHeight)
+            .Button(() => frame.InventoryButtonClick(button!))
+            .With(new EventTrigger { Enter = () => frame.InventoryButtonMouseEnter(button!), Exit = () => frame.InventoryButtonMouseExit(button!) });
+        button = tag.Get<Button>();
+        // the string is tied to the thread
+        tag.Add("image", middle - TagSize / 2, TagHeight - TagSize * .55f, TagSize, TagSize).With(new TagImage { TakesPointer = false });
+        tag.Add("text", middle - 400, 1006, 800, 70).Text();
+        return slot.Get<CanvasGroup>();
+    }
+}

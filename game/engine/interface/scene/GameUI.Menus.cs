@@ -1,0 +1,53 @@
+using SkiaSharp;
+
+namespace Lantern;
+
+// What stops the game: pause, and questions. The controller steps to fixed places on both.
+sealed partial class GameUI
+{
+    const float Middle = 950;
+
+    void AddPause()
+    {
+        var frame = root.PauseFrame = new();
+        var pause = Frame("Pause", Heights.Pause, frame);
+        pause.Add("dark").Picture(Looks.Night, takesPointer: true);
+        frame.Title = pause.Add("title", 460, 330, 980, 110).Text(size: 84).Get<Label>();
+        pause.Add("flourish", 700, 452, 500, 40).Picture(Looks.Flourish);
+        frame.BtContinueText = Line(pause, "continue", 570, frame.BtContinue_Click);
+        frame.BtOptionsText = Line(pause, "options", 660, frame.BtOptions_Click);
+        frame.BtExitText = Line(pause, "exit", 750, frame.BtExit_Click);
+    }
+
+    static Label Line(Control menu, string name, float y, Action click) =>
+        menu.Add(name, Middle - 330, y - 42, 660, 84).Button(click).Add("text").Text(size: 56).Get<Label>();
+
+    void AddPopup()
+    {
+        var frame = root.PopupFrame = new();
+        var popup = Frame("Popup", Heights.Questions, frame);
+        popup.Add("dark").Fill(Inks.Night with { A = .7f }, takesPointer: true);
+        popup.Add("sheet", 400, 250, 1100, 620).Picture(Stationery.Letter, Stationery.Margin);
+        frame.CtlMessage = popup.Add("message", 480, 300, 940, 350).Text(colour: Inks.Ink).Get<Label>();
+        (frame.BtLeft, frame.CtlLeftButton) = Answer(popup, "left", 480, 672, 460, frame.LeftButton_Click);
+        (frame.BtRight, frame.CtlRightButton) = Answer(popup, "right", 960, 672, 460, frame.RightButton_Click);
+        (frame.BtMiddle, frame.CtlMiddleButton) = Answer(popup, "middle", 650, 750, 600, frame.MiddleButton_Click);
+    }
+
+    static (Button, Label) Answer(Control popup, string name, float x, float y, float width, Action click)
+    {
+        var answer = popup.Add(name, x, y, width, 80).Button(click).With(new EventTrigger());
+        return (answer.Get<Button>(), answer.Add("text").Text(colour: Inks.Thread.Colour()).Get<Label>());
+    }
+
+    /// <summary>For fingers.</summary>
+    void AddPauseButton()
+    {
+        var frame = new FrameMobile();
+        var mobile = Frame("Mobile", Heights.PauseButton, frame);
+        mobile.Get<CanvasGroup>().Alpha = 0;
+        mobile.Add("pause", 1772, 28, 120, 120).Picture(Looks.PauseTag, margin: 20).With(new Button { Click = frame.PauseBtn_OnClick, Interactable = false });
+        mobile.Object.GetBelow<Image>()!.TakesPointer = false;
+        root.PauseFrame.mobile = mobile;
+    }
+}

@@ -1,0 +1,105 @@
+using SkiaSharp;
+
+namespace Lantern;
+
+// The controller goes from row to row in the order in which the buttons are added here: one, two pairs, then one by one.
+sealed partial class GameUI
+{
+    const float Captions = 330, Choices = 1130, ChoiceWidth = 460, FirstRow = 188, NextRow = 84;
+
+    /// <summary>Steps of a volume: a tenth, or a quarter, of the whole is a whole number of them.</summary>
+    const int Steps = 20;
+
+    void AddOptions()
+    {
+        var frame = root.OptionsFrame = new();
+        var options = Frame("Options", Heights.Options, frame);
+        options.Add("dark").Picture(Looks.Night, takesPointer: true);
+        frame.Title = Head(options);
+
+        (frame.LanguageCaption, frame.LanguageButton, frame.LanguageButtonText) = Row(options, "language", 0, () => frame.LanguagesFrame.LanguageButton_Click());
+        (frame.SliderSfxCaption, frame.SliderEffects) = Volume(options, "effects", 1);
+        (frame.SliderMusicCaption, frame.SliderMusic) = Volume(options, "music", 2);
+        (frame.CCCaption, frame.CCButton, frame.CCButtonText) = Row(options, "captions", 3, frame.CCButton_Click);
+        (frame.DyslexiaCaption, frame.DyslexiaButton, frame.DyslexiaButtonText) = Row(options, "letters", 4, frame.DyslexiaButton_Click);
+        (frame.MappingCaption, frame.MappingButton, frame.MappingButtonText) = Row(options, "mapping", 5, () => frame.MappingFrame.MappingButton_Click());
+        // last, for not every machine has it
+        (frame.WindowedCaption, frame.WindowedButton, frame.WindowedButtonText) = Row(options, "windowed", 6, frame.WindowedButton_Click);
+        frame.WindowedOption = frame.WindowedCaption.Object.Parent!.Get<CanvasGroup>()!;
+
+        var restore = options.Add("restore", 480, 800, 960, 80).Button(frame.RestoreButton_Click);
+        (frame.RestoreButton, frame.RestoreButtonText) = (restore.Get<Button>(), restore.Add("text").Text().Get<Label>());
+        AddBack(options, frame);
+        AddLanguages(options, frame);
+        AddMapping(options, frame);
+    }
+
+    static Label Head(Control menu)
+    {
+        menu.Add("flourish", 710, 136, 500, 40).Picture(Looks.Flourish);
+        return menu.Add("title", 260, 36, 1400, 100).Text(size: 68).Get<Label>();
+    }
+
+    static (Label, Button, Label) Row(Control options, string name, int number, Action click)
+    {
+        var top = FirstRow + NextRow * number;
+        var row = options.Add(name, Captions, top, Choices + ChoiceWidth - Captions, NextRow).Group();
+        var caption = row.Add("caption", Captions, top, Choices - Captions - 20, NextRow).Text(TextAnchor.MiddleLeft, colour: Inks.Dim);
+        var button = row.Add("button", Choices, top, ChoiceWidth, NextRow).Button(click);
+        return (caption.Get<Label>(), button.Get<Button>(), button.Add("text").Text().Get<Label>());
+    }
+
+    static (Label, OptionsSlider) Volume(Control options, string name, int number)
+    {
+        var top = FirstRow + NextRow * number;
+        var row = options.Add(name, Captions, top, Choices + ChoiceWidth - Captions, NextRow);
+        var caption = row.Add("caption", Captions, top, Choices - Captions - 20, NextRow).Text(TextAnchor.MiddleLeft, colour: Inks.Dim);
+        var slider = new OptionsSlider { valueDelta = Steps / 10 };
+        row.With(slider);
+        slider.LeftButton = Step("less", Choices, Looks.Less, slider.OnLeftButton);
+        slider.RightButton = Step("more", Choices + ChoiceWidth - 70, Looks.More, slider.OnRightButton);
+
+        var line = row.Add("line", Choices + 92, top, ChoiceWidth - 184, NextRow).With(new Image { Color = Inks.None });
+        line.Add("thread").Picture(Looks.Line);
+        var bead = line.Add("bead", Choices + 92, top + NextRow / 2 - 19, 38, 38).Picture(Looks.Bead);
+        slider.SliderUI = new()
+        {
+            Maximum = Steps,
+            WholeNumbers = true,
+            Knob = bead.Get<Rectangle>(),
+            Change = slider.UpdateValue,
+        };
+        line.With(slider.SliderUI);
+        return (caption.Get<Label>(), slider);
+
+        Button Step(string side, float x, Action<SKCanvas, SKSize> draw, Action click) =>
+            row.Add(side, x, top, 70, NextRow).Picture(draw, takesPointer: true).With(new Button { Click = click }).Get<Button>();
+    }
+
+    /// <summary>With the key that leads back on the player's machine.</summary>
+    static void AddBack(Control menu, MenuFrame frame)
+    {
+        var back = menu.Add("back", 660, 930, 600, 84).Button(frame.BackButton_Click);
+        (frame.BackButton, frame.BackButtonText) = (back.Get<Button>(), back.Add("text").Text(size: 56).Get<Label>());
+        frame.backButton = Key("back key", Looks.Less);
+        frame.backButtonPs4 = Key("back key PS4", Looks.RoundKey);
+        frame.backButtonOtherConsoles = Key("back key B", Looks.LetterKey);
+
+        SceneObject Key(string name, Action<SKCanvas, SKSize> draw) => back.Add(name, 670, 937, 70, 70).Picture(draw);
+    }
+
+    void AddLanguages(Control options, FrameOptions owner)
+    {
+        const int columns = 3, rows = 7;
+        var frame = owner.LanguagesFrame = new();
+        var languages = options.Add("languages").Group().On(Heights.Options + 1).With(frame);
+        languages.Add("dark").Picture(Looks.Night, takesPointer: true);
+        frame.Title = Head(languages);
+        for (var i = 0; i < columns * rows; i++)
+        {
+            var logic = new LanguageButtonLogic { FrameLanguages = frame, Index = i };
+            languages.Add($"language {i + 1}", 150 + i % columns * 540, 220 + i / columns * 96, 540, 96).Button(logic.LanguageButton_Click).With(logic).Add("text").Text();
+        }
+        AddBack(languages, frame);
+    }
+}

@@ -1,0 +1,57 @@
+using SkiaSharp;
+
+namespace Lantern;
+
+// What is read over the room, and over the dark.
+sealed partial class GameUI
+{
+    void AddPapers()
+    {
+        var letter = root.PaperFrame = new();
+        letter.Text = Sheet(Frame("Paper", Heights.Papers, letter), Stationery.Letter, 84);
+        var tale = root.PaperTaleFrame = new();
+        tale.Text = Sheet(Frame("PaperTale", Heights.Papers, tale), Stationery.Tale, 104);
+    }
+
+    static Label Sheet(Control frame, Action<SKCanvas, SKSize> draw, float margin)
+    {
+        frame.Add("dark").Fill(Inks.Night with { A = .62f });
+        var sheet = frame.Add("sheet", 460, 40, 1000, 1000).Picture(draw, Stationery.Margin);
+        var text = sheet.Add("text").Text(TextAnchor.UpperLeft, colour: Inks.Ink).Get<Label>();
+        sheet.With(new GrowingSheet { Words = text, Margin = margin });
+        return text;
+    }
+
+    void AddTitles()
+    {
+        var title = root.TitleFrame = new();
+        var titles = Frame("Title", Heights.Titles, title);
+        titles.Add("dark").Picture(Looks.Night);
+        title.Label = titles.Add("text", 160, 240, 1600, 560).Text(size: 62).Get<Label>();
+        titles.Add("flourish", 710, 850, 500, 40).Picture(Looks.Flourish);
+
+        var monologue = root.MonologueFrame = new();
+        monologue.Label = Spoken("Monologue", monologue);
+        var previously = root.PreviouslyFrame = new();
+        previously.Label = Spoken("Previously", previously);
+    }
+
+    Label Spoken(string name, UIFrame frame)
+    {
+        var words = Frame(name, Heights.Titles, frame);
+        words.Add("dark", 0, 250, View.Width, 580).Picture(Looks.Band);
+        return words.Add("text", 180, 310, 1560, 460).Text(size: 52).Get<Label>();
+    }
+
+    void AddCaptions()
+    {
+        var frame = root.CCFrame = new();
+        var captions = Frame("Captions", Heights.Captions, frame);
+        captions.Add("dark", 0, -40, View.Width, 190).Picture(Looks.Band);
+        frame.Text = captions.Add("text", 180, 14, 1560, 80).Text().Get<Label>();
+        frame.SpeakerLeft = captions.Add("left", 60, 24, 70, 60).Picture(Looks.Sound).Get<Image>();
+        var right = captions.Add("right", 1790, 24, 70, 60).Picture(Looks.Sound);
+        right.Object.LocalScale = new(-1, 1, 1);
+        frame.SpeakerRight = right.Get<Image>();
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+
+namespace Lantern;
+
+/// <summary>A sheet as large as what is written on it. What would not fit on any is written smaller.</summary>
+sealed class GrowingSheet : Behaviour
+{
+    const float Highest = 1030;
+
+    static readonly float[] widths = [620, 800, 980, 1160, 1340, 1520, 1640];
+
+    (string, int, Font, float) written;
+
+    public Label Words { get; set; } = null!;
+    public float Margin { get; set; } = 84;
+
+    protected override void LateUpdate()
+    {
+        var now = (Words.Text, Words.Size, Words.Font, Words.LineSpacing);
+        if (now == written)
+            return;
+        written = now;
+        var room = Highest - 2 * Margin;
+        var box = Words.Get<Rectangle>()!;
+        foreach (var width in widths)
+        {
+            box.Size = new(width, 0);
+            if (Words.PreferredHeight <= MathF.Min(room, width * .82f))
+                break;
+        }
+        var height = Words.PreferredHeight;
+        var scale = MathF.Min(1, room / height);
+        box.Size = box.Size with { Y = height };
+        box.Object.LocalScale = new(scale);
+        Get<Rectangle>()!.Size = new Vector2(MathF.Min(box.Size.X, Words.PreferredWidth + 1) , height) * scale + new Vector2(2 * Margin);
+    }
+}

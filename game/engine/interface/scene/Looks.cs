@@ -1,0 +1,186 @@
+using SkiaSharp;
+
+namespace Lantern;
+
+/// <summary>Grounds on which things lie and texts are read. All are drawn into 0,0 … size.</summary>
+static class Looks
+{
+    /// <summary>The dark table under the room, with the red thread from which the tags hang.</summary>
+    public static void Bar(SKCanvas canvas, SKSize size)
+    {
+        const float soft = 64;
+        SKColor[] colours = [Inks.Night.Skia(0), Inks.Night.Skia(.55f), Inks.Night.Skia(.9f), Inks.Night.Skia(.97f)];
+        using var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, -soft), new(0, size.Height), colours, [0, .2f, .34f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawRect(0, -soft, size.Width, size.Height + soft, shade);
+        using var thread = Outline.Path(Outline.Parse($"-10,4 ~{size.Width * .3f},10 ~{size.Width * .62f},11 {size.Width + 10},3"), closed: false);
+        Thread(canvas, thread, 3);
+    }
+
+    /// <summary>Twisted from two strands, lit from above.</summary>
+    public static void Thread(SKCanvas canvas, SKPath way, float width)
+    {
+        using var pen = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = width,
+            Color = Inks.Thread,
+        };
+        canvas.DrawPath(way, pen);
+        using var twist = SKPathEffect.CreateDash([width * 1.6f, width * 1.6f], 0);
+        (pen.PathEffect, pen.StrokeWidth, pen.Color) = (twist, width * .5f, new(226, 92, 82, 150));
+        canvas.DrawPath(way, pen);
+    }
+
+    /// <summary>Dark towards the foot of the screen, so that light words can be read over any room.</summary>
+    public static void Dusk(SKCanvas canvas, SKSize size)
+    {
+        SKColor[] colours = [Inks.Night.Skia(0), Inks.Night.Skia(.82f), Inks.Night.Skia(.95f)];
+        using var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(default, new(0, size.Height), colours, [0, .42f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawRect(0, 0, size.Width, size.Height, shade);
+    }
+
+    /// <summary>A band of dark across the screen that fades above and below.</summary>
+    public static void Band(SKCanvas canvas, SKSize size)
+    {
+        SKColor[] colours = [Inks.Night.Skia(0), Inks.Night.Skia(.84f), Inks.Night.Skia(.84f), Inks.Night.Skia(0)];
+        using var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(default, new(0, size.Height), colours, [0, .24f, .76f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawRect(0, 0, size.Width, size.Height, shade);
+    }
+
+    /// <summary>The room goes dark at its edges first.</summary>
+    public static void Night(SKCanvas canvas, SKSize size)
+    {
+        SKColor[] colours = [Inks.Night.Skia(.8f), Inks.Night.Skia(.97f)];
+        using var shade = new SKPaint { Shader = SKShader.CreateRadialGradient(new(size.Width / 2, size.Height * .45f), size.Width * .62f, colours, SKShaderTileMode.Clamp) };
+        canvas.DrawRect(0, 0, size.Width, size.Height, shade);
+    }
+
+    /// <summary>A fine line that swells in the middle, with a flame over it: under titles.</summary>
+    public static void Flourish(SKCanvas canvas, SKSize size)
+    {
+        var (x, y) = (size.Width / 2, size.Height / 2);
+        using var paint = new SKPaint { IsAntialias = true, Color = Inks.Gold };
+        foreach (var side in (float[])[-1, 1])
+        {
+            using var line = Outline.Taper(Outline.Parse($"{x + side * 26},{y} ~{x + side * x * .5f},{y + 3} {x + side * x},{y}"), 4.2f, .5f);
+            canvas.DrawPath(line, paint);
+        }
+        using var flame = Outline.Closed($"{x},{y - 17} ~{x + 7},{y + 1} ~{x},{y + 9} ~{x - 7},{y + 1}");
+        canvas.DrawPath(flame, paint);
+    }
+
+    /// <summary>The globe over whoever speaks; it takes the colour of his words.</summary>
+    public static void Globe(SKCanvas canvas, SKSize size)
+    {
+        var (w, h) = (size.Width, size.Height);
+        using var globe = Outline.Closed($"{w * .5f},0 ~{w},{h * .36f} ~{w * .62f},{h * .72f} {w * .34f},{h} {w * .38f},{h * .72f} ~0,{h * .36f} ~{w * .5f},0");
+        using var shadow = new SKPaint { IsAntialias = true, Color = SKColors.Black.WithAlpha(130), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
+        canvas.DrawPath(globe, shadow);
+        using var paper = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        canvas.DrawPath(globe, paper);
+        paper.Color = Inks.Ink.Skia();
+        foreach (var x in (float[])[.3f, .5f, .7f])
+            canvas.DrawCircle(w * x, h * .37f, w * .055f, paper);
+    }
+
+    /// <summary>Waves that come from the left: the side on which a sound is heard.</summary>
+    public static void Sound(SKCanvas canvas, SKSize size)
+    {
+        using var pen = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeWidth = 5,
+            Color = Inks.Gold,
+        };
+        for (var wave = 1; wave < 4; wave++)
+        {
+            var radius = size.Width * wave / 3.6f;
+            canvas.DrawArc(SKRect.Create(-radius, size.Height / 2 - radius, 2 * radius, 2 * radius), -34, 68, false, pen);
+        }
+    }
+
+    /// <summary>A tag with two bars, to pause the game by.</summary>
+    public static void PauseTag(SKCanvas canvas, SKSize size)
+    {
+        using var card = Outline.Closed("26,4 94,4 116,26 117,114 4,116 4,26");
+        using var shadow = new SKPaint { IsAntialias = true, Color = SKColors.Black.WithAlpha(130), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6) };
+        canvas.Save();
+        canvas.Translate(2, 5);
+        canvas.DrawPath(card, shadow);
+        canvas.Restore();
+        using var paper = new SKPaint { IsAntialias = true, Color = new(226, 206, 164) };
+        canvas.DrawPath(card, paper);
+        paper.Color = Inks.Ink.Skia();
+        canvas.DrawRoundRect(38, 34, 15, 56, 3, 3, paper);
+        canvas.DrawRoundRect(68, 34, 15, 56, 3, 3, paper);
+    }
+
+    /// <summary>The bead on the thread of a slider.</summary>
+    public static void Bead(SKCanvas canvas, SKSize size)
+    {
+        var (x, y) = (size.Width / 2, size.Height / 2);
+        SKColor[] colours = [new(246, 214, 150), Inks.Gold, new(120, 78, 40)];
+        using var bead = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(x * .7f, y * .6f), x * 1.4f, colours, [0, .4f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawCircle(x, y, x, bead);
+    }
+
+    /// <summary>The thread of a slider, between two knots.</summary>
+    public static void Line(SKCanvas canvas, SKSize size)
+    {
+        using var way = Outline.Path(Outline.Parse($"0,{size.Height / 2} {size.Width},{size.Height / 2}"), closed: false);
+        Thread(canvas, way, 4);
+    }
+
+    public static void Less(SKCanvas canvas, SKSize size) => Arrow(canvas, size, -1);
+
+    public static void More(SKCanvas canvas, SKSize size) => Arrow(canvas, size, 1);
+
+    static void Arrow(SKCanvas canvas, SKSize size, float side)
+    {
+        var (x, y) = (size.Width / 2, size.Height / 2);
+        using var arrow = Outline.Closed($"{x + side * 13},{y} {x - side * 10},{y - 17} {x - side * 4},{y} {x - side * 10},{y + 17}");
+        using var paint = new SKPaint { IsAntialias = true, Color = Inks.Cream.Skia() };
+        canvas.DrawPath(arrow, paint);
+    }
+
+    /// <summary>The key with a ring on it.</summary>
+    public static void RoundKey(SKCanvas canvas, SKSize size) => Key(canvas, size, null);
+
+    /// <summary>The key with a B on it.</summary>
+    public static void LetterKey(SKCanvas canvas, SKSize size) => Key(canvas, size, "B");
+
+    static void Key(SKCanvas canvas, SKSize size, string? letter)
+    {
+        var (x, y) = (size.Width / 2, size.Height / 2);
+        using var paint = new SKPaint { IsAntialias = true, Color = Inks.Gold };
+        canvas.DrawCircle(x, y, 25, paint);
+        paint.Color = Inks.Ink.Skia();
+        if (letter != null)
+        {
+            var face = Fonts.Plain.Typeface;
+            face.Draw(canvas, letter, x - face.Measure(letter, 36) / 2, y + 12, 36, paint);
+            return;
+        }
+        (paint.Style, paint.StrokeWidth) = (SKPaintStyle.Stroke, 5);
+        canvas.DrawCircle(x, y, 13, paint);
+    }
+
+    public static void Candle(SKCanvas canvas, SKSize size)
+    {
+        var (x, foot) = (size.Width / 2, size.Height);
+        using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(x, 30), 70, [new(255, 206, 110, 120), new(255, 190, 90, 0)], SKShaderTileMode.Clamp) };
+        canvas.DrawCircle(x, 30, 70, paint);
+        paint.Shader = null;
+        paint.Color = Inks.Cream.Skia();
+        canvas.DrawRoundRect(x - 11, 50, 22, foot - 62, 3, 3, paint);
+        using var plate = Outline.Closed($"{x - 36},{foot - 14} {x + 36},{foot - 14} ~{x + 26},{foot} ~{x - 26},{foot}");
+        paint.Color = Inks.Gold;
+        canvas.DrawPath(plate, paint);
+        using var flame = Outline.Closed($"{x},6 ~{x + 9},32 ~{x},46 ~{x - 9},32");
+        paint.Color = new(255, 214, 120);
+        canvas.DrawPath(flame, paint);
+    }
+}

@@ -1,0 +1,114 @@
+using SkiaSharp;
+
+namespace Lantern;
+
+/// <summary>A part of a game controller, with the label that tells what it does. Places are pixels from the middle of the picture.</summary>
+/// <param name="Right">The label stands on that side.</param>
+readonly record struct Pin(string Label, float X, float Y, bool Right = false);
+
+/// <summary>The game controllers that players have, cut from dark paper.</summary>
+sealed class Pads(string[] bodies, (float X, float Y)[] sticks, (float X, float Y)[] keys, (float X, float Y)? cross, params Pin[] pins)
+{
+    const string Body = "-150,-118 ~0,-104 150,-118 ~222,-100 ~268,20 ~282,132 ~226,166 ~150,70 ~0,62 ~-150,70 ~-226,166 ~-282,132 ~-268,20 ~-222,-100";
+
+    public static readonly Pads Xbox = Usual("Xbox", "LTText", "LBText", "RTText", "RBText", hasSelect: false, stickIsHigh: true);
+    public static readonly Pads Ps4 = Usual("Ps4", "L2Text", "L1Text", "R2Text", "R1Text", hasSelect: false, stickIsHigh: false);
+    public static readonly Pads Pro = Usual("ProController", "ZLText", "LText", "ZRText", "RText", hasSelect: true, stickIsHigh: true);
+
+    /// <summary>The two halves of one controller, one in each hand.</summary>
+    public static readonly Pads Halves = new(
+        ["-250,-150 -130,-150 -130,160 -250,160 ~-292,110 ~-292,-100", "250,-150 130,-150 130,160 250,160 ~292,110 ~292,-100"],
+        [(-206, -64), (206, 62)],
+        [(206, -96), (238, -64), (206, -32), (174, -64)],
+        (-206, 62),
+        Of("Switch", "ZLText", "LText", "ZRText", "RText", hasSelect: true, new(-206, -64), new(206, 62), new(-206, 62), new(206, -64))
+    );
+
+    /// <summary>One half, held on its side.</summary>
+    public static readonly Pads Half = new(
+        ["-230,-62 230,-62 230,62 ~180,92 ~-180,92 -230,62"],
+        [(-130, 10)],
+        [(130, -22), (162, 10), (130, 42), (98, 10)],
+        null,
+        new("SLTextSwitch", -120, -64),
+        new("AnalogicTextSwitch", -130, 10),
+        new("StartOneJoyconTextSwitch", -20, 30),
+        new("SRTextSwitch", 120, -64, true),
+        new("XButtonTextSwitch", 162, 10, true),
+        new("BButtonTextSwitch", 130, 42, true)
+    );
+
+    public IReadOnlyList<Pin> Pins => pins;
+
+    public void Draw(SKCanvas canvas, SKSize size)
+    {
+        canvas.Translate(size.Width / 2, size.Height / 2);
+        using var paint = new SKPaint { IsAntialias = true };
+        foreach (var body in bodies)
+        {
+            using var shape = Outline.Closed(body);
+            paint.Color = new(150, 128, 108);
+            canvas.DrawPath(shape, paint);
+            canvas.Save();
+            canvas.Translate(1.5f, 2.5f);
+            paint.Color = new(46, 36, 44);
+            canvas.DrawPath(shape, paint);
+            canvas.Restore();
+        }
+        if (cross is { } middle)
+            DrawCross(canvas, middle.X, middle.Y, paint);
+        foreach (var (x, y) in sticks)
+        {
+            paint.Color = new(22, 16, 22);
+            canvas.DrawCircle(x, y, 36, paint);
+            paint.Color = new(104, 86, 84);
+            canvas.DrawCircle(x, y - 3, 25, paint);
+        }
+        paint.Color = Inks.Gold;
+        foreach (var (x, y) in keys)
+            canvas.DrawCircle(x, y, 13, paint);
+    }
+
+    static void DrawCross(SKCanvas canvas, float x, float y, SKPaint paint)
+    {
+        paint.Color = new(104, 86, 84);
+        canvas.DrawRoundRect(x - 34, y - 11, 68, 22, 5, 5, paint);
+        canvas.DrawRoundRect(x - 11, y - 34, 22, 68, 5, 5, paint);
+    }
+
+    static Pads Usual(string name, string leftTrigger, string leftBumper, string rightTrigger, string rightBumper, bool hasSelect, bool stickIsHigh)
+    {
+        SKPoint high = new(-172, -36), low = new(-84, 34);
+        var (stick, cross) = stickIsHigh ? (high, low) : (low, high);
+        SKPoint right = new(84, 34), keys = new(172, -36);
+        return new(
+            [Body],
+            [(stick.X, stick.Y), (right.X, right.Y)],
+            [(keys.X, keys.Y - 32), (keys.X + 32, keys.Y), (keys.X, keys.Y + 32), (keys.X - 32, keys.Y)],
+            (cross.X, cross.Y),
+            Of(name, leftTrigger, leftBumper, rightTrigger, rightBumper, hasSelect, stick, right, cross, keys)
+        );
+    }
+
+    /// <summary>From top to bottom on either side, so that no two lines cross.</summary>
+    static Pin[] Of(string name, string leftTrigger, string leftBumper, string rightTrigger, string rightBumper, bool hasSelect, SKPoint left, SKPoint right, SKPoint cross, SKPoint keys)
+    {
+        Pin stick = new("AnalogicLeftText" + name, left.X, left.Y);
+        Pin pad = new("DirectionalPadText" + name, cross.X, cross.Y);
+        Pin[] lower = left.Y < cross.Y ? [stick, pad] : [pad, stick];
+        Pin[] select = hasSelect ? [new("SelectText" + name, -36, -60)] : [];
+        return
+        [
+            new(leftTrigger + name, -186, -122),
+            new(leftBumper + name, -160, -106),
+            .. select,
+            .. lower,
+            new(rightTrigger + name, 186, -122, true),
+            new(rightBumper + name, 160, -106, true),
+            new("StartText" + name, 36, -60, true),
+            new("YButtonText" + name, keys.X, keys.Y - 32, true),
+            new("AButtonText" + name, keys.X, keys.Y + 32, true),
+            new("AnalogicRightText" + name, right.X, right.Y, true),
+        ];
+    }
+}
