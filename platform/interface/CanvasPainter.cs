@@ -9,7 +9,8 @@ public sealed class CanvasPainter(SKCanvas canvas) : IPainter
 
     public void Draw(SKImage picture, SKRect place, Color tint, SKRect? part = null)
     {
-        using var colours = tint == Color.White ? null : SKColorFilter.CreateColorMatrix([tint.R, 0, 0, 0, 0, 0, tint.G, 0, 0, 0, 0, 0, tint.B, 0, 0, 0, 0, 0, tint.A, 0]);
+        using var colours =
+            tint == Color.White ? null : SKColorFilter.CreateColorMatrix([tint.R, 0, 0, 0, 0, 0, tint.G, 0, 0, 0, 0, 0, tint.B, 0, 0, 0, 0, 0, tint.A, 0]);
         using var paint = new SKPaint { ColorFilter = colours };
         canvas.DrawImage(picture, part ?? SKRect.Create(picture.Width, picture.Height), place, smooth, paint);
     }

@@ -3,7 +3,10 @@ namespace Lantern;
 // What the parts of a controller do. Each label is found by its name; each kind of controller has labels of its own.
 public sealed partial class FrameMapping
 {
-    const string Xbox = "Xbox", Ps4 = "Ps4", Joycons = "Switch", Pro = "ProController";
+    const string Xbox = "Xbox",
+        Ps4 = "Ps4",
+        Joycons = "Switch",
+        Pro = "ProController";
 
     static readonly (string Term, string[] Labels)[] labels =
     [

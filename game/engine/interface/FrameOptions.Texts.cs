@@ -11,19 +11,21 @@ public sealed partial class FrameOptions
         lsDisabled = Locale.Localize("OPTS_DISABLED");
         LanguageButtonText.Text = Locale.Localize("OPTS_LANGUAGE_NAME") + " >";
         MappingButtonText.Text = Locale.Localize("OPTS_SHOW") + " >";
-        foreach (var (label, term) in (IEnumerable<(Label?, string)>)
-            [
-                (BackButtonText, "OPTS_BACK"),
-                (RestoreButtonText, "OPTS_RESTORE"),
-                (CCCaption, "OPTS_CC"),
-                (DyslexiaCaption, "OPTS_DYSLEXIA"),
-                (LanguageCaption, "OPTS_LANGUAGE"),
-                (MappingCaption, "OPTS_GAMEPAD_CONTROLS"),
-                (WindowedCaption, "OPTS_WINDOWED"),
-                (SliderSfxCaption, "OPTS_EFFECTS_VL"),
-                (SliderMusicCaption, "OPTS_MUSIC_VL"),
-                (Title, "OPTS_TITLE"),
-            ])
+        foreach (
+            var (label, term) in (IEnumerable<(Label?, string)>)
+                [
+                    (BackButtonText, "OPTS_BACK"),
+                    (RestoreButtonText, "OPTS_RESTORE"),
+                    (CCCaption, "OPTS_CC"),
+                    (DyslexiaCaption, "OPTS_DYSLEXIA"),
+                    (LanguageCaption, "OPTS_LANGUAGE"),
+                    (MappingCaption, "OPTS_GAMEPAD_CONTROLS"),
+                    (WindowedCaption, "OPTS_WINDOWED"),
+                    (SliderSfxCaption, "OPTS_EFFECTS_VL"),
+                    (SliderMusicCaption, "OPTS_MUSIC_VL"),
+                    (Title, "OPTS_TITLE"),
+                ]
+        )
             label?.Text = Locale.Localize(term);
     }
 

@@ -39,7 +39,10 @@ public sealed partial class UIRoot : Behaviour
             > 1900 => (FontRegularBig, FontDyslexicBig),
             _ => (FontRegularMedium, FontDyslexicMedium),
         };
-        var size = regular == FontRegularSmall ? "SMALL" : regular == FontRegularBig ? "BIG" : "MEDIUM";
+        var size =
+            regular == FontRegularSmall ? "SMALL"
+            : regular == FontRegularBig ? "BIG"
+            : "MEDIUM";
         Log.Information($"Using {size} style.");
         CurrentSkin = DyslexiaFontActive ? dyslexic : regular;
     }

@@ -3,7 +3,8 @@ namespace Lantern;
 // Choices lie where the controller steps: the first 240 pixels over the lower edge, the next ones 70 lower each.
 sealed partial class GameUI
 {
-    const float FirstChoice = View.Height - 240, ChoiceHeight = 70;
+    const float FirstChoice = View.Height - 240,
+        ChoiceHeight = 70;
 
     void AddDialog()
     {

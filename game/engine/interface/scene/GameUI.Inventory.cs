@@ -3,8 +3,12 @@ namespace Lantern;
 // What is carried hangs from a thread; the controller knows where.
 sealed partial class GameUI
 {
-    const float BarTop = 848, BarHeight = View.Height - BarTop;
-    const float FirstTag = 150, NextTag = 210, TagHeight = 940, TagSize = 176;
+    const float BarTop = 848,
+        BarHeight = View.Height - BarTop;
+    const float FirstTag = 150,
+        NextTag = 210,
+        TagHeight = 940,
+        TagSize = 176;
 
     void AddInventory()
     {

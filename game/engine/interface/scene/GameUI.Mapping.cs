@@ -5,7 +5,8 @@ namespace Lantern;
 // What each part of a game controller does, told beside its picture.
 sealed partial class GameUI
 {
-    const float PadX = View.Width / 2, PadY = 520;
+    const float PadX = View.Width / 2,
+        PadY = 520;
 
     void AddMapping(Control options, FrameOptions owner)
     {
@@ -54,7 +55,12 @@ sealed partial class GameUI
 
     static void DrawLines(SKCanvas canvas, List<(SKPoint, SKPoint)> lines)
     {
-        using var pen = new SKPaint { IsAntialias = true, StrokeWidth = 2.4f, Color = Inks.Thread };
+        using var pen = new SKPaint
+        {
+            IsAntialias = true,
+            StrokeWidth = 2.4f,
+            Color = Inks.Thread,
+        };
         using var pin = new SKPaint { IsAntialias = true, Color = new(226, 92, 82) };
         foreach (var (from, to) in lines)
         {

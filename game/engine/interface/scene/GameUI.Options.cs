@@ -5,7 +5,11 @@ namespace Lantern;
 // The controller goes from row to row in the order in which the buttons are added here: one, two pairs, then one by one.
 sealed partial class GameUI
 {
-    const float Captions = 330, Choices = 1130, ChoiceWidth = 460, FirstRow = 188, NextRow = 84;
+    const float Captions = 330,
+        Choices = 1130,
+        ChoiceWidth = 460,
+        FirstRow = 188,
+        NextRow = 84;
 
     /// <summary>Steps of a volume: a tenth, or a quarter, of the whole is a whole number of them.</summary>
     const int Steps = 20;
@@ -17,7 +21,12 @@ sealed partial class GameUI
         options.Add("dark").Picture(Looks.Night, takesPointer: true);
         frame.Title = Head(options);
 
-        (frame.LanguageCaption, frame.LanguageButton, frame.LanguageButtonText) = Row(options, "language", 0, () => frame.LanguagesFrame.LanguageButton_Click());
+        (frame.LanguageCaption, frame.LanguageButton, frame.LanguageButtonText) = Row(
+            options,
+            "language",
+            0,
+            () => frame.LanguagesFrame.LanguageButton_Click()
+        );
         (frame.SliderSfxCaption, frame.SliderEffects) = Volume(options, "effects", 1);
         (frame.SliderMusicCaption, frame.SliderMusic) = Volume(options, "music", 2);
         (frame.CCCaption, frame.CCButton, frame.CCButtonText) = Row(options, "captions", 3, frame.CCButton_Click);
@@ -90,7 +99,8 @@ sealed partial class GameUI
 
     void AddLanguages(Control options, FrameOptions owner)
     {
-        const int columns = 3, rows = 7;
+        const int columns = 3,
+            rows = 7;
         var frame = owner.LanguagesFrame = new();
         var languages = options.Add("languages").Group().On(Heights.Options + 1).With(frame);
         languages.Add("dark").Picture(Looks.Night, takesPointer: true);
@@ -98,7 +108,12 @@ sealed partial class GameUI
         for (var i = 0; i < columns * rows; i++)
         {
             var logic = new LanguageButtonLogic { FrameLanguages = frame, Index = i };
-            languages.Add($"language {i + 1}", 150 + i % columns * 540, 220 + i / columns * 96, 540, 96).Button(logic.LanguageButton_Click).With(logic).Add("text").Text();
+            languages
+                .Add($"language {i + 1}", 150 + i % columns * 540, 220 + i / columns * 96, 540, 96)
+                .Button(logic.LanguageButton_Click)
+                .With(logic)
+                .Add("text")
+                .Text();
         }
         AddBack(languages, frame);
     }

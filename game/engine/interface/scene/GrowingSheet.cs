@@ -32,6 +32,6 @@ sealed class GrowingSheet : Behaviour
         var scale = MathF.Min(1, room / height);
         box.Size = box.Size with { Y = height };
         box.Object.LocalScale = new(scale);
-        Get<Rectangle>()!.Size = new Vector2(MathF.Min(box.Size.X, Words.PreferredWidth + 1) , height) * scale + new Vector2(2 * Margin);
+        Get<Rectangle>()!.Size = new Vector2(MathF.Min(box.Size.X, Words.PreferredWidth + 1), height) * scale + new Vector2(2 * Margin);
     }
 }

@@ -13,7 +13,8 @@ static class Inks
     public static readonly SKColor Thread = new(168, 38, 40);
     public static readonly SKColor Gold = new(222, 184, 112);
 
-    public static SKColor Skia(this Color colour, float alpha = 1) => new((byte)(colour.R * 255), (byte)(colour.G * 255), (byte)(colour.B * 255), (byte)(colour.A * alpha * 255));
+    public static SKColor Skia(this Color colour, float alpha = 1) =>
+        new((byte)(colour.R * 255), (byte)(colour.G * 255), (byte)(colour.B * 255), (byte)(colour.A * alpha * 255));
 
     public static Color Colour(this SKColor colour) => new(colour.Red / 255f, colour.Green / 255f, colour.Blue / 255f, colour.Alpha / 255f);
 }

@@ -10,7 +10,10 @@ static class Looks
     {
         const float soft = 64;
         SKColor[] colours = [Inks.Night.Skia(0), Inks.Night.Skia(.55f), Inks.Night.Skia(.9f), Inks.Night.Skia(.97f)];
-        using var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, -soft), new(0, size.Height), colours, [0, .2f, .34f, 1], SKShaderTileMode.Clamp) };
+        using var shade = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(new(0, -soft), new(0, size.Height), colours, [0, .2f, .34f, 1], SKShaderTileMode.Clamp),
+        };
         canvas.DrawRect(0, -soft, size.Width, size.Height + soft, shade);
         using var thread = Outline.Path(Outline.Parse($"-10,4 ~{size.Width * .3f},10 ~{size.Width * .62f},11 {size.Width + 10},3"), closed: false);
         Thread(canvas, thread, 3);
@@ -44,7 +47,10 @@ static class Looks
     public static void Band(SKCanvas canvas, SKSize size)
     {
         SKColor[] colours = [Inks.Night.Skia(0), Inks.Night.Skia(.84f), Inks.Night.Skia(.84f), Inks.Night.Skia(0)];
-        using var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(default, new(0, size.Height), colours, [0, .24f, .76f, 1], SKShaderTileMode.Clamp) };
+        using var shade = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(default, new(0, size.Height), colours, [0, .24f, .76f, 1], SKShaderTileMode.Clamp),
+        };
         canvas.DrawRect(0, 0, size.Width, size.Height, shade);
     }
 
@@ -52,7 +58,10 @@ static class Looks
     public static void Night(SKCanvas canvas, SKSize size)
     {
         SKColor[] colours = [Inks.Night.Skia(.8f), Inks.Night.Skia(.97f)];
-        using var shade = new SKPaint { Shader = SKShader.CreateRadialGradient(new(size.Width / 2, size.Height * .45f), size.Width * .62f, colours, SKShaderTileMode.Clamp) };
+        using var shade = new SKPaint
+        {
+            Shader = SKShader.CreateRadialGradient(new(size.Width / 2, size.Height * .45f), size.Width * .62f, colours, SKShaderTileMode.Clamp),
+        };
         canvas.DrawRect(0, 0, size.Width, size.Height, shade);
     }
 
@@ -75,7 +84,12 @@ static class Looks
     {
         var (w, h) = (size.Width, size.Height);
         using var globe = Outline.Closed($"{w * .5f},0 ~{w},{h * .36f} ~{w * .62f},{h * .72f} {w * .34f},{h} {w * .38f},{h * .72f} ~0,{h * .36f} ~{w * .5f},0");
-        using var shadow = new SKPaint { IsAntialias = true, Color = SKColors.Black.WithAlpha(130), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4) };
+        using var shadow = new SKPaint
+        {
+            IsAntialias = true,
+            Color = SKColors.Black.WithAlpha(130),
+            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 4),
+        };
         canvas.DrawPath(globe, shadow);
         using var paper = new SKPaint { IsAntialias = true, Color = SKColors.White };
         canvas.DrawPath(globe, paper);
@@ -106,7 +120,12 @@ static class Looks
     public static void PauseTag(SKCanvas canvas, SKSize size)
     {
         using var card = Outline.Closed("26,4 94,4 116,26 117,114 4,116 4,26");
-        using var shadow = new SKPaint { IsAntialias = true, Color = SKColors.Black.WithAlpha(130), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6) };
+        using var shadow = new SKPaint
+        {
+            IsAntialias = true,
+            Color = SKColors.Black.WithAlpha(130),
+            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 6),
+        };
         canvas.Save();
         canvas.Translate(2, 5);
         canvas.DrawPath(card, shadow);
@@ -123,7 +142,11 @@ static class Looks
     {
         var (x, y) = (size.Width / 2, size.Height / 2);
         SKColor[] colours = [new(246, 214, 150), Inks.Gold, new(120, 78, 40)];
-        using var bead = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(x * .7f, y * .6f), x * 1.4f, colours, [0, .4f, 1], SKShaderTileMode.Clamp) };
+        using var bead = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateRadialGradient(new(x * .7f, y * .6f), x * 1.4f, colours, [0, .4f, 1], SKShaderTileMode.Clamp),
+        };
         canvas.DrawCircle(x, y, x, bead);
     }
 
@@ -171,7 +194,11 @@ static class Looks
     public static void Candle(SKCanvas canvas, SKSize size)
     {
         var (x, foot) = (size.Width / 2, size.Height);
-        using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(new(x, 30), 70, [new(255, 206, 110, 120), new(255, 190, 90, 0)], SKShaderTileMode.Clamp) };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateRadialGradient(new(x, 30), 70, [new(255, 206, 110, 120), new(255, 190, 90, 0)], SKShaderTileMode.Clamp),
+        };
         canvas.DrawCircle(x, 30, 70, paint);
         paint.Shader = null;
         paint.Color = Inks.Cream.Skia();

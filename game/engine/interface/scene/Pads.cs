@@ -78,9 +78,11 @@ sealed class Pads(string[] bodies, (float X, float Y)[] sticks, (float X, float 
 
     static Pads Usual(string name, string leftTrigger, string leftBumper, string rightTrigger, string rightBumper, bool hasSelect, bool stickIsHigh)
     {
-        SKPoint high = new(-172, -36), low = new(-84, 34);
+        SKPoint high = new(-172, -36),
+            low = new(-84, 34);
         var (stick, cross) = stickIsHigh ? (high, low) : (low, high);
-        SKPoint right = new(84, 34), keys = new(172, -36);
+        SKPoint right = new(84, 34),
+            keys = new(172, -36);
         return new(
             [Body],
             [(stick.X, stick.Y), (right.X, right.Y)],
@@ -91,7 +93,18 @@ sealed class Pads(string[] bodies, (float X, float Y)[] sticks, (float X, float 
     }
 
     /// <summary>From top to bottom on either side, so that no two lines cross.</summary>
-    static Pin[] Of(string name, string leftTrigger, string leftBumper, string rightTrigger, string rightBumper, bool hasSelect, SKPoint left, SKPoint right, SKPoint cross, SKPoint keys)
+    static Pin[] Of(
+        string name,
+        string leftTrigger,
+        string leftBumper,
+        string rightTrigger,
+        string rightBumper,
+        bool hasSelect,
+        SKPoint left,
+        SKPoint right,
+        SKPoint cross,
+        SKPoint keys
+    )
     {
         Pin stick = new("AnalogicLeftText" + name, left.X, left.Y);
         Pin pad = new("DirectionalPadText" + name, cross.X, cross.Y);

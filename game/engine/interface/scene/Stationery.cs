@@ -30,7 +30,12 @@ static class Stationery
         Shadow(canvas, sheet);
         Ground(canvas, sheet, size, [new(232, 208, 160), new(214, 184, 130), new(150, 110, 66)]);
         Edge(canvas, sheet, new(250, 230, 186, 160));
-        using var pen = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, Color = new(96, 34, 28, 190) };
+        using var pen = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            Color = new(96, 34, 28, 190),
+        };
         foreach (var (inset, width) in ((float, float)[])[(30, 4), (40, 1.4f)])
         {
             pen.StrokeWidth = width;
@@ -41,7 +46,9 @@ static class Stationery
         {
             foreach (var y in (float[])[35, size.Height - 35])
             {
-                using var leaf = Outline.Closed($"{x},{y - 19} ~{x + 5},{y - 5} {x + 19},{y} ~{x + 5},{y + 5} {x},{y + 19} ~{x - 5},{y + 5} {x - 19},{y} ~{x - 5},{y - 5}");
+                using var leaf = Outline.Closed(
+                    $"{x},{y - 19} ~{x + 5},{y - 5} {x + 19},{y} ~{x + 5},{y + 5} {x},{y + 19} ~{x - 5},{y + 5} {x - 19},{y} ~{x - 5},{y - 5}"
+                );
                 canvas.DrawPath(leaf, pen);
             }
         }
@@ -72,7 +79,12 @@ static class Stationery
     {
         foreach (var (reach, alpha) in ((float, byte)[])[(22, 150), (5, 120)])
         {
-            using var shadow = new SKPaint { IsAntialias = true, Color = SKColors.Black.WithAlpha(alpha), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, reach * .5f) };
+            using var shadow = new SKPaint
+            {
+                IsAntialias = true,
+                Color = SKColors.Black.WithAlpha(alpha),
+                MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, reach * .5f),
+            };
             canvas.Save();
             canvas.Translate(reach * .2f, reach * .5f);
             canvas.DrawPath(sheet, shadow);
@@ -91,16 +103,32 @@ static class Stationery
         canvas.DrawPath(sheet, paper);
         canvas.Save();
         canvas.ClipPath(sheet, SKClipOperation.Intersect, true);
-        using var grain = new SKPaint { BlendMode = SKBlendMode.Overlay, Color = SKColors.White.WithAlpha(130), Shader = Paper.Tile(Paper.Grain, 1, 1, 31, 17) };
+        using var grain = new SKPaint
+        {
+            BlendMode = SKBlendMode.Overlay,
+            Color = SKColors.White.WithAlpha(130),
+            Shader = Paper.Tile(Paper.Grain, 1, 1, 31, 17),
+        };
         canvas.DrawPaint(grain);
-        using var cloud = new SKPaint { Color = new(120, 84, 40, 34), Shader = Paper.Tile(Paper.Fog, 1.9f, 1.5f, 210, 90), ColorFilter = SKColorFilter.CreateBlendMode(new(120, 84, 40), SKBlendMode.SrcIn) };
+        using var cloud = new SKPaint
+        {
+            Color = new(120, 84, 40, 34),
+            Shader = Paper.Tile(Paper.Fog, 1.9f, 1.5f, 210, 90),
+            ColorFilter = SKColorFilter.CreateBlendMode(new(120, 84, 40), SKBlendMode.SrcIn),
+        };
         canvas.DrawPaint(cloud);
         canvas.Restore();
     }
 
     static void Edge(SKCanvas canvas, SKPath sheet, SKColor colour)
     {
-        using var edge = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 1.6f, Color = colour };
+        using var edge = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 1.6f,
+            Color = colour,
+        };
         canvas.DrawPath(sheet, edge);
     }
 
@@ -108,14 +136,24 @@ static class Stationery
     static void Fold(SKCanvas canvas, float width, float y)
     {
         SKColor[] colours = [new(90, 60, 30, 0), new(90, 60, 30, 46), new(255, 250, 230, 96), new(255, 250, 230, 0)];
-        using var fold = new SKPaint { Shader = SKShader.CreateLinearGradient(new(0, y - 26), new(0, y + 14), colours, [0, .64f, .68f, 1], SKShaderTileMode.Clamp) };
+        using var fold = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(new(0, y - 26), new(0, y + 14), colours, [0, .64f, .68f, 1], SKShaderTileMode.Clamp),
+        };
         canvas.DrawRect(0, y - 26, width, 40, fold);
     }
 
     /// <summary>Where a cup has stood.</summary>
     static void Stain(SKCanvas canvas, float x, float y, float radius)
     {
-        using var ring = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = 7, Color = new(120, 74, 30, 30), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f) };
+        using var ring = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 7,
+            Color = new(120, 74, 30, 30),
+            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.6f),
+        };
         canvas.DrawCircle(x, y, radius, ring);
         (ring.StrokeWidth, ring.Color) = (2, new(120, 74, 30, 46));
         canvas.DrawCircle(x, y, radius + 3, ring);
