@@ -16,13 +16,4 @@ static class StandIns
 
         public void UpdateMusicVolume(float volume) { }
     }
-
-    extension(Animator animator)
-    {
-        public void SetBool(string name, bool value) { }
-
-        public void SetFloat(string name, float value) { }
-
-        public void Play(string state, int layer, float time) => animator.Play(state, time);
-    }
 }
