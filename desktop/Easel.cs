@@ -1,3 +1,4 @@
+using Lantern.Art;
 using Lantern.Platform;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
@@ -15,6 +16,37 @@ sealed class Easel(GraphicsDevice device) : IDisposable
     readonly Textures textures = new(device);
     readonly Brush brush = new(device);
     RenderTarget2D? canvas;
+
+    /// <summary>A graphics card is slow at everything that it does for the first time: better before there is something to see.</summary>
+    public void Wake()
+    {
+        var grain = Paper.Grain;
+        var place = Quad.Of(0, 0, 8, 8);
+        Print dot = new(grain, place, place, new(0, 0, 8, 8), Platform.Color.White);
+        Print[] all =
+        [
+            dot,
+            dot with
+            {
+                Soft = false,
+            },
+            dot with
+            {
+                How = Laying.Light,
+            },
+            dot with
+            {
+                How = Laying.Shade,
+            },
+            dot with
+            {
+                Glow = Platform.Color.White,
+            },
+        ];
+        HasChanged(all, 16, 9);
+        Draw(all);
+        Show();
+    }
 
     /// <summary>Whether it looks different from the picture on the easel.</summary>
     public bool HasChanged(IReadOnlyList<Print> prints, int width, int height)

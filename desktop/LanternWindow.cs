@@ -8,29 +8,41 @@ namespace Lantern.Desktop;
 /// <summary>Runs a world in a window: it draws what is seen, plays what sounds, and hands on what the player does.</summary>
 public class LanternWindow : Game
 {
-    readonly World world;
+    const int Width = 1280;
+    const int Height = 720;
+
+    readonly Task<World> opening;
     readonly GraphicsDeviceManager graphics;
-    readonly Darkroom darkroom = new();
-    readonly Sight sight;
-    readonly Speakers speakers;
-    readonly Hands hands;
+    readonly Darkroom darkroom = new() { Height = Height };
     readonly Pace pace = new();
+    Sight sight = null!;
     Easel easel = null!;
+    Hands hands = null!;
+    Speakers? speakers;
+
+    /// <summary>A frame has been played, and its picture is still to be taken.</summary>
+    bool isOpen;
 
     /// <summary>When the same picture is shown once more, though nothing moves: nobody tells when a window was uncovered.</summary>
     double due;
     double rest;
 
-    public LanternWindow(World world)
+    /// <param name="open">Builds the world and its first scene, on another core while the window opens.</param>
+    public LanternWindow(Func<World> open)
     {
-        this.world = world;
+        _ = Paper.Prepare();
+        opening = Task.Run(() =>
+        {
+            var world = open();
+            darkroom.IsReady(world); // into the oven with it
+            return world;
+        });
         graphics = new(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
-            PreferredBackBufferWidth = world.Display.Width,
-            PreferredBackBufferHeight = world.Display.Height,
+            PreferredBackBufferWidth = Width,
+            PreferredBackBufferHeight = Height,
             PreferredDepthStencilFormat = DepthFormat.None,
-            IsFullScreen = world.Display.FullScreen,
             HardwareModeSwitch = false,
         };
         // the pace is kept here
@@ -38,55 +50,50 @@ public class LanternWindow : Game
         InactiveSleepTime = TimeSpan.Zero;
         Window.AllowUserResizing = true;
         Window.Title = "Lantern House";
-        Window.ClientSizeChanged += (_, _) => Measure();
-        sight = new(darkroom);
-        hands = new(world.Devices, Window);
-        speakers = new(world.Sound.Mixer);
-        world.Sound.IsHeard = true;
-        world.Display.Change = Resize;
-        _ = Paper.Prepare();
     }
 
     /// <summary>Saves a picture of itself after so many seconds of play, and closes.</summary>
     public (float Seconds, string File)? Portrait { get; set; }
 
+    /// <summary>None while it is being built.</summary>
+    protected World? World { get; private set; }
+
     protected override void LoadContent()
     {
         easel = new(GraphicsDevice);
-        Measure();
-        world.Display.Resolutions = [.. GraphicsAdapter.DefaultAdapter.SupportedDisplayModes.Select(mode => (mode.Width, mode.Height)).Distinct().Order()];
+        easel.Wake();
     }
 
     protected override void Update(GameTime time)
     {
         var frames = pace.Wait();
-        speakers.Update(frames * World.FrameSeconds);
-        if (!darkroom.IsReady(world))
-        {
-            // time stands still while a room is being baked: nothing of its first moments is lost
+        if (World == null && opening.IsCompleted)
+            Enter(opening.GetAwaiter().GetResult());
+        if (World == null)
             return;
-        }
+        speakers!.Update(frames * World.FrameSeconds);
+        // time stands still while a room is being baked: nothing of its first moments is lost
+        if (!darkroom.IsReady(World))
+            return;
         hands.Feed();
-        IsMouseVisible = world.Devices.Mouse.CursorVisible;
-        for (; frames > 1 && !world.Machine.HasQuit; frames--)
-            world.Frame();
-        world.Play();
+        IsMouseVisible = World.Devices.Mouse.CursorVisible;
+        for (; frames > 1 && !World.Machine.HasQuit; frames--)
+            World.Frame();
+        World.Play();
         isOpen = true;
-        if (world.Machine.HasQuit)
+        if (World.Machine.HasQuit)
             Exit();
     }
-
-    /// <summary>A frame has been played, and its picture is still to be taken.</summary>
-    bool isOpen;
 
     protected override bool BeginDraw()
     {
         if (!isOpen)
             return false;
-        sight.Take(world, world.Display.Width, world.Display.Height);
-        if (easel.HasChanged(sight.Prints, world.Display.Width, world.Display.Height))
+        var display = World!.Display;
+        sight.Take(World, display.Width, display.Height);
+        if (easel.HasChanged(sight.Prints, display.Width, display.Height))
             (due, rest) = (0, 0);
-        if (world.RealTime >= due && base.BeginDraw())
+        if (World.RealTime >= due && base.BeginDraw())
             return true;
         Close();
         return false;
@@ -96,7 +103,7 @@ public class LanternWindow : Game
     {
         easel.Draw(sight.Prints);
         easel.Show();
-        due = world.RealTime + rest;
+        due = World!.RealTime + rest;
         rest = Math.Min(1, 2 * rest + .01);
     }
 
@@ -106,32 +113,46 @@ public class LanternWindow : Game
         Close();
     }
 
-    void Close()
-    {
-        if (Portrait is { } portrait && world.RealTime >= portrait.Seconds)
-        {
-            easel.Save(portrait.File);
-            Exit();
-        }
-        isOpen = false;
-        world.EndFrame();
-    }
-
-    protected override void OnDeactivated(object sender, EventArgs arguments) => world.Devices.LetGo();
+    protected override void OnDeactivated(object sender, EventArgs arguments) => World?.Devices.LetGo();
 
     protected override void Dispose(bool disposing)
     {
         easel?.Dispose();
         darkroom.Dispose();
-        speakers.Dispose();
+        speakers?.Dispose();
         base.Dispose(disposing);
+    }
+
+    void Enter(World world)
+    {
+        World = world;
+        sight = new(darkroom);
+        hands = new(world.Devices, Window);
+        speakers = new(world.Sound.Mixer);
+        world.Sound.IsHeard = true;
+        world.Display.Change = Resize;
+        world.Display.Resolutions = [.. GraphicsAdapter.DefaultAdapter.SupportedDisplayModes.Select(mode => (mode.Width, mode.Height)).Distinct().Order()];
+        Window.ClientSizeChanged += (_, _) => Measure();
+        Measure();
+    }
+
+    void Close()
+    {
+        isOpen = false;
+        if (Portrait is { } portrait && World!.RealTime >= portrait.Seconds)
+        {
+            easel.Save(portrait.File);
+            Exit();
+        }
+        World!.EndFrame();
     }
 
     void Measure()
     {
         var window = GraphicsDevice.PresentationParameters.Bounds;
         var (width, height) = (Math.Max(16, window.Width), Math.Max(9, window.Height));
-        (world.Display.Width, world.Display.Height, world.Display.FullScreen) = (width, height, graphics.IsFullScreen);
+        var display = World!.Display;
+        (display.Width, display.Height, display.FullScreen) = (width, height, graphics.IsFullScreen);
         darkroom.Height = Math.Min(height, width * Scene.Height / Scene.View);
     }
 

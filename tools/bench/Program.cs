@@ -1,0 +1,96 @@
+using System.Diagnostics;
+using Lantern;
+using Lantern.Platform;
+
+// Each number comes from a process of its own. Without a word, all are measured and told as a table.
+switch (args)
+{
+    case ["first"]:
+        Tell($"{Watch("ep1_hall", 0, 0).First:0} ms");
+        break;
+    case ["crowd"]:
+        var crowd = Watch("bench_crowd", 3, 8);
+        Tell($"{crowd.PerFrame:0.0} ms, {crowd.Megabytes:0} MB");
+        break;
+    case ["still"]:
+        var still = Watch("ep1_hall", 4, 5);
+        Tell($"{still.Share:0%} of a core, {still.Megabytes:0} MB");
+        break;
+    case ["logic"]:
+        Tell($"{Play("bench_crowd", 5, 60) / 3600:0.000} ms");
+        break;
+    case ["hour"]:
+        Tell($"{Play("ep1_hall", 5, 3600) / 1000:0.0} s");
+        break;
+    case ["write"]:
+        Tell(Write());
+        break;
+    default:
+        Console.WriteLine("| what | wanted | is |\n|---|---|---|");
+        (string What, string Name, string Wanted)[] rows =
+        [
+            ("first picture after the start of the process", "first", "600 ms"),
+            ("eight people, sixty things: game logic of a frame", "logic", "1 ms"),
+            ("the same: all processors for a frame at 1280 × 720", "crowd", "20 ms, 250 MB"),
+            ("a room in which nothing moves", "still", "25% of a core"),
+            ("an hour of a quiet room, without a window", "hour", "10 s"),
+            ("writing a file: the first, the later ones", "write", "alike"),
+        ];
+        foreach (var (what, name, wanted) in rows)
+            Console.WriteLine($"| {what} | {wanted} | {Ask(name)} |");
+        break;
+}
+
+static void Tell(string result) => Console.WriteLine("= " + result);
+
+static string Ask(string name)
+{
+    var start = new ProcessStartInfo(Environment.ProcessPath!, name) { RedirectStandardOutput = true, RedirectStandardError = true };
+    using var process = Process.Start(start)!;
+    process.ErrorDataReceived += (_, _) => { };
+    process.BeginErrorReadLine();
+    var told = process.StandardOutput.ReadToEnd().Split('\n');
+    return told.FirstOrDefault(line => line.StartsWith("= "))?[2..] ?? "no answer";
+}
+
+static World Open(string room)
+{
+    var world = House.Open(new Machine());
+    world.Scenes.Add(nameof(bench_crowd), () => [.. new bench_crowd().Make().Objects]);
+    (world.Display.Width, world.Display.Height) = (1280, 720);
+    world.LoadScene(room);
+    world.Frame();
+    return world;
+}
+
+static Stopwatched Watch(string room, float warmUp, float seconds)
+{
+    using var window = new Stopwatched(() => Open(room), warmUp, seconds);
+    window.Run();
+    return window;
+}
+
+static double Play(string room, float warmUp, float seconds)
+{
+    var world = Open(room);
+    world.Run(warmUp);
+    var watch = Stopwatch.StartNew();
+    world.Run(seconds);
+    return watch.Elapsed.TotalMilliseconds;
+}
+
+static string Write()
+{
+    var folder = Directory.CreateTempSubdirectory("lantern").FullName;
+    var files = new Machine(folder).Files;
+    var times = new double[12];
+    for (var i = 0; i < times.Length; i++)
+    {
+        var watch = Stopwatch.StartNew();
+        files.WriteText($"{i}.json", "{}");
+        times[i] = watch.Elapsed.TotalMilliseconds;
+    }
+    files.Finish();
+    Directory.Delete(folder, recursive: true);
+    return $"{times[0]:0.00} ms, {times[1..].Average():0.00} ms";
+}

@@ -1,0 +1,52 @@
+using System.Diagnostics;
+using Lantern.Desktop;
+using Lantern.Platform;
+using Microsoft.Xna.Framework;
+
+/// <summary>A window that looks at the clock.</summary>
+sealed class Stopwatched(Func<World> open, float warmUp, float seconds) : LanternWindow(open)
+{
+    static readonly Process self = Process.GetCurrentProcess();
+
+    TimeSpan cpu;
+    long frames;
+    Stopwatch? watch;
+
+    /// <summary>Milliseconds from the start of the process to its first picture.</summary>
+    public double First { get; private set; }
+
+    /// <summary>Milliseconds of all processors for one frame.</summary>
+    public double PerFrame { get; private set; }
+
+    /// <summary>The part of one core that it keeps busy.</summary>
+    public double Share { get; private set; }
+
+    public double Megabytes { get; private set; }
+
+    protected override void EndDraw()
+    {
+        base.EndDraw();
+        if (First == 0)
+            First = (DateTime.Now - self.StartTime).TotalMilliseconds;
+    }
+
+    protected override void Update(GameTime time)
+    {
+        base.Update(time);
+        if (First == 0 || World is not { } world || world.RealTime < warmUp)
+            return;
+        self.Refresh();
+        if (watch == null)
+        {
+            (cpu, frames, watch) = (self.TotalProcessorTime, world.FrameCount, Stopwatch.StartNew());
+            return;
+        }
+        if (watch.Elapsed.TotalSeconds < seconds)
+            return;
+        var busy = (self.TotalProcessorTime - cpu).TotalMilliseconds;
+        PerFrame = busy / (world.FrameCount - frames);
+        Share = busy / watch.Elapsed.TotalMilliseconds;
+        Megabytes = self.WorkingSet64 / 1e6;
+        Exit();
+    }
+}
