@@ -87,7 +87,9 @@ public sealed class Overlay
             sketch.Begin(item.Place, item.Colour, item.Window);
             if (item.Text.Length > 0)
                 Write(item, sketch);
-            else if (item.Texture == null)
+            else if (item.Texture is { } texture)
+                sketch.Draw(texture.Image, item.Place);
+            else
                 sketch.Fill(item.Place);
         }
     }

@@ -17,6 +17,16 @@ public sealed class Rectangle : Behaviour
         set => Object.LocalPosition = new(value / Sprite.Unit, Object.LocalPosition.Z);
     }
 
+    /// <summary>Its middle on the screen, from the lower left.</summary>
+    public Vector2 OnScreen
+    {
+        get
+        {
+            var place = Interface.PlaceOf(this);
+            return new(place.MidX, Screen.Height - place.MidY);
+        }
+    }
+
     /// <summary>Whether a point of the screen, from its lower left, lies inside.</summary>
     public bool Contains(Vector2 point)
     {

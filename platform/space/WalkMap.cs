@@ -19,6 +19,9 @@ public sealed class WalkMap : Behaviour
     public IReadOnlyList<PathObstacle> Obstacles =>
         [.. World.Current.Roster.All.OfType<PathObstacle>().Where(static obstacle => obstacle.IsLive && obstacle.Get<PathAgent>() is not { HasPath: true })];
 
+    /// <summary>Somebody can stand there now.</summary>
+    public bool Contains(Vector2 point) => Ground.Contains(point);
+
     /// <summary>After its floor has been changed. Obstacles that come, go or move are seen by themselves.</summary>
     public void Regenerate() => ground = null;
 

@@ -30,7 +30,11 @@ sealed partial class GameUI
         AddSavingIcon();
     }
 
-    public static IReadOnlyList<SceneObject> Build() => [new GameUI().canvas];
+    public static IReadOnlyList<SceneObject> Build()
+    {
+        var scene = new GameUI();
+        return [scene.canvas, scene.MakeHub()];
+    }
 
     /// <summary>A frame that lies on a height of its own and is shown as a whole.</summary>
     Control Frame(string name, int height, UIFrame frame) => canvas.Add(name).Group().On(height).With(frame);

@@ -11,7 +11,17 @@ public sealed partial class InputManager
         public Behaviour? First => Thing ?? Door ?? Actor ?? (Behaviour?)Custom;
     }
 
-    static IReadOnlyList<Platform.Collider> Search(Vector3 position) =>
+    /// <summary>How many things lay under the pointer when it was last looked at.</summary>
+    public int CursorFoundColliders { get; private set; } = -1;
+
+    IReadOnlyList<Platform.Collider> Search(Vector3 position)
+    {
+        var found = Find(position);
+        CursorFoundColliders = found.Count;
+        return found;
+    }
+
+    static IReadOnlyList<Platform.Collider> Find(Vector3 position) =>
         Camera.Main is { } camera
             ? World.Current.Areas.At(camera.ScreenToWorld(new(position.X, position.Y)), InteractiveElementsLayer, MaxOverlapingColliders)
             : [];

@@ -1,0 +1,10 @@
+namespace Lantern;
+
+enum Direction
+{
+    None,
+    Up,
+    Down,
+    Left,
+    Right,
+}

@@ -1,0 +1,99 @@
+using System.Numerics;
+using static Lantern.GameManager;
+
+namespace Lantern;
+
+// The cursor that the sticks move, and what lies under it.
+public sealed partial class GamepadInputController
+{
+    static readonly string[] signs =
+    [
+        "Icon Revealer",
+        "Pause",
+        "Generic Interaction",
+        "Swap Inventory Left",
+        "Swap Inventory Right",
+        "Swap Choice Up",
+        "Swap Choice Down",
+    ];
+    static readonly Predicate<string> wentDown = static action => Pad.WentDown(action);
+
+    Vector2 cursorPosition;
+
+    /// <summary>The sticks have moved the cursor since it last stepped.</summary>
+    bool cursorMovedLock;
+    Button? pointedButton;
+
+    /// <summary>Pixels a frame on a screen 1920 wide, with the stick at its stop.</summary>
+    public float FastMoveSpeed { get; set; } = 16;
+    public float SlowMoveSpeed { get; set; } = 8;
+
+    static Vector2 FastStick => new(Pad.Axis("Cursor Horizontal Fast"), Pad.Axis("Cursor Vertical Fast"));
+
+    static Vector2 SlowStick => new(Pad.Axis("Cursor Horizontal Slow"), Pad.Axis("Cursor Vertical Slow"));
+
+    static Pointers Pointers => World.Current.Pointers;
+
+    bool IsFree => Instance.CanPause && !IsPaused;
+
+    bool IsAsking => FramePopupMiddleButton.CanBePressed;
+
+    /// <summary>A hand has taken the game controller, in this frame.</summary>
+    internal static bool IsUsed => Pad.Joysticks.Count > 0 && (FastStick != default || SlowStick != default || Array.Exists(signs, wentDown));
+
+    public void UpdateCursorPosition(Vector2 position) => cursorPosition = position;
+
+    protected override void OnOverlay()
+    {
+        if (Instance.Ready && IsFree && !IsAsking)
+            Instance.Input.DrawCursor(false);
+    }
+
+    void MoveCursor()
+    {
+        if (!IsFree)
+            return;
+        var before = cursorPosition;
+        var (fast, slow) = (FastStick, SlowStick);
+        if (!IsAsking && (fast != default || slow != default))
+        {
+            cursorPosition += (fast != default ? fast * FastMoveSpeed : slow * SlowMoveSpeed) * Screen.Width / 1920;
+            cursorMovedLock = true;
+        }
+        cursorPosition = Vector2.Clamp(cursorPosition, default, new(Screen.Width, Screen.Height));
+    }
+
+    /// <summary>The control under the cursor looks as if a pointer were there.</summary>
+    void Hover()
+    {
+        var top = World.Current.Interface.Top(cursorPosition);
+        var button = top?.Parent?.Get<Button>() ?? top?.Get<Button>();
+        if (button == pointedButton.Living())
+            return;
+        Leave();
+        pointedButton = button;
+        if (button != null)
+            Pointers.Enter(button.Object);
+    }
+
+    void Leave()
+    {
+        if (pointedButton.Living() is { } left)
+            Pointers.Exit(left.Object);
+        pointedButton = null;
+    }
+
+    void Press()
+    {
+        if (pointedButton.Living() is not { CanBePressed: true } button)
+            return;
+        var isAnswer = dialogOptions.Contains(button.Object);
+        if (isAnswer)
+            PlaceAtDialogOption(dialogPointer = 0);
+        Pointers.Down(button.Object);
+        Pointers.Up(button.Object);
+        button.Press();
+        if (isAnswer)
+            Leave();
+    }
+}

@@ -1,0 +1,42 @@
+namespace Lantern;
+
+public sealed partial class GamepadInputController
+{
+    const float ShakeDelay = .5f;
+    const float ShakeSeconds = .75f;
+
+    /// <summary>The options speak of the game controller while there is one.</summary>
+    public void UpdateFrameMapping(bool gamepadConnected)
+    {
+        if (gamepadConnected)
+            FrameMapping.UpdateMappingShown(LayoutOf(Pad.Joysticks[0].Name));
+        else if (World.Current.Machine.Platform == Machine.Platforms.Switch)
+            return;
+        else if (FrameMappingCanvasGroup.Interactable)
+            FrameMapping.BackButton_Click();
+        MappingOption.Object.Active = gamepadConnected;
+    }
+
+    public void ShakeController() => StartRoutine(Shake());
+
+    static ControllerMode LayoutOf(string name) =>
+        name.Contains("Xbox") ? ControllerMode.XBOX
+        : name.Contains("Sony") ? ControllerMode.PS4
+        : name.Contains("Nintendo") ? ControllerMode.SWITCH
+        : World.Current.Machine.Platform switch
+        {
+            Machine.Platforms.PS4 => ControllerMode.PS4,
+            Machine.Platforms.Switch => ControllerMode.SWITCH,
+            _ => ControllerMode.XBOX,
+        };
+
+    static IEnumerator<Wait?> Shake()
+    {
+        yield return Wait.Seconds(ShakeDelay);
+        foreach (var joystick in Pad.Joysticks)
+        {
+            for (var motor = 0; motor < Math.Min(2, joystick.Motors); motor++)
+                joystick.Vibrate(motor, 1, ShakeSeconds);
+        }
+    }
+}

@@ -1,0 +1,64 @@
+using static Lantern.LogicManager;
+
+namespace Lantern;
+
+/// <summary>Shows the player of a touch screen, in one or two rooms, how to reveal what can be used. It goes when he has done it.</summary>
+public sealed class MobileHint : Behaviour
+{
+    bool completed;
+    bool validRoom;
+    bool active;
+
+    /// <summary>Their exact names.</summary>
+    public string room1 { get; set; } = "";
+    public string room2 { get; set; } = "";
+
+    /// <summary>Seconds before it comes, and before it goes.</summary>
+    public float creationDelay { get; set; }
+    public float destructionDelay { get; set; }
+
+    static bool IsInteractive => GameManager.Instance.Logic?.CurrentState == LogicStates.Interactive;
+
+    public void CreatedRoom()
+    {
+        completed = false;
+        var room = GameManager.Instance.CurrentRoomName;
+        validRoom = room == room1 || room == room2;
+    }
+
+    public void FadeInConditionCheck()
+    {
+        if (validRoom && !active && !completed && IsInteractive)
+            StartRoutine(FadeIn());
+    }
+
+    public void FadeOutConditionCheck()
+    {
+        if (active && (World.Current.Devices.Touches.Count >= 2 || !IsInteractive))
+            StartRoutine(FadeOut());
+    }
+
+    protected override void OnEnable() => GameManager.Instance.OnRoomCreated += CreatedRoom;
+
+    protected override void OnDisable() => GameManager.Instance.OnRoomCreated -= CreatedRoom;
+
+    protected override void Update()
+    {
+        FadeInConditionCheck();
+        FadeOutConditionCheck();
+    }
+
+    IEnumerator<Wait?> FadeIn()
+    {
+        active = true;
+        yield return Wait.Seconds(creationDelay);
+        Get<Animator>()?.Play("FadeIn");
+    }
+
+    IEnumerator<Wait?> FadeOut()
+    {
+        (active, completed) = (false, true);
+        yield return Wait.Seconds(destructionDelay);
+        Get<Animator>()?.Play("FadeOut");
+    }
+}

@@ -1,0 +1,30 @@
+using static Lantern.LogicManager;
+
+namespace Lantern;
+
+/// <summary>A slot of the inventory bar on which an item can also be dropped that a finger has dragged out of another slot.</summary>
+public sealed class MobileInventoryButton : InventoryButton
+{
+    /// <summary>The slot that the finger is on, whichever it came from.</summary>
+    static Button? lastButton;
+
+    public override void CursorEnter()
+    {
+        base.CursorEnter();
+        lastButton = button;
+    }
+
+    public override void CursorExit()
+    {
+        base.CursorExit();
+        lastButton = null;
+    }
+
+    /// <summary>The slot where the press began hears it.</summary>
+    protected override void OnPointerUp()
+    {
+        var isLastFinger = World.Current.Devices.Touches.Count == 1;
+        if (isLastFinger && lastButton.Living() is { } target && GameManager.Instance.Logic?.CurrentState == LogicStates.Combining)
+            inventory.InventoryButtonClick(target);
+    }
+}

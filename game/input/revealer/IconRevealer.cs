@@ -1,0 +1,87 @@
+using static Lantern.InteractiveObject;
+
+namespace Lantern;
+
+/// <summary>Shows, as long as the player asks for it, everything in the room that can be used now, and how.</summary>
+public sealed class IconRevealer : Behaviour
+{
+    public const string ICON_NAME = "INTERACTION_ICON";
+
+    /// <summary>A child of that name says where the icon of a thing belongs.</summary>
+    const string Anchor = "MobileIconPoint";
+
+    bool active;
+
+    public Texture2D doorIcon { get; set; } = CursorPicture.Door;
+    public Texture2D fastTravelIcon { get; set; } = CursorPicture.FastTravel;
+    public Texture2D handIcon { get; set; } = CursorPicture.Hand;
+    public Texture2D inspectIcon { get; set; } = CursorPicture.Eye;
+    public Texture2D talkIcon { get; set; } = CursorPicture.Speech;
+
+    public void SetActive(bool b)
+    {
+        active = b;
+        if (active)
+            OnActive();
+        else
+            Hide();
+    }
+
+    public void OnActive()
+    {
+        if (GameManager.Instance.Logic?.CurrentState != LogicManager.LogicStates.Interactive)
+            return;
+        foreach (var item in World.Current.FindAll<IndexableItem>())
+        {
+            if (item.Get<Collider>() is { Enabled: true })
+                Reveal(item);
+        }
+    }
+
+    public SceneObject CreateIcon(Texture2D picture)
+    {
+        var icon = new SceneObject(ICON_NAME);
+        icon.Add(new SpriteRenderer { Sprite = CursorPicture.InRoom(picture), SortingLayer = SortingLayers.UI });
+        icon.Add(new Icon());
+        World.Current.Load(icon);
+        return icon;
+    }
+
+    protected override void Update()
+    {
+        var asked = Object.GetAbove<Controller>()?.IconRevealerCalled() ?? active;
+        if (asked != active)
+            SetActive(asked);
+    }
+
+    protected override void OnDisable() => Hide();
+
+    static void Hide()
+    {
+        foreach (var icon in World.Current.FindAll<Icon>())
+            icon.HideIcon();
+    }
+
+    void Reveal(IndexableItem item)
+    {
+        if (item.Door is { } door)
+            Show(door.GoneThrough ? fastTravelIcon : doorIcon, item, door.RallyPoint);
+        if (item.DialogActor is { } actor)
+            Show(talkIcon, item, actor.LookAt);
+        else if (item.InteractiveObject is { } thing && IconOf(thing, item.CustomInteractive) is { } icon)
+            Show(icon, item, thing.LookAt);
+        if (item.HoverObject != null)
+            Show(handIcon, item, null);
+    }
+
+    Texture2D? IconOf(InteractiveObject thing, CustomInteractive? custom) =>
+        thing.InteractiveState switch
+        {
+            InteractiveStates.Inspect => inspectIcon,
+            InteractiveStates.React => handIcon,
+            _ => custom?.CursorHighlight,
+        };
+
+    void Show(Texture2D icon, IndexableItem item, SceneObject? aim) =>
+        CreateIcon(icon).Position = (item.Object.Child(Anchor) ?? aim.Living() ?? item.Object).Position;
+}

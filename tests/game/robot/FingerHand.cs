@@ -1,0 +1,56 @@
+using System.Numerics;
+
+namespace Lantern.Tests;
+
+sealed class FingerHand : Hand
+{
+    const int DragFrames = 40;
+
+    public override void TakeUp()
+    {
+        Devices.Mouse.IsPresent = false;
+        Devices.Touches.AreSupported = true;
+    }
+
+    public override void Tap(Vector2 place)
+    {
+        Devices.Touches.Begin(1, place.X, place.Y);
+        Wait(4);
+        Devices.Touches.End(1);
+        Wait(3);
+    }
+
+    public override void TapAnywhere() => Tap(new(Screen.Width / 2, Screen.Height * .6f));
+
+    /// <summary>Held for a moment, the item comes along.</summary>
+    public override void Use(Button slot, Vector2 to)
+    {
+        var from = PlaceOf(slot);
+        Devices.Touches.Begin(1, from.X, from.Y);
+        Wait(DragFrames);
+        for (var i = 1; i <= DragFrames; i++)
+        {
+            var at = Vector2.Lerp(from, to, (float)i / DragFrames);
+            Devices.Touches.Move(1, at.X, at.Y);
+            Wait(1);
+        }
+        Devices.Touches.End(1);
+        Wait(3);
+    }
+
+    public override void Press(Button button) => Tap(PlaceOf(button));
+
+    /// <summary>There is a button for it on the screen while there is a finger.</summary>
+    public override void Pause() => Press(World.Current.Find<FrameMobile>()!.Object.GetBelow<Button>()!);
+
+    public override void Reveal(bool on)
+    {
+        for (var finger = 1; finger <= 2; finger++)
+        {
+            if (on)
+                Devices.Touches.Begin(finger, Screen.Width * .3f * finger, Screen.Height * .9f);
+            else
+                Devices.Touches.End(finger);
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+
+namespace Lantern.Tests;
+
+/// <summary>Moves the real devices as a player does. Places are pixels of the screen from its lower left.</summary>
+abstract class Hand
+{
+    public static Hand Of(Hands hands) =>
+        hands switch
+        {
+            Hands.Mouse => new MouseHand(),
+            Hands.Touch => new FingerHand(),
+            _ => new PadHand(),
+        };
+
+    protected static Devices Devices => World.Current.Devices;
+
+    /// <summary>Before the game starts: the device is there.</summary>
+    public abstract void TakeUp();
+
+    /// <summary>Over something first, so that it can be seen what lies there.</summary>
+    public abstract void Tap(Vector2 place);
+
+    /// <summary>Whatever is on the screen: a text has been read.</summary>
+    public abstract void TapAnywhere();
+
+    /// <summary>Takes an item out of the bar and uses it there.</summary>
+    public abstract void Use(Button slot, Vector2 target);
+
+    /// <summary>The same on another item.</summary>
+    public virtual void Use(Button slot, Button other) => Use(slot, PlaceOf(other));
+
+    public abstract void Press(Button button);
+
+    public abstract void Pause();
+
+    /// <summary>Asks for everything that can be used.</summary>
+    public abstract void Reveal(bool on);
+
+    protected static Vector2 PlaceOf(Button button) => button.Get<Rectangle>()!.OnScreen;
+
+    protected static void Wait(int frames = 2)
+    {
+        for (; frames > 0; frames--)
+            World.Current.Frame();
+    }
+}

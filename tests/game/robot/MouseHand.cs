@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Lantern.Tests;
+
+sealed class MouseHand : Hand
+{
+    public override void TakeUp() => Devices.Mouse.IsPresent = true;
+
+    public override void Tap(Vector2 place)
+    {
+        Devices.Mouse.MoveTo(place.X, place.Y);
+        Wait();
+        TapAnywhere();
+    }
+
+    public override void TapAnywhere()
+    {
+        Devices.Mouse.Press();
+        Devices.Mouse.Release();
+        Wait();
+    }
+
+    public override void Use(Button slot, Vector2 target)
+    {
+        Press(slot);
+        Tap(target);
+    }
+
+    public override void Press(Button button) => Tap(PlaceOf(button));
+
+    public override void Pause()
+    {
+        Devices.Keys.Press(Key.Escape);
+        Devices.Keys.Release(Key.Escape);
+        Wait();
+    }
+
+    public override void Reveal(bool on)
+    {
+        if (on)
+            Devices.Keys.Press(Key.Space);
+        else
+            Devices.Keys.Release(Key.Space);
+    }
+}

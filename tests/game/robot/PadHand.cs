@@ -1,0 +1,91 @@
+using System.Numerics;
+
+namespace Lantern.Tests;
+
+/// <summary>Pushes the sticks until the cursor is there, and steps through the buttons of menus.</summary>
+sealed class PadHand : Hand
+{
+    const int MostFrames = 600;
+    const int MostSteps = 40;
+    const float FastestStep = 16;
+    const float DeadZone = .25f;
+
+    static readonly Joystick joystick = new("Xbox Wireless Controller", motors: 2);
+
+    static Pad Pad => Devices.Pad;
+
+    static Vector2 Cursor => World.Current.Find<GamepadInputController>()!.InputPosition();
+
+    public override void TakeUp() => Pad.Plug(joystick);
+
+    public override void Tap(Vector2 place)
+    {
+        MoveTo(place);
+        TapAnywhere();
+    }
+
+    public override void TapAnywhere() => Push("Generic Interaction");
+
+    public override void Use(Button slot, Vector2 target)
+    {
+        Press(slot);
+        Tap(target);
+    }
+
+    public override void Use(Button slot, Button other)
+    {
+        Press(slot);
+        Press(other);
+    }
+
+    public override void Press(Button button)
+    {
+        string[] ways = button.Object.GetAbove<FrameInventory>() != null ? ["Swap Inventory Right"] : ["Swap Choice Down", "Swap Choice Right"];
+        for (var i = 0; i < MostSteps && !IsOn(button); i++)
+            Push(ways[i / 8 % ways.Length]);
+        if (!IsOn(button))
+            throw new Stuck($"the game controller does not come to {button.Object}");
+        TapAnywhere();
+    }
+
+    public override void Pause() => Push("Pause");
+
+    public override void Reveal(bool on)
+    {
+        if (on)
+            Pad.Press("Icon Revealer");
+        else
+            Pad.Release("Icon Revealer");
+    }
+
+    static bool IsOn(Button button) => button.Get<Rectangle>()!.Contains(Cursor);
+
+    static void Push(string action)
+    {
+        Pad.Press(action);
+        Pad.Release(action);
+        Wait(3);
+    }
+
+    static void MoveTo(Vector2 place)
+    {
+        for (var i = 0; i < MostFrames && Vector2.Distance(Cursor, place) > 2; i++)
+        {
+            var way = (place - Cursor) * 1920 / Screen.Width / FastestStep;
+            Lean(Push(way.X), Push(way.Y));
+            Wait(1);
+        }
+        Lean(0, 0);
+        if (Vector2.Distance(Cursor, place) > 8)
+            throw new Stuck($"the game controller's cursor does not come to {place.X:0}, {place.Y:0}");
+    }
+
+    /// <summary>Beyond the middle, where a stick is not felt.</summary>
+    static float Push(float part) => part == 0 ? 0 : MathF.CopySign(DeadZone + (1 - DeadZone) * MathF.Min(1, MathF.Abs(part)), part);
+
+    static void Lean(float x, float y)
+    {
+        Pad.Lean("Cursor Horizontal Fast", x);
+        Pad.Lean("Cursor Vertical Fast", y);
+    }
+}

@@ -1,0 +1,107 @@
+using static Lantern.LogicManager;
+
+namespace Lantern.Tests;
+
+// What a player does while the story is told.
+public sealed partial class Robot : IDisposable
+{
+    /// <summary>The longest time, in seconds, in which nothing new has to happen.</summary>
+    const float Patience = 180;
+
+    /// <summary>Somebody who does not know what is expected of him taps now and then.</summary>
+    const int IdleFrames = 90;
+
+    /// <summary>Between two texts control may come back for a moment.</summary>
+    const int SteadyFrames = 12;
+
+    readonly List<string> errors = [];
+    int steps;
+
+    static bool HasControl =>
+        Game is { Ready: true, WaitingForFinishFade: false, RoomBeingLoaded: "" }
+        && Game.CurrentRoom.Living() is { CurrState: Room.RoomStates.GRAPH_START or Room.RoomStates.PLAYING }
+        && Logic is { CurrentState: LogicStates.Interactive, CustceneEnabled: false };
+
+    static bool HasText =>
+        Logic?.CurrentState
+            is LogicStates.ThinkSkip
+                or LogicStates.DialogSkip
+                or LogicStates.PaperSkip
+                or LogicStates.TitleSkip
+                or LogicStates.MonologueSkip
+                or LogicStates.CustomSkip
+                or LogicStates.InvalidSkip;
+
+    static bool HasChoice => Logic?.CurrentState == LogicStates.DialogChoices;
+
+    /// <summary>What has to change while anything happens.</summary>
+    static (string Room, LogicStates?) Scene => (Game.CurrentRoomName, Logic?.CurrentState);
+
+    /// <summary>Reads, and watches, until the story has nothing more to tell.</summary>
+    public void AwaitControl()
+    {
+        var steady = 0;
+        Await(() => (steady = HasControl ? steady + 1 : 0) > SteadyFrames, "control");
+    }
+
+    /// <summary>Watches, and touches nothing.</summary>
+    public void Rest(float seconds)
+    {
+        for (var frames = seconds / World.FrameSeconds; frames > 0; frames--)
+            Frame();
+    }
+
+    public void Dispose() => Log.Written -= Listen;
+
+    /// <param name="reads">Taps texts away meanwhile.</param>
+    void Await(Func<bool> condition, string what, bool reads = true, float seconds = Patience)
+    {
+        var (left, scene) = (seconds, Scene);
+        for (var frame = 1; !condition(); frame++)
+        {
+            if (left <= 0)
+                throw new Stuck($"it waits for ever for {what}, while {Situation}");
+            if (reads && HasChoice)
+                throw new Stuck($"it waits for {what}, but has to say something: {Eyes.Choices}");
+            if (reads && (HasText || frame % IdleFrames == 0 && !HasControl))
+                hand.TapAnywhere();
+            Frame();
+            left = scene == Scene ? left - World.FrameSeconds : seconds;
+            scene = Scene;
+        }
+    }
+
+    void Frame()
+    {
+        World.Current.Frame();
+        if (errors.Count > 0)
+            throw new Stuck($"there is an error in the log: {errors[0]}");
+    }
+
+    static string Situation =>
+        $"{Game.CurrentRoomName} is in {Game.CurrentRoom?.CurrState} and the logic in {Logic?.CurrentState}"
+        + (Logic?.CustceneEnabled == true ? ", in a cutscene" : "")
+        + (Game.WaitingForFinishFade ? ", before the screen is clear" : "")
+        + (Game.RoomBeingLoaded != "" ? $", on the way to {Game.RoomBeingLoaded}" : "");
+
+    void Do(string what, Action step, [System.Runtime.CompilerServices.CallerMemberName] string name = "")
+    {
+        steps++;
+        if (steps == 1)
+            Log.Written += Listen;
+        try
+        {
+            step();
+        }
+        catch (Stuck stuck)
+        {
+            throw new Xunit.Sdk.XunitException($"Step {steps}, {name}({what}) in {Game.CurrentRoomName}: {stuck.Message}");
+        }
+    }
+
+    void Listen(LogLevel level, string message)
+    {
+        if (level == LogLevel.Error)
+            errors.Add(message);
+    }
+}

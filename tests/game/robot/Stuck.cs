@@ -1,0 +1,4 @@
+namespace Lantern.Tests;
+
+/// <summary>A step that a player could not do either, and why.</summary>
+sealed class Stuck(string why) : Exception(why);
