@@ -52,13 +52,13 @@ public sealed class MobileHint : Behaviour
     {
         active = true;
         yield return Wait.Seconds(creationDelay);
-        Get<Animator>()?.Play("FadeIn");
+        Get<Animator>()?.SetTrigger("FadeIn");
     }
 
     IEnumerator<Wait?> FadeOut()
     {
         (active, completed) = (false, true);
         yield return Wait.Seconds(destructionDelay);
-        Get<Animator>()?.Play("FadeOut");
+        Get<Animator>()?.SetTrigger("FadeOut");
     }
 }

@@ -73,5 +73,5 @@ sealed class Control
     }
 
     /// <summary>Takes the pointer on all of its place, though nothing need be seen there.</summary>
-    public Control Button(Action click) => With(new Image { Color = Inks.None }).With(new Button { Click = click });
+    public Control Button(Action click) => With(new Image { Color = Inks.None }).With(new Button { Click = click }).With(new MouseCursorBehavior());
 }

@@ -34,7 +34,7 @@ sealed partial class GameUI
         Button? button = null;
         var tag = slot.Add("tag", middle - NextTag / 2, BarTop, NextTag, BarHeight)
             .Button(() => frame.InventoryButtonClick(button!))
-            .With(new EventTrigger { Enter = () => frame.InventoryButtonMouseEnter(button!), Exit = () => frame.InventoryButtonMouseExit(button!) });
+            .With(new MobileInventoryButton { inventory = frame });
         button = tag.Get<Button>();
         // the string is tied to the thread
         tag.Add("image", middle - TagSize / 2, TagHeight - TagSize * .55f, TagSize, TagSize).With(new TagImage { TakesPointer = false });
