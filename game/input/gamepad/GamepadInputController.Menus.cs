@@ -74,12 +74,14 @@ public sealed partial class GamepadInputController
                 options.Set(KeepColumn(options.Pointer, step));
         }
         else
-            options.Set((step, before) switch
-            {
-                (Direction.Left, 4 or 2) => before - 1,
-                (Direction.Right, 3 or 1) => before + 1,
-                _ => before,
-            });
+            options.Set(
+                (step, before) switch
+                {
+                    (Direction.Left, 4 or 2) => before - 1,
+                    (Direction.Right, 3 or 1) => before + 1,
+                    _ => before,
+                }
+            );
         PlaceAt(options.Current);
 
         static int KeepColumn(int index, Direction step) =>

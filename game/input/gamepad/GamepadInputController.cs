@@ -53,10 +53,7 @@ public sealed partial class GamepadInputController : Behaviour, IInputController
     /// <summary>Back is a request only where there is something to go back from. A question wants its answer first.</summary>
     public bool PauseCalled()
     {
-        var asked =
-            World.Current.Devices.Keys.WentDown(Key.Escape)
-            || Pad.WentDown("Pause")
-            || Pad.WentDown("Back") && (IsPaused || !Instance.CanPause);
+        var asked = World.Current.Devices.Keys.WentDown(Key.Escape) || Pad.WentDown("Pause") || Pad.WentDown("Back") && (IsPaused || !Instance.CanPause);
         return pause.Answer(asked && !FramePopupCanvasGroup.Interactable);
     }
 

@@ -50,7 +50,10 @@ static class Eyes
 
     /// <summary>What can be said.</summary>
     public static string Choices =>
-        string.Join(" / ", World.Current.FindAll<DialogButton>().Select(choice => choice.Object.GetBelow<Label>()?.Text).Where(text => text is { Length: > 0 }));
+        string.Join(
+            " / ",
+            World.Current.FindAll<DialogButton>().Select(choice => choice.Object.GetBelow<Label>()?.Text).Where(text => text is { Length: > 0 })
+        );
 
     public static bool IsInView(Vector2 place)
     {

@@ -28,10 +28,12 @@ public sealed partial class Robot
     /// <summary>As near as the screen shows, where nothing but the floor is touched.</summary>
     static Vector2 FloorNear(Vector2 goal)
     {
-        const int columns = 24, rows = 12;
+        const int columns = 24,
+            rows = 12;
         var view = View.Place;
         var wanted = Camera.Main!.WorldToScreen(new(goal, 0));
-        var free = from column in Enumerable.Range(1, columns - 1)
+        var free =
+            from column in Enumerable.Range(1, columns - 1)
             from row in Enumerable.Range(1, rows - 1)
             let place = new Vector2(view.Left + view.Width * column / columns, Screen.Height - view.Bottom + view.Height * row / rows)
             let point = Camera.Main.ScreenToWorld(place)

@@ -19,95 +19,122 @@ public sealed partial class Robot
     /// <summary>Starts the game in a room.</summary>
     /// <param name="machine">With what an earlier play has left there.</param>
     public void Begin(string room, Machine? machine = null) =>
-        Do(room, () =>
-        {
-            World.Current.Unload();
-            House.Open(machine ?? new Machine());
-            hand.TakeUp();
-            World.Current.LoadScene(room);
-            World.Current.Frame();
-        });
+        Do(
+            room,
+            () =>
+            {
+                World.Current.Unload();
+                House.Open(machine ?? new Machine());
+                hand.TakeUp();
+                World.Current.LoadScene(room);
+                World.Current.Frame();
+            }
+        );
 
     /// <summary>Uses a thing, a door or somebody, and stays until it has been reached.</summary>
     public void Tap(string name) =>
-        Do(name, () =>
-        {
-            AwaitControl();
-            hand.Tap(Approach(Eyes.Find(name)));
-            AwaitArrival();
-        });
+        Do(
+            name,
+            () =>
+            {
+                AwaitControl();
+                hand.Tap(Approach(Eyes.Find(name)));
+                AwaitArrival();
+            }
+        );
 
     /// <summary>Takes something out of the inventory and uses it on a thing of the room, or on something else that is carried.</summary>
     public void Use(string item, string target) =>
-        Do($"{item}, {target}", () =>
-        {
-            AwaitControl();
-            var slot = SlotOf(item);
-            if (Has(target))
+        Do(
+            $"{item}, {target}",
+            () =>
             {
-                hand.Use(slot, SlotOf(target));
-                return;
+                AwaitControl();
+                var slot = SlotOf(item);
+                if (Has(target))
+                {
+                    hand.Use(slot, SlotOf(target));
+                    return;
+                }
+                hand.Use(slot, Approach(Eyes.Find(target), isTarget: true));
+                AwaitArrival();
             }
-            hand.Use(slot, Approach(Eyes.Find(target), isTarget: true));
-            AwaitArrival();
-        });
+        );
 
     /// <summary>To the place of something, without using it.</summary>
     public void WalkTo(string name) =>
-        Do(name, () =>
-        {
-            AwaitControl();
-            var place = Eyes.Find(name).Position;
-            hand.Tap(FloorNear(new(place.X, place.Y)));
-            AwaitArrival();
-        });
+        Do(
+            name,
+            () =>
+            {
+                AwaitControl();
+                var place = Eyes.Find(name).Position;
+                hand.Tap(FloorNear(new(place.X, place.Y)));
+                AwaitArrival();
+            }
+        );
 
     /// <summary>There is a text, and it is tapped away.</summary>
     public void Read() =>
-        Do("", () =>
-        {
-            Await(static () => HasText, "a text", reads: false);
-            hand.TapAnywhere();
-        });
+        Do(
+            "",
+            () =>
+            {
+                Await(static () => HasText, "a text", reads: false);
+                hand.TapAnywhere();
+            }
+        );
 
     /// <summary>Gives an answer in a conversation, counted from 1.</summary>
     public void Say(int number) =>
-        Do($"{number}", () =>
-        {
-            Await(static () => HasChoice, "something to say");
-            var frame = World.Current.Find<FrameDialog>()!;
-            var answer = new[] { frame.Option1, frame.Option2, frame.Option3, frame.Option4 }[number - 1].Get<Button>()!;
-            Await(() => answer.CanBePressed, "that answer", reads: false, seconds: 3);
-            hand.Press(answer);
-        });
+        Do(
+            $"{number}",
+            () =>
+            {
+                Await(static () => HasChoice, "something to say");
+                var frame = World.Current.Find<FrameDialog>()!;
+                var answer = new[] { frame.Option1, frame.Option2, frame.Option3, frame.Option4 }[number - 1].Get<Button>()!;
+                Await(() => answer.CanBePressed, "that answer", reads: false, seconds: 3);
+                hand.Press(answer);
+            }
+        );
 
     /// <summary>Until that room can be played, by whatever way it is entered.</summary>
     public void Enter(string room) =>
-        Do(room, () =>
-        {
-            Await(() => Game.CurrentRoomName == room, "that room");
-            AwaitControl();
-        });
+        Do(
+            room,
+            () =>
+            {
+                Await(() => Game.CurrentRoomName == room, "that room");
+                AwaitControl();
+            }
+        );
 
     public void Pause() =>
-        Do("", () =>
-        {
-            Await(static () => Game.CanPause, "a moment in which the game can be paused");
-            Rest(.5f);
-            hand.Pause();
-            Await(static () => Logic.IsPaused, "the pause menu", reads: false, seconds: 1);
-            Rest(.5f);
-        });
+        Do(
+            "",
+            () =>
+            {
+                Await(static () => Game.CanPause, "a moment in which the game can be paused");
+                Rest(.5f);
+                hand.Pause();
+                Await(static () => Logic.IsPaused, "the pause menu", reads: false, seconds: 1);
+                Rest(.5f);
+            }
+        );
 
     /// <summary>Presses the button on which that stands.</summary>
     public void Press(string text) =>
-        Do(text, () =>
-        {
-            Button? found = null;
-            Await(() => (found = Eyes.ButtonWith(text)) != null, "that button", reads: false, seconds: 5);
-            hand.Press(found!);
-            Rest(.5f);
-        });
+        Do(
+            text,
+            () =>
+            {
+                Button? found = null;
+                Await(() => (found = Eyes.ButtonWith(text)) != null, "that button", reads: false, seconds: 5);
+                hand.Press(found!);
+                Rest(.5f);
+            }
+        );
 
     /// <summary>Has everything shown that can be used, and tells where there are signs.</summary>
     public IReadOnlyList<Vector2> Reveal()
