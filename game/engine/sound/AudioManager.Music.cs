@@ -1,0 +1,282 @@
+using static Lantern.AudioCatalog;
+
+namespace Lantern;
+
+// One song at a time, alone or from a playlist. Another one begins when the last has faded out.
+public sealed partial class AudioManager
+{
+    string[]? currentPlaylist;
+    bool currentSongRepeat;
+    AudioSource? songSource;
+    string? pendingMusic;
+    bool pendingLoop;
+    float fadeTime;
+    float fadeTimeLeft;
+    bool fadingOut;
+    bool fadingIn;
+
+    /// <summary>The running fade-out ends with another song, or with none; else with a pause.</summary>
+    bool stopMusic;
+    bool pauseMusic;
+
+    public PlaylistDef? CurrentPlaylistDef { get; private set; }
+    public string? CurrentSongName { get; private set; }
+    public bool IsPlayingMusic => songSource.Living() is { IsPlaying: true };
+
+    bool HasSong => !string.IsNullOrEmpty(CurrentSongName);
+
+    public void PlayMusic(string Id, bool loop)
+    {
+        if (GoesOnWith(Id, loop))
+            return;
+        if (!HasSong)
+        {
+            doPlayMusic(Id, loop, immediate: false);
+            return;
+        }
+        (pendingMusic, pendingLoop) = (Id, loop);
+        FadeMusicOut(catalog!.FadeOutDuration, thenStop: true);
+    }
+
+    public void PlayMusicInmediate(string Id, bool loop)
+    {
+        if (GoesOnWith(Id, loop))
+            return;
+        if (songSource.Living() is { } source)
+        {
+            source.Volume = 0;
+            Silence(source);
+        }
+        (CurrentSongName, currentSongRepeat) = ("", false);
+        (fadeTime, fadeTimeLeft, fadingOut) = (0, 0, false);
+        doPlayMusic(Id, loop, immediate: true);
+    }
+
+    public void PauseMusic(bool immediate)
+    {
+        if (!IsPlayingMusic)
+            return;
+        pauseMusic = true;
+        if (immediate)
+            songSource!.Pause();
+        else
+            FadeMusicOut(catalog!.FadeOutDuration, thenStop: false);
+    }
+
+    public void ResumeMusic(bool immediate, bool restart)
+    {
+        if (songSource.Living() is not { IsPlaying: false } source)
+            return;
+        pauseMusic = false;
+        if (restart)
+            source.Stop();
+        if (immediate)
+            source.Volume = MusicVolume;
+        else
+            FadeMusicIn(source);
+        source.Play();
+    }
+
+    public void StopSong(float fadeTime)
+    {
+        if (!HasSong)
+        {
+            // a playlist that found nothing to play: whoever waits for silence has it
+            (CurrentPlaylistDef, currentPlaylist) = (null, null);
+            return;
+        }
+        pendingMusic = "";
+        if (fadeTime > 0)
+        {
+            FadeMusicOut(fadeTime, thenStop: true);
+            return;
+        }
+        fadingIn = false;
+        if (songSource.Living() is { } source)
+            Silence(source);
+        (CurrentSongName, CurrentPlaylistDef, currentPlaylist, currentSongRepeat) = (null, null, null, false);
+    }
+
+    public void UpdateMusicVolume(float volume)
+    {
+        if (songSource.Living() is { } source)
+            source.Volume = volume;
+    }
+
+    /// <summary>It plays already, or is paused. If it was just making way for another song, it comes back.</summary>
+    bool GoesOnWith(string id, bool loop)
+    {
+        if (CurrentSongName != id && CurrentPlaylistDef?.Id != id)
+            return false;
+        Log.Information($"Playlist or song: {id} already playing, doing nothin!");
+        if (fadingOut && stopMusic)
+        {
+            (pendingMusic, pendingLoop, stopMusic, fadingOut) = (null, false, false, false);
+            (fadingIn, fadeTimeLeft) = (true, fadeTime - fadeTimeLeft);
+        }
+        if (!pauseMusic)
+            return true;
+        if (songSource.Living() is { } source)
+            source.Loop = loop;
+        ResumeMusic(immediate: false, restart: false);
+        return true;
+    }
+
+    void doPlayMusic(string Id, bool loop, bool immediate)
+    {
+        if (catalog!.GetPlaylist(Id) is not { } playlist)
+        {
+            (CurrentPlaylistDef, currentPlaylist) = (null, null);
+            playSong(Id, loop, immediate);
+            return;
+        }
+        if (playlist == CurrentPlaylistDef)
+        {
+            Log.Information($"Skipping playlist: {Id}, already playing!");
+            return;
+        }
+        setNewPlaylist(playlist);
+        playlistPlayNext();
+    }
+
+    /// <summary>It does not begin with a pause.</summary>
+    void setNewPlaylist(PlaylistDef def)
+    {
+        (CurrentPlaylistDef, currentPlaylist) = (def, [.. def.Songs]);
+        Wrap(def);
+        for (var skipped = 0; skipped < def.Songs.Length && def.Songs[def.Index] is "GAMEPLAY_PAUSE" or "SILENCE_SONG"; skipped++)
+        {
+            def.Index++;
+            Wrap(def);
+        }
+    }
+
+    void playlistPlayNext()
+    {
+        var def = CurrentPlaylistDef!;
+        Wrap(def);
+        if (currentPlaylist is not { Length: > 0 })
+            return;
+        var next = currentPlaylist[def.Index];
+        if (next == CurrentSongName)
+            return;
+        if (catalog!.GetSong(next) != null)
+        {
+            playSong(next, loop: false, immediate: false);
+            def.Index++;
+        }
+        else if (catalog.GetPlaylist(next) is { } playlist)
+        {
+            setNewPlaylist(playlist);
+        }
+    }
+
+    static void Wrap(PlaylistDef def)
+    {
+        if (def.Index >= def.Songs.Length)
+            def.Index = 0;
+    }
+
+    void playSong(string Id, bool loop, bool immediate)
+    {
+        if (catalog!.GetSong(Id) is not { Clip: { } clip })
+        {
+            Log.Error($"ERROR: Song {Id} not found!");
+            return;
+        }
+        var source = songSource = catalog.Source;
+        source.Stop();
+        (source.Clip, source.Loop, source.Volume) = (clip, loop, immediate ? MusicVolume : 0);
+        source.Play();
+        GameManager.Instance.GameUI?.ShowCC(Id, true, true, false);
+        fadingIn = false;
+        if (!immediate)
+            FadeMusicIn(source);
+        (CurrentSongName, currentSongRepeat) = (Id, loop);
+        (fadingOut, pauseMusic, stopMusic) = (false, false, false);
+    }
+
+    void UpdateMusic()
+    {
+        if (songSource.Living() is { IsPlaying: false } ended && !pauseMusic && !resumeAudioSources.Contains(ended))
+            playingSongFinished(stopMusic);
+        if (fadingIn)
+            FadeIn();
+        if (fadingOut)
+            FadeOut();
+    }
+
+    void playingSongFinished(bool stopped)
+    {
+        if (stopped)
+            return;
+        if (currentSongRepeat)
+            songSource!.Play();
+        else if (currentPlaylist != null)
+            playlistPlayNext();
+        else
+            CurrentSongName = null;
+    }
+
+    void FadeMusicIn(AudioSource source)
+    {
+        fadeTime = fadeTimeLeft = catalog!.FadeInDuration;
+        fadingIn = true;
+        source.Volume = 0;
+    }
+
+    void FadeMusicOut(float seconds, bool thenStop)
+    {
+        fadeTime = fadeTimeLeft = seconds;
+        (fadingOut, stopMusic, fadingIn) = (true, thenStop, false);
+    }
+
+    void FadeIn()
+    {
+        fadeTimeLeft -= World.Current.Step;
+        if (fadeTimeLeft <= 0)
+        {
+            (fadeTime, fadeTimeLeft, fadingIn) = (0, 0, false);
+            UpdateMusicVolume(MusicVolume);
+            return;
+        }
+        UpdateMusicVolume((fadeTime - fadeTimeLeft) / fadeTime * MusicVolume);
+    }
+
+    void FadeOut()
+    {
+        fadeTimeLeft -= World.Current.Step;
+        if (fadeTimeLeft > 0)
+        {
+            UpdateMusicVolume(fadeTimeLeft / fadeTime * MusicVolume);
+            return;
+        }
+        UpdateMusicVolume(0);
+        (fadeTime, fadeTimeLeft, fadingOut) = (0, 0, false);
+        if (!stopMusic)
+        {
+            songSource.Living()?.Pause();
+            return;
+        }
+        if (songSource.Living() is { } source)
+            Silence(source);
+        (CurrentSongName, currentSongRepeat) = ("", false);
+        PlayPending();
+        (pendingLoop, pendingMusic, stopMusic) = (false, null, false);
+    }
+
+    void PlayPending()
+    {
+        if (string.IsNullOrEmpty(pendingMusic))
+            (CurrentPlaylistDef, currentPlaylist) = (null, null);
+        else
+            doPlayMusic(pendingMusic, pendingLoop, immediate: false);
+    }
+
+    void Silence(AudioSource source)
+    {
+        source.Stop();
+        source.Clip = null;
+        songSource = null;
+    }
+}

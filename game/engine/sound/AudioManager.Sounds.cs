@@ -1,0 +1,184 @@
+namespace Lantern;
+
+// Sounds: each lives until its source is silent, and then tells whoever waits for it.
+public sealed partial class AudioManager
+{
+    readonly List<PlayingSound> playingSounds = [];
+    readonly List<AudioSource> resumeAudioSources = [];
+    float sfxVolumePaused;
+    float musicVolumePaused;
+
+    public void PlaySfx(
+        string? Id,
+        AudioClip? clip = null,
+        AudioSource? source = null,
+        bool loop = false,
+        GameManager.GameManagerEvent? finished = null
+    )
+    {
+        var immediateCaption = false;
+        if (clip == null && string.IsNullOrEmpty(Id))
+            Log.Error("SFX not found in AUDIO CATALOG: " + Id);
+        else if (clip == null && catalog!.GetSfx(Id) is { } sounds)
+            (clip, immediateCaption) = (OneOf(sounds), sounds.InmediateCC);
+        if (clip == null)
+        {
+            Log.Error("ERROR: No sfx clip in PlaySfx!");
+            return;
+        }
+        var own = source.Living() ?? NewSource(Id);
+        playingSounds.Add(new(own, own != source, loop, finished, Id ?? "", immediateCaption));
+        if (!string.IsNullOrEmpty(Id))
+            ShowCaption(Id, source.Living(), immediateCaption);
+        (own.Clip, own.Loop, own.Volume) = (clip, loop, SfxVolume);
+        own.Play();
+        if (Machine.Platform == Platforms.PS4 && Id != null && (Id.Contains("FEAR") || Id.Contains("SCARY") || Id.Contains("SLAM")))
+            World.Current.Find("GamepadInputController")?.Send("ShakeController");
+    }
+
+    /// <summary>The newest of that id that does not fade yet.</summary>
+    public void StopSfx(string Id, float fadeTime) => GetPlayingSfx(Id)?.FadeOut(fadeTime);
+
+    public PlayingSound? GetPlayingSfx(string Id) => playingSounds.FindLast(sound => sound.Id == Id && !sound.Fading);
+
+    public void PlayFootstep(CharacterMovement character, string material) => PlayFootstep(character.Object, material);
+
+    public void PlayFootstep(SceneObject character, string material)
+    {
+        if (catalog!.GetSfx(material) is not { Clips.Length: > 0 } steps)
+        {
+            Log.Error("ERROR: No footstep found for material: " + material);
+            return;
+        }
+        var source = character.Get<AudioSource>() ?? catalog.Source;
+        source.PlayOneShot(OneOf(steps), SfxVolume);
+    }
+
+    public void PauseSounds()
+    {
+        (sfxVolumePaused, musicVolumePaused) = (SfxVolume, MusicVolume);
+        resumeAudioSources.Clear();
+        foreach (var source in World.Current.FindAll<AudioSource>().Where(source => source.IsPlaying))
+        {
+            source.Pause();
+            resumeAudioSources.Add(source);
+        }
+    }
+
+    public void ResumeSounds()
+    {
+        var (sfx, music) = (SfxVolume, MusicVolume);
+        foreach (var source in resumeAudioSources.Where(source => source.Living() != null))
+        {
+            if (source != songSource && MathF.Abs(sfx - sfxVolumePaused) > .01f)
+                source.Volume = sfx;
+            else if (source == songSource && MathF.Abs(music - musicVolumePaused) > .01f && !fadingOut)
+                source.Volume = music;
+            source.Play();
+        }
+        resumeAudioSources.Clear();
+    }
+
+    /// <summary>What was paused stays so.</summary>
+    public void CleanPausedSounds() => resumeAudioSources.Clear();
+
+    public bool IsSoundPaused(AudioSource source) => resumeAudioSources.Contains(source);
+
+    public void UpdateSfxVolume(float volume)
+    {
+        foreach (var source in World.Current.FindAll<AudioSource>().Where(source => source != songSource))
+            source.Volume = volume;
+    }
+
+    void UpdateSounds()
+    {
+        for (var i = playingSounds.Count - 1; i >= 0; i--)
+        {
+            // those who waited for an end may have begun or ended others
+            if (i >= playingSounds.Count)
+                continue;
+            var sound = playingSounds[i];
+            if (sound.Source.IsDestroyed)
+                playingSounds.RemoveAt(i);
+            else if ((sound.Fading && sound.HasFaded()) || HasEnded(sound))
+                destroySound(sound);
+        }
+    }
+
+    bool HasEnded(PlayingSound sound)
+    {
+        if (sound.Source.IsPlaying || resumeAudioSources.Contains(sound.Source))
+            return false;
+        if (sound.Looped)
+            sound.Source.Play();
+        return !sound.Looped;
+    }
+
+    void destroySound(PlayingSound sound)
+    {
+        playingSounds.Remove(sound);
+        sound.Source.Stop();
+        sound.Source.Clip = null;
+        if (sound.DestroyOnFinish)
+            World.Current.Destroy(sound.Source.Object);
+        sound.Finish();
+    }
+
+    AudioSource NewSource(string? id)
+    {
+        var made = new SceneObject("Sound: " + id);
+        made.SetParent(catalog!.Object);
+        return made.Add(new AudioSource());
+    }
+
+    /// <summary>It says from which side the sound comes.</summary>
+    static void ShowCaption(string id, AudioSource? source, bool immediate)
+    {
+        var aside = source == null || Camera.Main is not { } camera ? 0 : source.Object.Position.X - camera.Object.Position.X;
+        GameManager.Instance.GameUI?.ShowCC(id, aside <= 0, aside >= 0, immediate);
+    }
+
+    public sealed class PlayingSound(
+        AudioSource source,
+        bool destroyOnFinish,
+        bool looped,
+        GameManager.GameManagerEvent? finished,
+        string id,
+        bool immediateCC
+    )
+    {
+        GameManager.GameManagerEvent? finished = finished;
+        float fadeTimeLeft;
+        float fadeDuration;
+        float fadeStartVolume;
+
+        public AudioSource Source => source;
+        public bool DestroyOnFinish => destroyOnFinish;
+        public bool Looped => looped;
+        public string Id => id;
+        public bool ImmediateCC => immediateCC;
+        public bool Fading { get; private set; }
+
+        internal void FadeOut(float seconds)
+        {
+            fadeStartVolume = source.IsDestroyed ? 0 : source.Volume;
+            (Fading, fadeTimeLeft, fadeDuration) = (true, seconds, seconds);
+        }
+
+        internal bool HasFaded()
+        {
+            fadeTimeLeft -= World.Current.Step;
+            if (fadeTimeLeft <= 0)
+                return true;
+            source.Volume = fadeStartVolume * fadeTimeLeft / fadeDuration;
+            return false;
+        }
+
+        internal void Finish()
+        {
+            var told = finished;
+            finished = null;
+            told?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using Lantern.Sound;
+using static Lantern.AudioCatalog;
+
+namespace Lantern;
+
+/// <summary>Makes the audio catalogue of an episode from what is written for the orchestra.</summary>
+public static class EpisodeSounds
+{
+    static readonly Dictionary<string, ClipStore> stores = [];
+
+    /// <summary>The templates of all episodes; one without sounds of its own has those that all share.</summary>
+    public static Templates AddSounds(this Templates templates, IEnumerable<string> episodes)
+    {
+        foreach (var episode in episodes)
+            templates.Add(episode + "AudioCatalog", () => Build(episode));
+        return templates;
+    }
+
+    static SceneObject Build(string episode)
+    {
+        var written = Catalogue.Of(episode);
+        var catalog = new AudioCatalog
+        {
+            Songs = [.. written.Songs.Values.Select(song => new IndexedClip(song.Id, new(song.Id, () => Begin(episode, written, song))))],
+            SoundEffects = [.. written.Effects.Values.Select(effect => new IndexedCliplist(effect.Id, ClipsOf(episode, written, effect), effect.ImmediateCaption))],
+            Playlists = [.. written.Playlists.Values.Select(list => new PlaylistDef(list.Id, [.. list.Songs]))],
+        };
+        var built = new SceneObject("AudioCatalog");
+        built.Add(new AudioSource());
+        built.Add(catalog);
+        return built;
+    }
+
+    static AudioClip[] ClipsOf(string episode, Catalogue written, Effect effect) =>
+        [.. Enumerable.Range(0, effect.Variants).Select(variant => new AudioClip(effect.Id, () => StoreOf(episode, written).Begin(effect, variant)))];
+
+    /// <summary>Where nobody listens, a song is as long a silence: its length is written in its notes.</summary>
+    static Task<Clip> Begin(string episode, Catalogue written, SongEntry song) =>
+        World.Current.Sound.IsHeard ? StoreOf(episode, written).Begin(song) : Task.FromResult(Clip.Silence(song.Id, song.Seconds));
+
+    static ClipStore StoreOf(string episode, Catalogue written)
+    {
+        if (!stores.TryGetValue(episode, out var store))
+            stores[episode] = store = new(written);
+        return store;
+    }
+}
