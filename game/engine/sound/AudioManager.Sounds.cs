@@ -32,7 +32,7 @@ public sealed partial class AudioManager
             ShowCaption(Id, source.Living(), immediateCaption);
         (own.Clip, own.Loop, own.Volume) = (clip, loop, SfxVolume);
         own.Play();
-        if (Machine.Platform == Platforms.PS4 && Id != null && (Id.Contains("FEAR") || Id.Contains("SCARY") || Id.Contains("SLAM")))
+        if (World.Current.Machine.Platform == Machine.Platforms.PS4 && Id != null && (Id.Contains("FEAR") || Id.Contains("SCARY") || Id.Contains("SLAM")))
             World.Current.Find("GamepadInputController")?.Send("ShakeController");
     }
 
