@@ -8,13 +8,7 @@ public sealed partial class AudioManager
     float sfxVolumePaused;
     float musicVolumePaused;
 
-    public void PlaySfx(
-        string? Id,
-        AudioClip? clip = null,
-        AudioSource? source = null,
-        bool loop = false,
-        GameManager.GameManagerEvent? finished = null
-    )
+    public void PlaySfx(string? Id, AudioClip? clip = null, AudioSource? source = null, bool loop = false, GameManager.GameManagerEvent? finished = null)
     {
         var immediateCaption = false;
         if (clip == null && string.IsNullOrEmpty(Id))
@@ -138,14 +132,7 @@ public sealed partial class AudioManager
         GameManager.Instance.GameUI?.ShowCC(id, aside <= 0, aside >= 0, immediate);
     }
 
-    public sealed class PlayingSound(
-        AudioSource source,
-        bool destroyOnFinish,
-        bool looped,
-        GameManager.GameManagerEvent? finished,
-        string id,
-        bool immediateCC
-    )
+    public sealed class PlayingSound(AudioSource source, bool destroyOnFinish, bool looped, GameManager.GameManagerEvent? finished, string id, bool immediateCC)
     {
         GameManager.GameManagerEvent? finished = finished;
         float fadeTimeLeft;

@@ -13,8 +13,7 @@ public sealed partial class AudioManager
     static OptionsManager Options => GameManager.Instance.Options!;
     static float MusicVolume => Options.MusicVolume * Level;
     static float SfxVolume => Options.SfxVolume * Level;
-    static float Level =>
-        World.Current.Machine.Platform is Machine.Platforms.PS4 or Machine.Platforms.Switch or Machine.Platforms.XboxOne ? ConsoleLevel : 1;
+    static float Level => World.Current.Machine.Platform is Machine.Platforms.PS4 or Machine.Platforms.Switch or Machine.Platforms.XboxOne ? ConsoleLevel : 1;
 
     public void Initialize()
     {

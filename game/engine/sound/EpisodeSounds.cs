@@ -22,7 +22,10 @@ public static class EpisodeSounds
         var catalog = new AudioCatalog
         {
             Songs = [.. written.Songs.Values.Select(song => new IndexedClip(song.Id, new(song.Id, () => Begin(episode, written, song))))],
-            SoundEffects = [.. written.Effects.Values.Select(effect => new IndexedCliplist(effect.Id, ClipsOf(episode, written, effect), effect.ImmediateCaption))],
+            SoundEffects =
+            [
+                .. written.Effects.Values.Select(effect => new IndexedCliplist(effect.Id, ClipsOf(episode, written, effect), effect.ImmediateCaption)),
+            ],
             Playlists = [.. written.Playlists.Values.Select(list => new PlaylistDef(list.Id, [.. list.Songs]))],
         };
         var built = new SceneObject("AudioCatalog");
