@@ -20,6 +20,8 @@ public sealed class Item
         With(new IndexableItem()).With(item);
         foreach (var graph in graphs)
             With(graph);
+        if (!Array.Exists(graphs, graph => graph.Graph.Hears<Node_InvInspectEvent>()))
+            With(new QEV_inventory_inspect_Component { InspectInventorySentence = thing.Name.Replace("INV_", "") + "_DESC" });
     }
 
     /// <summary>Other pictures, which graphs choose by their number; the first is number 0.</summary>

@@ -59,12 +59,15 @@ public sealed class Door : Usable
 
     public void OpenDone() { }
 
-    protected override void Start() =>
-        this.WhenReady(() =>
-        {
-            goneThrough = Flags.GetFlagBool(UsedFlag);
-            Show(open: AlwaysOpen || Flags.GetFlagBool(DoorName + ".OPEN"));
-        });
+    protected override void Start() => StartRoutine(Restore());
+
+    /// <summary>Its pictures and what can be used on it have started by then, and are set as it stands.</summary>
+    IEnumerator<Wait?> Restore()
+    {
+        yield return Wait.For(() => GameManager.Instance.Ready);
+        goneThrough = Flags.GetFlagBool(UsedFlag);
+        Show(open: AlwaysOpen || Flags.GetFlagBool(DoorName + ".OPEN"));
+    }
 
     void Set(bool open)
     {

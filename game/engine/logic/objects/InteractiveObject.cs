@@ -23,6 +23,8 @@ public sealed class InteractiveObject : Usable
     public bool AutoChangeToReact { get; set; } = true;
     public InteractiveStates InteractiveState { get; private set; }
 
+    internal override bool CanBeTouched => InteractiveState != InteractiveStates.None && base.CanBeTouched;
+
     string Flag => $"_{ObjectName}_REACT";
 
     /// <summary>The object keeps its state for the whole episode.</summary>

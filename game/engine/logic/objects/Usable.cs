@@ -5,12 +5,17 @@ namespace Lantern;
 /// <summary>What the player can use: where he stands to use it, and what he turns to there.</summary>
 public abstract class Usable : Behaviour
 {
+    Collider? outline;
+
     /// <summary>Without one he walks to the thing itself.</summary>
     public SceneObject? RallyPoint { get; set; }
     public SceneObject? LookAt { get; set; }
 
     /// <summary>The name that the thing had when it was created; empty when it cannot be called by name.</summary>
     public string ObjectName { get; private set; } = "";
+
+    /// <summary>The pointer finds it.</summary>
+    internal virtual bool CanBeTouched => IsLive && (outline ??= Get<Collider>()) is { IsLive: true };
 
     internal Vector2 RallyPosition
     {

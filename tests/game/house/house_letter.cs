@@ -1,0 +1,13 @@
+namespace Lantern.Rooms;
+
+/// <summary>A close-up without a player: the note on the door mat.</summary>
+public sealed class house_letter : HouseRoom
+{
+    protected override void Build()
+    {
+        Mood = Moods.Dust;
+        Hang(960, 620, Note()).Size(4).Hot("INT_LETTER", new house_inspect_letter_Component());
+        RightEdge.Exits<house_hall>();
+        Plays(new house_closeup_Component());
+    }
+}
