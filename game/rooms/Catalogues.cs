@@ -9,16 +9,24 @@ public static class Catalogues
     /// <summary>The game makes them by their names when it opens the episode: "EP1Inventory" and "EP1DialogueProvider".</summary>
     public static void Add(Templates templates, Assembly plans, Book book)
     {
-        foreach (var type in plans.GetTypes().Where(type => type.IsSubclassOf(typeof(ItemCatalogue))))
-            templates.Add(RoomScene.EpisodeOf(type.Name).ToUpperInvariant() + "Inventory", () => Make(type).Make());
+        foreach (var type in Types(plans))
+            templates.Add(RoomScene.EpisodeOf(type.Name).ToUpperInvariant() + "Inventory", () => New(type).Make());
         foreach (var episode in book.Sources.Select(source => source.Episode).Distinct())
             templates.Add(episode.ToUpperInvariant() + "DialogueProvider", () => ProviderOf(book.ConversationsOf(episode)));
     }
 
-    /// <summary>All that the game has, for the check.</summary>
-    public static ItemCatalogue[] Make(Assembly plans) => [.. plans.GetTypes().Where(type => type.IsSubclassOf(typeof(ItemCatalogue))).Select(Make)];
+    /// <summary>Made, for the check.</summary>
+    public static ItemCatalogue[] Of(Assembly plans)
+    {
+        ItemCatalogue[] all = [.. Types(plans).Select(New)];
+        foreach (var catalogue in all)
+            catalogue.Make();
+        return all;
+    }
 
-    static ItemCatalogue Make(Type type) => (ItemCatalogue)Activator.CreateInstance(type)!;
+    static IEnumerable<Type> Types(Assembly plans) => plans.GetTypes().Where(type => type.IsSubclassOf(typeof(ItemCatalogue)));
+
+    static ItemCatalogue New(Type type) => (ItemCatalogue)Activator.CreateInstance(type)!;
 
     static SceneObject ProviderOf(ConversationDatabase conversations)
     {

@@ -9,13 +9,13 @@ public abstract class ItemCatalogue
     readonly SceneObject shelf = new("Inventory");
 
     public string Episode => RoomScene.EpisodeOf(GetType().Name);
-    public IEnumerable<SceneObject> Objects => shelf.Children;
+    public IReadOnlyList<SceneObject> Items => shelf.Children;
 
     /// <summary>The root of all items.</summary>
     public SceneObject Make()
     {
         shelf.Add(new InventoryCatalog());
-        Item(InventoryItem.Lens, Items.Lens());
+        Item(InventoryItem.Lens, Art.Items.Lens());
         Build();
         return shelf;
     }
