@@ -56,14 +56,21 @@ public sealed partial class Sight
         if (below < front && above >= front)
         {
             Stretch(room.Air, corner, Laying.Light, Color.White);
-            Stretch(room.Front, corner + new Vector2(Nearer, 0), Laying.Over, backdrop!.Color);
+            LayFront();
         }
         if (below < ui && above >= ui)
             Lay(new(Paper.Veil, All(Paper.Veil), Quad.Of(eye.View), clip, Color.White, How: Laying.Shade));
     }
 
-    /// <summary>How much farther to the right than the room the papers before the stage lie: they move faster than the view.</summary>
-    float Nearer => MathF.Round((room!.Scene.Width - Scene.View - 2 * From.X) * .125f * eye.Pixels);
+    void LayFront()
+    {
+        var (left, right) = (corner.X + FrontShift(0), corner.X + room!.Scene.Width * eye.Pixels + FrontShift(room.Scene.Width));
+        var place = Quad.Of(left, corner.Y, right, corner.Y + Scene.Height * eye.Pixels);
+        Lay(new(room.Front, All(room.Front), place, clip, backdrop!.Color));
+    }
+
+    /// <inheritdoc cref="Baked.FrontShift"/>
+    float FrontShift(float place) => MathF.Round(room!.FrontShift(place, From.X) * eye.Pixels / room.Size);
 
     /// <summary>Over the whole room.</summary>
     void Stretch(SKImage picture, Vector2 place, Laying how, Color colour)

@@ -31,7 +31,7 @@ public sealed partial class Sight
     {
         var shot = darkroom.Find(sprite.Scene!).Shot(prop);
         var picture = renderer.Lit && shot.Lit != null ? shot.Lit : shot.Plain;
-        var nearer = prop.Layer == Layer.Front ? new Vector2(Nearer, 0) : default;
+        var nearer = prop.Layer == Layer.Front ? new Vector2(FrontShift(sprite.Place.X), 0) : default;
         if (Fits && !renderer.FlipX && IsUpright(renderer.Object.ToWorld, out var size) && size == 1)
         {
             var place = Round(eye.See(renderer.Object.Position) - ViewCorner + From * eye.Pixels - new Vector2(sprite.Place.X, sprite.Place.Y) * eye.Pixels);
