@@ -1,43 +1,53 @@
 namespace Lantern.Tests;
 
-/// <summary>A short stay, played with the pointer alone.</summary>
+/// <summary>A short stay, with the real devices.</summary>
 public sealed class GuesthouseTests
 {
-    static GameManager Game => GameManager.Instance;
+    [Theory]
+    [InlineData(Hands.Mouse)]
+    [InlineData(Hands.Touch)]
+    [InlineData(Hands.Pad)]
+    public void A_guest_finds_his_way_through_the_house(Hands hands)
+    {
+        using var guest = new Robot(hands);
+        guest.Begin("house_hall", furnish: Guesthouse.Build);
+        guest.Tap("INT_CLOCK");
+
+        // what is locked needs the key, which needs a hand
+        guest.Tap("INT_TRUNK");
+        guest.Tap("INT_KEY");
+        guest.Use("INV_LENS", "INV_KEY");
+        guest.Use("INV_KEY", "CMB_TRUNK");
+        guest.AwaitControl();
+        Assert.True(guest.Has("INV_BELL") && !guest.Has("INV_KEY"));
+        guest.Tap("INT_TRUNK_OPEN");
+
+        // answers are offered as he learns, and not twice
+        guest.Tap("ACT_PORTER");
+        guest.Say(1);
+        guest.Say(1);
+        guest.AwaitControl();
+        Assert.True(GameManager.Instance.Flags.GetFlagBool("PORTER_TOLD"));
+
+        // a door opens to the first, and lets the second through
+        guest.Tap("DOOR_HALL_PANTRY");
+        guest.Tap("DOOR_HALL_PANTRY");
+        guest.Enter("house_pantry");
+        guest.Tap("INT_BARREL");
+        guest.Tap("DOOR_PANTRY_HALL");
+        guest.Tap("DOOR_PANTRY_HALL");
+        guest.Enter("house_hall");
+
+        // two pages, each put away with its tap
+        guest.Tap("INT_EXIT_HALL_LETTER");
+        guest.Enter("house_letter");
+        guest.Tap("INT_LETTER");
+        guest.Read();
+        guest.Read();
+        guest.AwaitControl();
+        Assert.True(GameManager.Instance.Flags.GetFlagBool("LETTER_READ"));
+    }
 
     [Fact]
-    public void A_guest_finds_his_way_through_the_house()
-    {
-        Guesthouse.Enter("house_hall");
-        Guesthouse.Tap("INT_CLOCK");
-
-        Guesthouse.Tap("INT_TRUNK");
-        Guesthouse.Tap("INT_KEY");
-        Assert.NotNull(Game.Inventory.GetItemFromInventory("INV_KEY"));
-        Use("INV_KEY", "CMB_TRUNK");
-        Assert.Equal(["INV_LENS", "INV_BELL"], Game.Inventory.ItemsInInvetory.OfType<InventoryManager.ItemInInventory>().Select(slot => slot.item.ItemName));
-
-        Guesthouse.Tap("ACT_PORTER");
-        Guesthouse.Choose(0);
-        Guesthouse.Choose(0);
-        Assert.True(Game.Flags.GetFlagBool("PORTER_TOLD"));
-
-        Guesthouse.Tap("DOOR_HALL_PANTRY");
-        Guesthouse.Tap("DOOR_HALL_PANTRY");
-        Assert.Equal("house_pantry", Game.CurrentRoomName);
-        Guesthouse.Tap("INT_BARREL");
-        Guesthouse.Tap("DOOR_PANTRY_HALL");
-        Guesthouse.Tap("DOOR_PANTRY_HALL");
-
-        Guesthouse.Tap("INT_EXIT_HALL_LETTER");
-        Guesthouse.Tap("INT_LETTER");
-        Assert.True(Game.Flags.GetFlagBool("LETTER_READ"));
-        Assert.Empty(Theatre.Errors);
-    }
-
-    static void Use(string item, string target)
-    {
-        Game.Logic.ProcessInventoryClick(Game.Inventory.GetItemFromInventory(item)!);
-        Guesthouse.Tap(target);
-    }
+    public void The_house_owes_its_guests_nothing() => Assert.Empty(RoomCheck.Complaints(Guesthouse.Rooms));
 }

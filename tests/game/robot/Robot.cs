@@ -18,13 +18,15 @@ public sealed partial class Robot
 
     /// <summary>Starts the game in a room.</summary>
     /// <param name="machine">With what an earlier play has left there.</param>
-    public void Begin(string room, Machine? machine = null) =>
+    /// <param name="furnish">What the game holds besides.</param>
+    public void Begin(string room, Machine? machine = null, Action<World>? furnish = null) =>
         Do(
             room,
             () =>
             {
                 World.Current.Unload();
-                House.Open(machine ?? new Machine());
+                var world = House.Open(machine ?? new Machine());
+                furnish?.Invoke(world);
                 hand.TakeUp();
                 World.Current.LoadScene(room);
                 World.Current.Frame();
