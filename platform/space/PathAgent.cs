@@ -13,8 +13,11 @@ public sealed class PathAgent : Behaviour
     Ground? ground;
     Action<bool>? whenOver;
 
-    /// <summary>World units in a second.</summary>
+    /// <summary>World units in a second, for somebody as large as he is drawn. Farther back he walks slower, as he is smaller.</summary>
     public float Speed { get; set; } = 3;
+
+    /// <summary>How much longer a way up the picture is than it looks.</summary>
+    public float Slant { get; set; } = 1;
 
     /// <summary>From there on he has arrived.</summary>
     public float StoppingDistance { get; set; } = .02f;
@@ -65,10 +68,10 @@ public sealed class PathAgent : Behaviour
             return;
         if (map.Ground != ground)
             Plan(map.Ground);
-        var left = Speed * World.Current.Step;
+        var left = Speed * (Get<SpriteRenderer>()?.Size ?? 1) * World.Current.Step;
         while (way.TryPeek(out var next) && left > 0)
         {
-            var distance = Vector2.Distance(Place, next);
+            var distance = ((next - Place) * new Vector2(1, Slant)).Length();
             if (distance > left)
             {
                 Place += (next - Place) * (left / distance);

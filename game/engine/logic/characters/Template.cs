@@ -55,7 +55,7 @@ public sealed class Template(string name, string characterName, Figure figure)
         );
         animator.SetFloat("x", to is Facing.Left or Facing.AwayLeft ? -1 : 1);
         animator.SetFloat("y", to is Facing.AwayRight or Facing.AwayLeft ? 1 : -1);
-        person.Add(new PathAgent());
+        person.Add(new PathAgent { Speed = Lantern.Repertoire.WalkSpeed * figure.Height / 400, Slant = 1.6f });
         person.Add(new CharacterMovement());
         person.Add(new AudioSource());
     }
