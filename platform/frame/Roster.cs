@@ -18,7 +18,7 @@ public sealed class Roster(World world)
     internal void Change() => changed = true;
 
     /// <summary>Another number each time that the scene has changed.</summary>
-    internal int Edition { get; private set; }
+    public int Edition { get; private set; }
 
     /// <summary>Every behaviour on an active object, switched off or not.</summary>
     public IReadOnlyList<Behaviour> All

@@ -1,0 +1,12 @@
+namespace Lantern;
+
+public sealed class ParticleSortForCharacter : SortForCharacter
+{
+    public ParticleEmitter? Particles { get; set; }
+
+    protected override void Sort(string layer)
+    {
+        if (Particles.Living() is { } particles)
+            particles.SortingLayer = layer;
+    }
+}
