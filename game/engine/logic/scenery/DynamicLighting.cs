@@ -51,11 +51,7 @@ public sealed class DynamicLighting : Behaviour
         if (Camera3D.Living() is { } other)
             other.Object.Position = eye with { X = eye.X + WorldOffset };
         if (ShadeSprite.Living() is { } shade)
-            shade.Object.Position = new(
-                eye.X + Snap(place.X + LightOffset.X - eye.X),
-                eye.Y + Snap(place.Y + LightOffset.Y - eye.Y),
-                shade.Object.Position.Z
-            );
+            shade.Object.Position = new(eye.X + Snap(place.X + LightOffset.X - eye.X), eye.Y + Snap(place.Y + LightOffset.Y - eye.Y), shade.Object.Position.Z);
     }
 
     /// <summary>The squares keep their places in the view.</summary>
