@@ -41,7 +41,7 @@ public sealed partial class AudioManager
     {
         if (catalog!.GetSfx(material) is not { Clips.Length: > 0 } steps)
         {
-            Log.Error("ERROR: No footstep found for material: " + material);
+            Log.Information("ERROR: No footstep found for material: " + material);
             return;
         }
         var source = character.Get<AudioSource>() ?? catalog.Source;
