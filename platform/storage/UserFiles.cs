@@ -126,6 +126,11 @@ public sealed class UserFiles
 
     void CarryOut(string name, byte[]? bytes)
     {
+        lock (door)
+        {
+            if (!IsNewest(name, bytes))
+                return;
+        }
         try
         {
             if (bytes == null)
@@ -140,10 +145,12 @@ public sealed class UserFiles
         }
         lock (door)
         {
-            if (waiting.TryGetValue(name, out var latest) && latest == bytes)
+            if (IsNewest(name, bytes))
                 waiting.Remove(name);
         }
     }
+
+    bool IsNewest(string name, byte[]? bytes) => waiting.TryGetValue(name, out var newest) && newest == bytes;
 
     static void Replace(string path, byte[] bytes)
     {

@@ -8,7 +8,7 @@ public sealed class Languages
     const string Chosen = "language";
 
     readonly List<(string Name, Book Book)> languages = [];
-    readonly List<string> sources = [];
+    readonly List<string> sources = [Book.Everywhere];
 
     public IEnumerable<string> Names => languages.Select(language => language.Name);
 

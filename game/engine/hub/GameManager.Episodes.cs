@@ -23,7 +23,7 @@ public sealed partial class GameManager
         yield return StartRoutine(Audio.FreeCatalog(.3f));
         destroyAllSceneObjects(typeof(UIRoot), typeof(DontDestroyOnEpisodeSwitch));
         yield return Wait.FrameEnd;
-        CurrentEpisodePrefix = id;
+        EnterEpisode(id);
         yield return World.Current.LoadSceneBesides(CommonScene);
         MakeEpisodeManagers();
     }
@@ -34,7 +34,7 @@ public sealed partial class GameManager
         if (!BeginSwitch(ref id))
             return;
         destroyAllSceneObjects(typeof(UIRoot), typeof(DontDestroyOnEpisodeSwitch));
-        CurrentEpisodePrefix = id;
+        EnterEpisode(id);
         World.Current.LoadSceneBesides(CommonScene);
         MakeEpisodeManagers();
     }

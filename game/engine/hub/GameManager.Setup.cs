@@ -23,12 +23,20 @@ public sealed partial class GameManager
     /// <summary>The first room of the current episode.</summary>
     public string getCurrentEpisodeInitalRoom() => CurrentEpisodePrefix == "GENERAL" ? "general_start" : CurrentEpisodePrefix + "_startoptions";
 
+    /// <summary>Its texts are heard in all its rooms.</summary>
+    void EnterEpisode(string id)
+    {
+        World.Current.Languages.Close(CurrentEpisodePrefix.ToLowerInvariant());
+        CurrentEpisodePrefix = id;
+        World.Current.Languages.Open(id.ToLowerInvariant());
+    }
+
     void loadGameSetup()
     {
         var first = "";
         foreach (var line in (World.Current.Resources.GetValueOrDefault("setup", "")).Split('\n'))
             Apply(line.Trim(' ', '\r'), ref first);
-        CurrentEpisodePrefix = episodeList.Contains(first) ? first : episodeList.FirstOrDefault("");
+        EnterEpisode(episodeList.Contains(first) ? first : episodeList.FirstOrDefault(""));
         if (World.Current.Machine.IsEditor)
             Log.Information($"Episode List loaded. {episodeList.Count} episodes found. Default episode: {CurrentEpisodePrefix}");
         if (CurrentEpisodePrefix != "")

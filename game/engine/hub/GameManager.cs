@@ -73,7 +73,12 @@ public sealed partial class GameManager
     }
 
     /// <summary>Once a frame, as soon as the game is ready.</summary>
-    public void Update() => Logic.Update();
+    public void Update()
+    {
+        if (World.Current.Machine.Platform == Machine.Platforms.Web)
+            updateResolution();
+        Logic.Update();
+    }
 
     static DontDestroyOnEpisodeSwitch MakeHost()
     {
@@ -92,6 +97,7 @@ public sealed partial class GameManager
         Characters.Initialize();
         yield return World.Current.LoadSceneBesides(CommonScene);
 
+        IsFullscreen = Screen.FullScreen;
         Locazalization = new();
         Locazalization.Initialize();
         Flags = new();

@@ -6,7 +6,7 @@ namespace Lantern;
 /// <summary>The world as this build holds it. Every host begins with one.</summary>
 public static class House
 {
-    static readonly Lazy<Book> english = new(() => Book.Read(Path.Combine(AppContext.BaseDirectory, "episodes")));
+    static readonly Lazy<(string Name, Book Book)[]> languages = new(() => [.. ReadLanguages()]);
 
     /// <summary>Their ids, as the saved games know them.</summary>
     static IEnumerable<string> Episodes => AllRooms.Scenes.Names.Select(name => RoomScene.EpisodeOf(name).ToUpperInvariant()).Distinct();
@@ -20,9 +20,10 @@ public static class House
             Scenes = AllRooms.Scenes,
             Resources = new() { ["setup"] = ReadSetup() },
             Templates = new Templates().AddSounds(Episodes),
-            Languages = new Languages().Add("English (United States)", english.Value),
         };
-        Catalogues.Add(World.Current.Templates, typeof(House).Assembly, english.Value);
+        foreach (var (name, book) in languages.Value)
+            World.Current.Languages.Add(name, book);
+        Catalogues.Add(World.Current.Templates, typeof(House).Assembly, languages.Value[0].Book);
         GameManager.Instance = new();
         return World.Current;
     }
@@ -31,5 +32,13 @@ public static class House
     {
         using var text = new StreamReader(typeof(House).Assembly.GetManifestResourceStream("setup")!);
         return text.ReadToEnd();
+    }
+
+    /// <summary>English lies beside its rooms, every other language in a folder of its name.</summary>
+    static IEnumerable<(string, Book)> ReadLanguages()
+    {
+        yield return ("English (United States)", Book.Read(Path.Combine(AppContext.BaseDirectory, "episodes")));
+        foreach (var folder in Directory.EnumerateDirectories(Path.Combine(AppContext.BaseDirectory, "languages")).Order(StringComparer.Ordinal))
+            yield return (Path.GetFileName(folder), Book.Read(folder));
     }
 }

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Lantern;
 
 /// <summary>The room as a whole. Its graph answers each step, and only then comes the next.</summary>
@@ -62,12 +64,21 @@ public sealed class Room : Behaviour
     {
         if (CurrState == RoomStates.WAITING_INIT && GameManager.Instance.Ready && graphReady)
             ChangeState(RoomStates.GRAPH_AWAKE);
+        if (GameManager.DEBUG_KEYS_ENABLED && World.Current.Devices.Keys.WentDown(Key.F2))
+            GameManager.Instance.DebugShowRoomName = !GameManager.Instance.DebugShowRoomName;
+    }
+
+    protected override void OnOverlay()
+    {
+        if (GameManager.Instance.DebugShowRoomName)
+            World.Current.Overlay.Label(SKRect.Create(Screen.Width - 200, 0, 200, 20), World.Current.ActiveScene);
     }
 
     IEnumerator<Wait?> WaitForHubAndGraph()
     {
         while (!GameManager.Instance.Ready)
             yield return Wait.Frame;
+        GameManager.Instance.GameUI.SetCameraUI(Camera.Main);
         yield return Wait.Frame;
         GameManager.Instance.InvokeStyleSet();
         while (OnGraphAwake == null)

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Lantern.Tests;
 
 /// <summary>What is kept, in the player's real files.</summary>
@@ -75,6 +77,7 @@ public sealed class RecordTests : IDisposable
         lodging.Start();
         Hub.CurrentRoomName = "ep9_hall";
         Hub.Savegame.SaveEpisode("EP9");
+        World.Current.Machine.Files.Finish();
         Hub.CurrentRoomName = "ep9_cellar";
         Hub.Savegame.SaveEpisode("EP9");
         lodging.Write("EP9.json", damaged);
@@ -84,6 +87,27 @@ public sealed class RecordTests : IDisposable
         Assert.Empty(Hub.Flags.Flags);
         Assert.Equal(damaged, lodging.Read("EP9.json.damaged1"));
         Assert.Contains("ep9_hall", lodging.Read("EP9.json"));
+    }
+
+    /// <summary>Somebody saves without a pause, and is killed in the middle of it.</summary>
+    [Fact]
+    public void Whenever_the_game_is_killed_there_is_a_whole_record()
+    {
+        for (var time = 0; time < 6; time++)
+        {
+            using var scribe = Process.Start(
+                new ProcessStartInfo("dotnet", [typeof(Scribe).Assembly.Location, lodging.Folder]) { RedirectStandardOutput = true }
+            )!;
+            Assert.Equal("saving", scribe.StandardOutput.ReadLine());
+            Thread.Sleep(Random.Shared.Next(100));
+            scribe.Kill();
+            scribe.WaitForExit();
+
+            lodging.Start();
+            Assert.Equal(Scribe.Flags, Hub.Flags.Flags.Count);
+            Assert.Single(Hub.Flags.Flags.Values.Select(flag => flag.GetValue()).Distinct());
+            Assert.Empty(Theatre.Errors);
+        }
     }
 
     [Fact]

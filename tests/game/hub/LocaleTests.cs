@@ -1,0 +1,134 @@
+namespace Lantern.Tests;
+
+/// <summary>The languages of the build, of the maker's server and of the player.</summary>
+public sealed class LocaleTests : IDisposable
+{
+    const string English = "English (United States)";
+    const string German = "German (Germany)";
+    const string Catalog = "/localization/qevko2/languages.xml";
+
+    readonly Lodging lodging = new();
+    readonly Server server = new();
+
+    static LocaleManager Locale => GameManager.Instance.Locazalization;
+
+    public void Dispose()
+    {
+        server.Dispose();
+        lodging.Dispose();
+    }
+
+    [Fact]
+    public void The_player_switches_the_language_and_it_stays()
+    {
+        lodging.Start();
+        Assert.Equal([English, German], Locale.GetAllLanguagesLocale());
+        Assert.Equal("Options", Locale.Localize("OPTS_TITLE"));
+        var changes = 0;
+        Locale.OnLanguageChange += () => changes++;
+        Locale.SwitchToNextLanguage();
+        Assert.Equal((1, German, "Einstellungen"), (changes, Locale.CurrentLocale, Locale.Localize("OPTS_TITLE")));
+        GameManager.Instance.Options.Language = Locale.CurrentLocale;
+        GameManager.Instance.Savegame.SaveOptions();
+
+        lodging.Start();
+        Assert.Equal(1, Locale.GetCurrentLanguageIndex());
+        Locale.SwitchLanguageByIndex(2);
+        Assert.Equal("Options", Locale.Localize("OPTS_TITLE"));
+
+        lodging.Start("episodes=EP9\ndisabledLanguages=german (GERMANY)");
+        Assert.Equal([English], Locale.GetAllLanguagesLocale());
+    }
+
+    /// <summary>What a language of the build lacks is said in English; what nobody has written shows its id.</summary>
+    [Fact]
+    public void A_text_is_looked_for_in_the_room_then_in_the_episode_then_everywhere()
+    {
+        lodging.Start("episodes=EP1");
+        Locale.SwitchLanguageByIndex(1);
+        var heard = new List<(string, string?, bool)>();
+        Locale.OnLocalizeTerm += (id, source, found) => heard.Add((id, source, found));
+        Assert.Equal("(!LOC) HALL_INTRO_2", Locale.Localize("HALL_INTRO_2"));
+        World.Current.Languages.Open("ep1_hall");
+        Assert.StartsWith("Not one coat.", Locale.Localize("HALL_INTRO_2"));
+        Locale.Localize("OPTS_TITLE");
+        Assert.Equal([("HALL_INTRO_2", null, false), ("HALL_INTRO_2", "ep1_hall", true), ("OPTS_TITLE", "ui", true)], heard);
+    }
+
+    [Fact]
+    public void A_players_translation_takes_the_place_of_a_language_of_that_name()
+    {
+        World.Current = new();
+        lodging.Write("Locale/mine/elvish.v2.xml", Package("Episode", "ep9", "OPTS_TITLE", "\uFEFF"));
+        lodging.Write("Locale/orcish.xml", "<translation><episode/></translation>");
+        lodging.Start();
+        Assert.Equal([English, German, "elvish", "orcish"], Locale.GetAllLanguagesLocale());
+        Locale.SwitchLanguageByIndex(2);
+        Assert.Equal("(!LOC) OPTS_TITLE", Locale.Localize("OPTS_TITLE"));
+        World.Current.Languages.Open("EP9_Hall");
+        Locale.RequireRefresh();
+        Assert.Equal("Episode", Locale.Localize("OPTS_TITLE"));
+
+        // a translation that can't be read changes nothing: the next one does
+        Locale.SwitchToNextLanguage();
+        Assert.Equal((English, "Options"), (Locale.CurrentLocale, Locale.Localize("OPTS_TITLE")));
+    }
+
+    [Fact]
+    public void Newer_translations_are_fetched_once_and_kept()
+    {
+        server.Pages[Catalog] = $"""
+            <languages>
+              <package locale="{English}" version="1" url="{server.Address}/none.xml"/>
+              <package locale="Polish" version="3" url="{server.Address}/broken.xml"/>
+              <package locale="{German}" version="2" url="{server.Address}/german.xml"/>
+              <package locale="../../escape" version="9" url="{server.Address}/german.xml"/>
+              <package locale="Ep9" version="9" url="{server.Address}/german.xml"/>
+            </languages>
+            """;
+        server.Pages["/broken.xml"] = "<translation><episode";
+        server.Pages["/german.xml"] = Package("Optionen", "UI", "OPTS_TITLE", bundle: "UI");
+        var setup = $"episodes=EP9\ntranslations={server.Address}";
+        lodging.Start(setup);
+        Wait(() => Locale.CloudCatalog.Count == 1);
+        Assert.Equal([English, German], Locale.GetAllLanguagesLocale());
+        Locale.SwitchLanguageByIndex(1);
+        Assert.Equal("Optionen", Locale.Localize("OPTS_TITLE"));
+        Assert.Equal($$"""{"catalog":[["{{German}}",2,"{{server.Address}}/german.xml","{{German}}"]]}""", lodging.Read("LOCALE.json"));
+        Assert.Equal([German + ".json", "LOCALE.json", "OPTIONS.json"], Directory.GetFiles(lodging.Folder, "*.json").Select(Path.GetFileName).Order());
+
+        server.Pages.Remove("/german.xml");
+        lodging.Start(setup);
+        Wait(() => Locale.GetAllLanguagesLocale().Count == 3);
+        Locale.SwitchLanguageByIndex(2);
+        Assert.Equal("Optionen", Locale.Localize("OPTS_TITLE"));
+    }
+
+    [Fact]
+    public void The_page_that_hosts_the_game_can_hand_over_a_translation()
+    {
+        server.Pages["/given.xml"] = Package("Given", "UI", "OPTS_TITLE", bundle: "UI");
+        lodging.Start();
+        Locale.AdquireBrowserLanguage();
+        Assert.False(Locale.BrowserLocProcessed);
+        Locale.AdquireBrowserLanguage(server.Address + "/given.xml");
+        Wait(() => Locale.BrowserLocProcessed);
+        Assert.Equal("Given", Locale.Localize("OPTS_TITLE"));
+        Locale.AdquireBrowserLanguage(server.Address + "/nothing.xml");
+        Wait(() => Locale.Localize("OPTS_TITLE") == "Options");
+    }
+
+    /// <summary>The network has its own clock.</summary>
+    static void Wait(Func<bool> condition)
+    {
+        for (var tries = 0; tries < 500 && !condition(); tries++)
+        {
+            World.Current.Frame();
+            Thread.Sleep(10);
+        }
+        Assert.True(condition(), string.Join("\n", Theatre.Errors));
+    }
+
+    static string Package(string text, string episode, string id, string mark = "", string bundle = "ep9_hall") =>
+        $"""{mark}<translation><episode id="{episode}"><bundle id="{bundle}"><string id="{id}">{text}</string><string id="{id}">again</string></bundle></episode></translation>""";
+}
