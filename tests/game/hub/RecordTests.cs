@@ -90,10 +90,10 @@ public sealed class RecordTests : IDisposable
     }
 
     /// <summary>Somebody saves without a pause, and is killed in the middle of it.</summary>
-    [Fact]
+    [Fact, Trait("Speed", "slow")]
     public void Whenever_the_game_is_killed_there_is_a_whole_record()
     {
-        for (var time = 0; time < 6; time++)
+        for (var time = 0; time < 8; time++)
         {
             using var scribe = Process.Start(
                 new ProcessStartInfo("dotnet", [typeof(Scribe).Assembly.Location, lodging.Folder]) { RedirectStandardOutput = true }

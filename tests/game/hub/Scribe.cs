@@ -1,9 +1,13 @@
 namespace Lantern.Tests;
 
-/// <summary>A process of its own that does nothing but save, until it is killed.</summary>
+/// <summary>A process of its own that does nothing but save a long record, until it is killed.</summary>
 static class Scribe
 {
-    public const int Flags = 5000;
+    const string Record = "EP9.json";
+
+    static readonly string words = new('x', 2000);
+
+    public const int Flags = 3000;
 
     static void Main(string[] arguments)
     {
@@ -12,14 +16,26 @@ static class Scribe
         hub.Initialize();
         while (!hub.Ready)
             World.Current.Frame();
-        for (var round = 0; ; round++)
+        var (one, other) = (Write("one"), Write("other"));
+        Console.WriteLine("saving");
+        while (true)
+        {
+            Save(one);
+            Save(other);
+        }
+
+        string Write(string which)
         {
             for (var flag = 0; flag < Flags; flag++)
-                hub.Flags.SetFlagNumber($"FLAG_{flag}", round);
+                hub.Flags.SetFlagString($"FLAG_{flag}", which + words);
             hub.Savegame.SaveEpisode("EP9");
+            return files.ReadText(Record)!;
+        }
+
+        void Save(string text)
+        {
+            files.WriteText(Record, text);
             files.Finish();
-            if (round == 0)
-                Console.WriteLine("saving");
         }
     }
 }
