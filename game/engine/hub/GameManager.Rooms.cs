@@ -69,10 +69,10 @@ public sealed partial class GameManager
     {
         Log.Error($"No room is named \"{name}\"");
         var first = getCurrentEpisodeInitalRoom();
-        if (CurrentRoom.Living() != null)
-            GameUI.FadeIn(TakeFadeDuration());
-        else if (World.Current.Scenes.Has(first))
+        if (CurrentRoom.Living() == null && World.Current.Scenes.Has(first))
             LoadRoom(first, doFadeOut: false);
+        else if (GameUI.FaderColor.A > 0)
+            GameUI.FadeIn(TakeFadeDuration());
     }
 
     /// <summary>The room that is on its way is not wanted any more.</summary>

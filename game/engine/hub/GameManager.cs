@@ -128,6 +128,7 @@ public sealed partial class GameManager
         Inventory = new();
         yield return StartRoutine(Inventory.InitializeRoutine());
         onInventoryReady();
+        Savegame.Rehearse();
         Ready = true;
     }
 }

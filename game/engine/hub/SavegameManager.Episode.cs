@@ -17,24 +17,12 @@ public sealed partial class SavegameManager
     {
         if (!GameManager.SAVEGAME_ENABLED)
             return;
-        var hub = GameManager.Instance;
-        Keep(
-            KeyOfEpisode(episode),
-            Record.Write(writer =>
-            {
-                writer.WriteString("current_room", hub.CurrentRoomName);
-                writer.WriteString("previous_room", hub.PreviousRoom);
-                writer.WriteStartArray("inventory");
-                foreach (var carried in hub.Inventory.ItemsInInvetory)
-                {
-                    if (carried is { item.IsLens: false })
-                        writer.WriteStringValue(carried.item.ItemName);
-                }
-                writer.WriteEndArray();
-                writer.WriteEntries("flags", hub.Flags.Flags.Values.Select(flag => (flag.Key, flag.GetValue())));
-            })
-        );
+        SavingIcon?.SavingStarted();
+        Save(KeyOfEpisode(episode), WriteEpisode);
     }
+
+    /// <summary>Saves to nowhere, while the screen is dark: the first save that counts is then as quick as the later ones.</summary>
+    public void Rehearse() => Record.Write(WriteEpisode);
 
     public void LoadEpisodeSave(string episode)
     {
@@ -59,6 +47,21 @@ public sealed partial class SavegameManager
     }
 
     static string KeyOfEpisode(string episode) => KeyOf(episode.ToUpperInvariant());
+
+    static void WriteEpisode(Utf8JsonWriter writer)
+    {
+        var hub = GameManager.Instance;
+        writer.WriteString("current_room", hub.CurrentRoomName);
+        writer.WriteString("previous_room", hub.PreviousRoom);
+        writer.WriteStartArray("inventory");
+        foreach (var carried in hub.Inventory.ItemsInInvetory)
+        {
+            if (carried is { item.IsLens: false })
+                writer.WriteStringValue(carried.item.ItemName);
+        }
+        writer.WriteEndArray();
+        writer.WriteEntries("flags", hub.Flags.Flags.Values.Select(flag => (flag.Key, flag.GetValue())));
+    }
 
     Action ReadEpisode(string text) =>
         Record.Read<Action>(

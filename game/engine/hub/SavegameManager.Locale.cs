@@ -24,7 +24,7 @@ public sealed partial class SavegameManager
     public void SaveLocaleCatalog(IReadOnlyDictionary<string, LocaleManager.CloudTranslation> catalog)
     {
         if (GameManager.SAVEGAME_ENABLED)
-            Keep(KeyOf(LocaleRecord), Record.Write(writer => WriteCatalog(writer, catalog.Values)));
+            Save(KeyOf(LocaleRecord), writer => WriteCatalog(writer, catalog.Values));
     }
 
     public bool CheckLocalTranslation(string key) => GameManager.SAVEGAME_ENABLED && IsKept(KeyOf(key));

@@ -12,7 +12,7 @@ public sealed partial class SavegameManager
     public void SaveStats()
     {
         if (GameManager.SAVEGAME_ENABLED)
-            Keep(KeyOf(StatsRecord), Record.Write(writer => writer.WriteEntries("stats", Stats.Stats.Values.Select(stat => (stat.Key, stat.GetValue())))));
+            Save(KeyOf(StatsRecord), writer => writer.WriteEntries("stats", Stats.Stats.Values.Select(stat => (stat.Key, stat.GetValue()))));
     }
 
     /// <summary>False when nothing is kept.</summary>
@@ -36,16 +36,16 @@ public sealed partial class SavegameManager
         if (!GameManager.SAVEGAME_ENABLED)
             return;
         var options = GameManager.Instance.Options;
-        Keep(
+        Save(
             KeyOf(OptionsRecord),
-            Record.Write(writer =>
+            writer =>
             {
                 writer.WriteString("cc", options.CCEnabled ? "true" : "false");
                 writer.WriteString("dyslexia", options.DyslexicEnabled ? "true" : "false");
                 writer.WriteString("sfx", options.SfxVolume.ToString("G7", CultureInfo.InvariantCulture));
                 writer.WriteString("music", options.MusicVolume.ToString("G7", CultureInfo.InvariantCulture));
                 writer.WriteString("language", options.Language ?? "");
-            })
+            }
         );
     }
 

@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Lantern;
 
 /// <summary>Keeps every record of the game, and finds it again: in files, among the preferences, or with the bridge of a console.</summary>
@@ -8,6 +10,8 @@ public sealed partial class SavegameManager
     static Machine Machine => World.Current.Machine;
     static bool InPreferences => GameManager.Instance.PlayerPrefSavegame;
 
+    static SavingIconLogic? SavingIcon => GameManager.SAVINGICON_ENABLED ? World.Current.Find<SavingIconLogic>() : null;
+
     public void Initialize() { }
 
     /// <summary>Something else is kept under that name.</summary>
@@ -17,6 +21,14 @@ public sealed partial class SavegameManager
     static string KeyOf(string record) => Machine.IsEditor ? record + "_EDITOR" : record;
 
     static string FileOf(string key) => key + ".json";
+
+    /// <summary>A bridge tells by itself when it has finished.</summary>
+    void Save(string key, Action<Utf8JsonWriter> members)
+    {
+        Keep(key, Record.Write(members));
+        if (Host == null && SavingIcon is { } icon)
+            icon.SavingFinished = true;
+    }
 
     void Keep(string key, string text)
     {
