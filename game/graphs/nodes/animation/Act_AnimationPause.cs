@@ -1,0 +1,16 @@
+namespace Lantern.Graphs;
+
+/// <summary>Freezes an object's picture until something else sets its speed.</summary>
+public sealed class Act_AnimationPause : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(SceneObject? obj, string ObjectName)
+    {
+        obj = obj.Living() ?? Lookup.Indexed(ObjectName)?.ObjectDeactivable?.Object;
+        if (obj == null)
+            GraphDebug.Error("Pause Animation: Object not found or not specified!");
+        else if (obj.Get<Animator>() is { } animator)
+            animator.Speed = 0;
+    }
+}

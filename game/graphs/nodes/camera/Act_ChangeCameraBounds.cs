@@ -1,0 +1,23 @@
+namespace Lantern.Graphs;
+
+public sealed class Act_ChangeCameraBounds : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(SceneObject? CameraBounds)
+    {
+        if (CameraBounds.Living() == null)
+        {
+            GraphDebug.Error("No Camera Bounds found!");
+        }
+        else if (Lookup.RoomCamera is { } camera)
+        {
+            camera.BoundObject = CameraBounds;
+            camera.PrecalcBounds();
+        }
+        else
+        {
+            GraphDebug.Error("This camera don't have a RoomCamera component attached!");
+        }
+    }
+}
