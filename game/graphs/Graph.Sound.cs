@@ -51,4 +51,22 @@ public abstract partial class Graph
 
     /// <summary>A named thing of the room sounds on, unheard.</summary>
     protected Chain FadeOutAudioSource([Names(Named.Here)] string name, float time) => Run(new Act_FadeOutAudioSource(), node => node.In(name, time));
+
+    protected Chain FadeInQEVAudio(SceneObject? source, float time) => Run(new Act_FadeInQEVAudio(), node => node.In("", source, time));
+
+    protected Chain FadeInQEVAudio([Names(Named.Here)] string source, float time) => Run(new Act_FadeInQEVAudio(), node => node.In(source, null, time));
+
+    protected Chain FadeOutQEVAudio(SceneObject? source, float time) => Run(new Act_FadeOutQEVAudio(), node => node.In("", source, time));
+
+    protected Chain FadeOutQEVAudio([Names(Named.Here)] string source, float time) => Run(new Act_FadeOutQEVAudio(), node => node.In(source, null, time));
+
+    /// <summary>None while a single song plays.</summary>
+    protected static string CurrentPlaylist
+    {
+        get
+        {
+            The<Node_GetCurrentPlaylist>().In(out var playlist);
+            return playlist;
+        }
+    }
 }

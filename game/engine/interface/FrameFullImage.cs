@@ -20,10 +20,10 @@ public sealed class FrameFullImage : UIFrame
     public bool Visible => Group.Interactable;
     public bool FullImageVisible => Visible;
 
-    public void FullImageShow(Sprite sprite) => FullImageShow(sprite, new(.5f));
+    public void FullImageShow(Sprite? sprite) => FullImageShow(sprite, new(.5f));
 
     /// <summary>Takes the place of one that is on its way out.</summary>
-    public void FullImageShow(Sprite sprite, Vector2 pivot)
+    public void FullImageShow(Sprite? sprite, Vector2 pivot)
     {
         if (End(ref fadingOut))
             FullImageFadeOutDone?.Invoke();

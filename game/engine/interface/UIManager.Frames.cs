@@ -64,10 +64,10 @@ public sealed partial class UIManager
 
     public int GetInventoryHeight() => Root.InventoryFrame.InventoryVisible ? Root.InventoryFrame.GetInventoryHeight() : 0;
 
-    public void FullImageShow(Sprite sprite) => Root.FullImageFrame.FullImageShow(sprite);
+    public void FullImageShow(Sprite? sprite) => Root.FullImageFrame.FullImageShow(sprite);
 
     /// <param name="pivot">The point of the picture that lies in the middle, in fractions of its size.</param>
-    public void FullImageShow(Sprite sprite, Vector2 pivot) => Root.FullImageFrame.FullImageShow(sprite, pivot);
+    public void FullImageShow(Sprite? sprite, Vector2 pivot) => Root.FullImageFrame.FullImageShow(sprite, pivot);
 
     public void FullImageHide() => Root.FullImageFrame.FullImageHide();
 

@@ -11,15 +11,15 @@ public sealed class Act_WaitForClickUI : LatentNode
     {
         // the input hub outlives the room
         if (World.Current.Find<Controller>() is { } controller)
-            controller.StartRoutine(Wait(controller, null));
+            controller.StartRoutine(Wait(controller, World.Current.Find<FramePause>()));
     }
 
-    IEnumerator<Wait?> Wait(Controller controller, object? pause)
+    IEnumerator<Wait?> Wait(Controller controller, FramePause? pause)
     {
         while (!controller.Tap() || IsForPause(pause))
             yield return Platform.Wait.Frame;
         Finish(Finished);
     }
 
-    static bool IsForPause(object? pause) => GameManager.Instance.CanPause && (GameManager.Instance.Logic.IsPaused || pause != null);
+    static bool IsForPause(FramePause? pause) => GameManager.Instance.CanPause && (GameManager.Instance.Logic.IsPaused || pause.Living()?.RecentlyPaused == true);
 }
