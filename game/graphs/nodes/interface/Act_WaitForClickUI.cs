@@ -21,5 +21,6 @@ public sealed class Act_WaitForClickUI : LatentNode
         Finish(Finished);
     }
 
-    static bool IsForPause(FramePause? pause) => GameManager.Instance.CanPause && (GameManager.Instance.Logic.IsPaused || pause.Living()?.RecentlyPaused == true);
+    static bool IsForPause(FramePause? pause) =>
+        GameManager.Instance.CanPause && (GameManager.Instance.Logic.IsPaused || pause.Living()?.RecentlyPaused == true);
 }
