@@ -13,8 +13,8 @@ public static class Guesthouse
 
     public static void Build(World world)
     {
-        world.Resources["setup"] = "episodes=HOUSE,EP1";
-        world.Languages.Add("House", book);
+        world.Resources["setup"] = "episodes=HOUSE,EP1,GENERAL";
+        world.Languages.Add("House", book).Open("ui");
         world.Scenes.Add("house_common", () => []).Add<house_hall>().Add<house_pantry>().Add<house_letter>();
         Catalogues.Add(world.Templates.AddSounds(["HOUSE"]), typeof(Guesthouse).Assembly, book);
     }

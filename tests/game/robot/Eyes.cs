@@ -42,11 +42,13 @@ static class Eyes
         return cover.Count == 0 ? null : throw new Stuck($"it is covered by {string.Join(", ", cover)}");
     }
 
-    /// <summary>One that can be pressed, with that text on it.</summary>
-    public static Button? ButtonWith(string text) =>
-        World
-            .Current.FindAll<Button>()
-            .FirstOrDefault(button => button.CanBePressed && button.Object.GetBelow<Label>()?.Text.Equals(text, StringComparison.OrdinalIgnoreCase) == true);
+    /// <summary>What stands on everything that can be pressed now.</summary>
+    public static IEnumerable<(string Text, Button Button)> Buttons =>
+        from button in World.Current.FindAll<Button>()
+        where button.CanBePressed && World.Current.Interface.Top(button.Get<Rectangle>()!.OnScreen)?.GetAbove<Button>() == button
+        let text = button.Object.GetBelow<Label>()?.Text
+        where text is { Length: > 0 }
+        select (text, button);
 
     /// <summary>What can be said.</summary>
     public static string Choices =>
