@@ -117,7 +117,10 @@ public sealed partial class Robot
             "",
             () =>
             {
-                Await(static () => Game is { Ready: true, CanPause: true, CurrentRoom.CurrState: Room.RoomStates.GRAPH_START or Room.RoomStates.PLAYING }, "a moment in which the game can be paused");
+                Await(
+                    static () => Game is { Ready: true, CanPause: true, CurrentRoom.CurrState: Room.RoomStates.GRAPH_START or Room.RoomStates.PLAYING },
+                    "a moment in which the game can be paused"
+                );
                 Rest(.5f);
                 hand.Pause();
                 Await(static () => Logic.IsPaused, "the pause menu", reads: false, seconds: 1);
@@ -127,14 +130,17 @@ public sealed partial class Robot
 
     /// <summary>Presses the button whose text begins so.</summary>
     public void Press(string text) =>
-        Do(text, () =>
-        {
-            var button = Eyes.Buttons.FirstOrDefault(button => button.Text.StartsWith(text, StringComparison.OrdinalIgnoreCase)).Button;
-            if (button == null)
-                throw new Stuck($"there is no such button, only {string.Join(" / ", Eyes.Buttons.Select(other => other.Text))}");
-            hand.Press(button);
-            Rest(.5f);
-        });
+        Do(
+            text,
+            () =>
+            {
+                var button = Eyes.Buttons.FirstOrDefault(button => button.Text.StartsWith(text, StringComparison.OrdinalIgnoreCase)).Button;
+                if (button == null)
+                    throw new Stuck($"there is no such button, only {string.Join(" / ", Eyes.Buttons.Select(other => other.Text))}");
+                hand.Press(button);
+                Rest(.5f);
+            }
+        );
 
     /// <summary>Has everything shown that can be used, and tells where there are signs.</summary>
     public IReadOnlyList<Vector2> Reveal()
