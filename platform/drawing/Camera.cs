@@ -6,7 +6,20 @@ namespace Lantern.Platform;
 public sealed class Camera : Behaviour
 {
     /// <summary>That of the room: of all that are switched on, the one drawn last.</summary>
-    public static Camera? Main => World.Current.FindAll<Camera>().Where(camera => camera.IsLive).MaxBy(camera => camera.Depth);
+    public static Camera? Main
+    {
+        get
+        {
+            Camera? main = null;
+            var all = World.Current.Roster.All;
+            for (var i = 0; i < all.Count; i++)
+            {
+                if (all[i] is Camera { IsLive: true } camera && !(main?.Depth >= camera.Depth))
+                    main = camera;
+            }
+            return main;
+        }
+    }
 
     /// <summary>Half the height of the view, in world units.</summary>
     public float HalfHeight { get; set; } = 5;

@@ -13,14 +13,22 @@ public sealed class Areas(World world)
     public IReadOnlyList<Collider> At(Vector2 point, string layer, int most = int.MaxValue)
     {
         Survey();
-        var found = new List<Collider>();
-        for (var i = present.Count - 1; i >= 0 && found.Count < most; i--)
+        var found = new Collider[Math.Min(most, present.Count)];
+        return found[..At(point, layer, found)];
+    }
+
+    /// <summary>The same for every frame: fills the list, and tells how many there are.</summary>
+    public int At(Vector2 point, string layer, Collider[] found)
+    {
+        Survey();
+        var count = 0;
+        for (var i = present.Count - 1; i >= 0 && count < found.Length; i--)
         {
             var collider = present[i].Collider;
             if (collider.IsLive && collider.Object.Layer == layer && collider.Contains(point))
-                found.Add(collider);
+                found[count++] = collider;
         }
-        return found;
+        return count;
     }
 
     /// <summary>Whoever goes from one area straight into the next leaves the first before he is in the second.</summary>

@@ -14,24 +14,63 @@ public sealed partial class LogicManager
     {
         CustceneEnabled = true;
         PlayerCharacter.Living()?.SetControllable(false);
-        SetLogicState(LogicStates.NoInteractive);
-        Pointer.SetCursorMode(CursorModes.None);
+        GoOnAfterText(LogicStates.NoInteractive, CursorModes.None);
     }
 
     public void EndCutscene()
     {
         PlayerCharacter.Living()?.SetControllable(true);
-        ReturnControl();
+        GoOnAfterText(LogicStates.Interactive, CursorModes.Normal);
         CustceneEnabled = false;
     }
 
     public void SetRoomLoading()
     {
         PlayerCharacter.Living()?.SetControllable(false);
+        ForgetTexts();
         SetLogicState(LogicStates.NoInteractive);
-        NearInteractionEnabled = false;
+        CustceneEnabled = NearInteractionEnabled = false;
         Game.Inventory.ClearAllAutoCombinables();
         Pointer.SetCursorMode(CursorModes.None);
+    }
+
+    /// <summary>A text that is on the screen is read first, or nobody could put it away any more.</summary>
+    void GoOnAfterText(LogicStates state, CursorModes cursor)
+    {
+        switch (CurrentState)
+        {
+            case LogicStates.ThinkSkip:
+                (preThinkState, preThinkMouseState) = (state, cursor);
+                break;
+            case LogicStates.PaperSkip:
+            case LogicStates.WaitForFrames when prePaperState != null:
+                prePaperState = state;
+                break;
+            case LogicStates.TitleSkip:
+                preTitleState = state;
+                break;
+            case LogicStates.MonologueSkip:
+                preMonologueState = state;
+                break;
+            case LogicStates.DialogSkip or LogicStates.DialogChoices:
+                preDialogState = state;
+                break;
+            default:
+                SetLogicState(state);
+                Pointer.SetCursorMode(cursor);
+                break;
+        }
+    }
+
+    /// <summary>They stay behind in the room that is left.</summary>
+    void ForgetTexts()
+    {
+        StopListeningToThought();
+        StopListeningToPaper();
+        StopListeningToTitle();
+        StopListeningToMonologue();
+        thinkPendant = "";
+        preThinkState = prePaperState = preTitleState = preMonologueState = null;
     }
 
     public void SetRoomLoaded() => ReturnControl();

@@ -8,7 +8,7 @@ public sealed partial class LogicManager
 {
     const int PaperFrames = 30;
 
-    LogicStates prePaperState;
+    LogicStates? prePaperState;
     bool paperHideOnSkip;
     bool paperTaleHideOnSkip;
 
@@ -39,7 +39,7 @@ public sealed partial class LogicManager
     {
         Game.Audio.PlaySfx(paperShownOnce ? "SFX_PAPER_PASSING" : "SFX_PAPER_TAKE");
         paperShownOnce = !hideOnSkip;
-        prePaperState = CurrentState;
+        prePaperState ??= CurrentState;
         SetLogicState(LogicStates.NoInteractive);
         Pointer.SetCursorMode(CursorModes.None);
     }
@@ -83,7 +83,7 @@ public sealed partial class LogicManager
         StopListeningToPaper();
         if (!IsAtWork)
             return;
-        ReturnTo(prePaperState);
+        ReturnTo(ref prePaperState);
         if (paperHideOnSkip || paperTaleHideOnSkip)
         {
             UI.InventorySetState(InventoryStates.Inventory);

@@ -6,17 +6,27 @@ namespace Lantern;
 // What the player thinks, two lines at a time. It ends with his tap.
 public sealed partial class LogicManager
 {
-    LogicStates preThinkState;
+    /// <summary>None while there is no thought.</summary>
+    LogicStates? preThinkState;
     CursorModes preThinkMouseState;
+
+    bool isThoughtLeaving;
 
     /// <summary>What did not fit, translated already.</summary>
     string thinkPendant = "";
 
     public event GameManager.GameManagerEvent? OnThinkPhraseContinue;
 
+    /// <summary>Another thought takes the place of the one on the screen; if that is on its way out already, it comes after it.</summary>
     public void ThinkPhrase(string phrase)
     {
-        BeginThought(CursorModes.None);
+        if (isThoughtLeaving)
+        {
+            thinkPendant = Localize(phrase);
+            return;
+        }
+        if (preThinkState == null)
+            BeginThought(CursorModes.None);
         UI.ShowThinkPhrase(Localize(phrase));
     }
 
@@ -60,6 +70,7 @@ public sealed partial class LogicManager
     {
         UI.ThinkFadeInDone -= ThoughtIsThere;
         UI.ThinkFadeOutDone -= ThoughtIsGone;
+        isThoughtLeaving = false;
     }
 
     void ThoughtIsThere()
@@ -72,6 +83,7 @@ public sealed partial class LogicManager
     void FadeOutThought()
     {
         SetLogicState(LogicStates.NoInteractive);
+        isThoughtLeaving = true;
         UI.FadeOutThinkPhrase();
     }
 
@@ -88,7 +100,7 @@ public sealed partial class LogicManager
             UI.ShowThinkPhrase(rest);
             return;
         }
-        SetLogicState(preThinkState);
+        SetLogicState(Take(ref preThinkState));
         Pointer.SetCursorMode(preThinkMouseState);
         UI.InventorySetState(InventoryStates.Inventory);
         OnThinkPhraseContinue?.Invoke();

@@ -5,9 +5,9 @@ namespace Lantern;
 // Titles and the pages of a monologue.
 public sealed partial class LogicManager
 {
-    LogicStates preTitleState;
+    LogicStates? preTitleState;
     bool titleHideOnSkip;
-    LogicStates preMonologueState;
+    LogicStates? preMonologueState;
     bool monologueHideOnSkip;
 
     public event GameManager.GameManagerEvent? OnTitleContinue;
@@ -16,7 +16,7 @@ public sealed partial class LogicManager
     /// <param name="hideOnSkip">Else it stays on screen after the tap, and the next one takes its place.</param>
     public void ShowTitle(string text, bool hideOnSkip)
     {
-        preTitleState = CurrentState;
+        preTitleState ??= CurrentState;
         titleHideOnSkip = hideOnSkip;
         SetLogicState(LogicStates.NoInteractive);
         Pointer.SetCursorMode(CursorModes.CrossOnly);
@@ -39,7 +39,7 @@ public sealed partial class LogicManager
     /// <inheritdoc cref="ShowTitle"/>
     public void ShowMonologue(string text, bool hideOnSkip, Color c)
     {
-        preMonologueState = CurrentState;
+        preMonologueState ??= CurrentState;
         monologueHideOnSkip = hideOnSkip;
         SetLogicState(LogicStates.NoInteractive);
         StopListeningToMonologue();
@@ -76,7 +76,7 @@ public sealed partial class LogicManager
         StopListeningToTitle();
         if (!IsAtWork)
             return;
-        ReturnTo(preTitleState);
+        ReturnTo(ref preTitleState);
         if (titleHideOnSkip)
             UI.HideTitleUI();
         OnTitleContinue?.Invoke();
@@ -115,7 +115,7 @@ public sealed partial class LogicManager
         StopListeningToMonologue();
         if (!IsAtWork)
             return;
-        SetLogicState(preMonologueState);
+        SetLogicState(Take(ref preMonologueState));
         if (monologueHideOnSkip)
             UI.HideMonologueUI();
         OnMonologueContinue?.Invoke();

@@ -148,11 +148,18 @@ public sealed partial class LogicManager
     }
 
     /// <summary>Back to where a text interrupted the game.</summary>
-    void ReturnTo(LogicStates state)
+    void ReturnTo(ref LogicStates? before)
     {
-        SetLogicState(state);
-        if (state == LogicStates.Interactive)
+        SetLogicState(Take(ref before));
+        if (CurrentState == LogicStates.Interactive)
             Pointer.SetCursorMode(CursorModes.Normal);
+    }
+
+    static LogicStates Take(ref LogicStates? before)
+    {
+        var state = before ?? LogicStates.Interactive;
+        before = null;
+        return state;
     }
 
     void CountFrame()

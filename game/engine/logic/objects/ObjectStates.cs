@@ -3,6 +3,8 @@ namespace Lantern;
 /// <summary>Looks that an object keeps for the whole episode, each an animation of its animator.</summary>
 public sealed class ObjectStates : Behaviour
 {
+    const int FramesToBegin = 3;
+
     public IReadOnlyList<string> States { get; set; } = [];
 
     /// <summary>Which of them it begins with.</summary>
@@ -14,8 +16,9 @@ public sealed class ObjectStates : Behaviour
     Animator? animator;
     GameManager.GameManagerEvent? onStateAnimFinished;
 
-    /// <summary>Whether the animator has been seen in the current state; what is asked for is not played at once.</summary>
-    bool canFinish;
+    /// <summary>The animator has been seen in the current state. What is asked for is not played at once.</summary>
+    bool hasBegun;
+    int framesToBegin;
 
     /// <summary>For an object of another room. Tells whether its state was known.</summary>
     public static bool SetStateInFlag(string ObjectName, string State)
@@ -58,20 +61,24 @@ public sealed class ObjectStates : Behaviour
 
     protected override void Update()
     {
-        if (onStateAnimFinished == null || animator.Living() is not { } played)
-            return;
-        var (current, time) = played.CurrentState();
-        var shown = played.HashOf(CurrentState);
-        if (!canFinish)
-        {
-            canFinish = current == shown;
-            return;
-        }
-        if (current == shown && time < 1 && !played.InTransition)
+        if (onStateAnimFinished == null || IsPlaying())
             return;
         var finished = onStateAnimFinished;
         onStateAnimFinished = null;
         finished();
+    }
+
+    /// <summary>Nobody waits for the animation of something hidden, or for one that the animator has not.</summary>
+    bool IsPlaying()
+    {
+        if (animator is not { IsLive: true })
+            return false;
+        var (current, time) = animator.CurrentState();
+        var isCurrent = current == animator.HashOf(CurrentState);
+        if (!hasBegun && World.Current.Step > 0)
+            framesToBegin--;
+        hasBegun |= isCurrent;
+        return hasBegun ? isCurrent && time < 1 && !animator.InTransition : framesToBegin > 0;
     }
 
     static string Flag(string name) => $"_{name}_STATE";
@@ -92,7 +99,7 @@ public sealed class ObjectStates : Behaviour
         (CurrentStateIndex, CurrentState) = (index, States[index]);
         if (objectName != "")
             SetStateInFlag(objectName, CurrentState);
-        canFinish = animator != null && animator.CurrentState().Hash == animator.HashOf(CurrentState);
+        (hasBegun, framesToBegin) = (false, FramesToBegin);
         animator?.Play(CurrentState);
     }
 }

@@ -6,7 +6,7 @@ public sealed class TriggerMessage : Behaviour
     public string MessageName { get; set; } = "";
     public string ObjectTag { get; set; } = "";
 
-    protected override void OnTriggerEnter(Platform.Collider other)
+    protected override void OnTriggerEnter(Collider other)
     {
         if (other.Object.Tag == ObjectTag)
             GameManager.Instance.Logic.QueueBroadcastEvent(MessageName);

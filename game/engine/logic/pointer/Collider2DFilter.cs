@@ -15,7 +15,7 @@ public sealed class Collider2DFilter : Behaviour, InputManagerFilter
             pointer.CurrentFilter = null;
     }
 
-    protected override void OnTriggerEnter(Platform.Collider other) => insideObjects[other.Object.Name] = other.Object;
+    protected override void OnTriggerEnter(Collider other) => insideObjects[other.Object.Name] = other.Object;
 
-    protected override void OnTriggerExit(Platform.Collider other) => insideObjects.Remove(other.Object.Name);
+    protected override void OnTriggerExit(Collider other) => insideObjects.Remove(other.Object.Name);
 }

@@ -11,20 +11,18 @@ public sealed partial class InputManager
         public Behaviour? First => Thing ?? Door ?? Actor ?? (Behaviour?)Custom;
     }
 
+    readonly Collider[] CursorHitColliders = new Collider[MaxOverlapingColliders];
+
     /// <summary>How many things lay under the pointer when it was last looked at.</summary>
     public int CursorFoundColliders { get; private set; } = -1;
 
-    IReadOnlyList<Platform.Collider> Search(Vector3 position)
+    ReadOnlySpan<Collider> Search(Vector3 position)
     {
-        var found = Find(position);
-        CursorFoundColliders = found.Count;
-        return found;
+        CursorFoundColliders = Camera.Main is { } camera
+            ? World.Current.Areas.At(camera.ScreenToWorld(new(position.X, position.Y)), InteractiveElementsLayer, CursorHitColliders)
+            : 0;
+        return CursorHitColliders.AsSpan(0, CursorFoundColliders);
     }
-
-    static IReadOnlyList<Platform.Collider> Find(Vector3 position) =>
-        Camera.Main is { } camera
-            ? World.Current.Areas.At(camera.ScreenToWorld(new(position.X, position.Y)), InteractiveElementsLayer, MaxOverlapingColliders)
-            : [];
 
     /// <summary>A thing hides the doors and people that lie behind it.</summary>
     Picks PickNormal(Vector3 position)

@@ -1,0 +1,85 @@
+using static Lantern.LogicManager.LogicStates;
+
+namespace Lantern.Tests;
+
+/// <summary>What is carried, and what it is used on.</summary>
+public sealed class BelongingsTests : IDisposable
+{
+    readonly Robot guest = new(Hands.Mouse);
+    readonly List<string> heard = [];
+
+    public BelongingsTests()
+    {
+        guest.Begin("house_pantry", furnish: Guesthouse.Build);
+        guest.AwaitControl();
+        foreach (var name in new[] { "INV_KEY", "INV_BELL" })
+        {
+            var item = Item(name);
+            Inventory.AddItemToInventory(item);
+            item.GraphCombine = other => heard.Add($"{name} on {other}");
+            item.GraphInspect = () => heard.Add($"looks at {name}");
+        }
+    }
+
+    static LogicManager Logic => GameManager.Instance.Logic;
+
+    static InventoryManager Inventory => GameManager.Instance.Inventory;
+
+    static string Carried => string.Join(" ", Inventory.ItemsInInvetory.OfType<InventoryManager.ItemInInventory>().Select(slot => slot.item.ItemName[4..]));
+
+    public void Dispose() => guest.Dispose();
+
+    [Theory]
+    [InlineData("INV_KEY", "INV_BELL", "INV_KEY on INV_BELL")]
+    [InlineData("INV_BELL", "INV_KEY", "INV_KEY on INV_BELL")]
+    [InlineData("INV_LENS", "INV_KEY", "looks at INV_KEY")]
+    [InlineData("INV_KEY", "INV_LENS", "looks at INV_KEY")]
+    [InlineData("INV_KEY", "INV_KEY", "")]
+    public void Either_of_two_things_may_know_the_other(string held, string other, string expected)
+    {
+        Item("INV_KEY").SupportedCombinations.Add("INV_BELL");
+        Logic.ProcessInventoryClick(Item(held));
+        Assert.Equal(Combining, Logic.CurrentState);
+        Logic.ProcessInventoryClick(Item(other));
+        Assert.Equal(expected, string.Join(", ", heard));
+        Assert.Equal(Interactive, Logic.CurrentState);
+    }
+
+    [Fact]
+    public void What_does_not_fit_is_refused_for_a_moment()
+    {
+        Logic.ExecuteCombine(Item("INV_BELL"), Item("INV_KEY"));
+        guest.Rest(.9f);
+        Assert.Equal((InvalidSkip, InputManager.CursorModes.Invalid), (Logic.CurrentState, GameManager.Instance.Input.CurrentCursorMode));
+        guest.Rest(.2f);
+        Assert.Equal((Interactive, InputManager.CursorModes.Normal), (Logic.CurrentState, GameManager.Instance.Input.CurrentCursorMode));
+    }
+
+    /// <summary>A thing may have its own words for an item that never fits; the item's own graph comes first.</summary>
+    [Theory]
+    [InlineData(false, ThinkSkip, "")]
+    [InlineData(true, Interactive, "INV_BELL on CMB_BARREL")]
+    public void Some_things_say_why_not(bool fits, LogicManager.LogicStates then, string expected)
+    {
+        if (fits)
+            Item("INV_BELL").SupportedCombinations.Add("CMB_BARREL");
+        guest.Use("INV_BELL", "CMB_BARREL");
+        guest.Rest(1);
+        Assert.Equal((then, expected), (Logic.CurrentState, string.Join(", ", heard)));
+        guest.AwaitControl();
+    }
+
+    [Fact]
+    public void What_is_given_away_leaves_no_gap()
+    {
+        Inventory.RemoveItemFromInventory(Item("INV_KEY"));
+        Assert.Equal("LENS BELL", Carried);
+        Inventory.AddItemToInventory(Item("INV_BELL"));
+        Inventory.AddItemToInventory(Item("INV_KEY"));
+        Assert.Equal("LENS BELL KEY", Carried);
+        Inventory.LoadFromSavegame(["INV_KEY", "INV_GONE", "INV_KEY"]);
+        Assert.Equal("LENS KEY", Carried);
+    }
+
+    static InventoryItem Item(string name) => Inventory.GetItemFromCatalog(name)!;
+}

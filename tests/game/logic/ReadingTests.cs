@@ -1,0 +1,101 @@
+using static Lantern.LogicManager.LogicStates;
+
+namespace Lantern.Tests;
+
+/// <summary>Texts stop the game until they have been read, and give back what they have taken.</summary>
+public sealed class ReadingTests : IDisposable
+{
+    const string Long =
+        "He counted the stairs going up and counted them again going down, and wrote both numbers into the same column, "
+        + "one under the other, without a line between them, as one does with debts, and then he asked me, quite politely, "
+        + "whether I had slept on the landing, since somebody had, and had folded the carpet before leaving, which guests "
+        + "do not do here, as a rule, unless they have been told to.";
+
+    readonly Robot guest = new(Hands.Mouse);
+    int continued;
+
+    public ReadingTests()
+    {
+        guest.Begin("house_hall", furnish: Guesthouse.Build);
+        guest.AwaitControl();
+        Logic.OnThinkPhraseContinue += () => continued++;
+    }
+
+    static GameManager Game => GameManager.Instance;
+
+    static LogicManager Logic => Game.Logic;
+
+    public void Dispose() => guest.Dispose();
+
+    [Fact]
+    public void A_long_thought_comes_in_parts_and_ends_once()
+    {
+        Logic.ThinkPhrase(Long);
+        guest.Read();
+        guest.Rest(1.5f);
+        Assert.Equal((ThinkSkip, 0), (Logic.CurrentState, continued));
+        guest.AwaitControl();
+        Assert.Equal(1, continued);
+    }
+
+    /// <summary>The rest of it belongs to a story that is over.</summary>
+    [Fact]
+    public void A_thought_ends_with_its_episode()
+    {
+        Logic.ThinkPhrase(Long);
+        guest.Read();
+        var old = Logic;
+        Game.SwitchEpisode("EP1");
+        guest.Rest(3);
+        Assert.NotSame(old, Logic);
+        Assert.Equal((Interactive, 0), (Logic.CurrentState, continued));
+    }
+
+    /// <summary>Somebody else takes control, or gives it back, while he still reads.</summary>
+    [Theory]
+    [InlineData(true, NoInteractive)]
+    [InlineData(false, Interactive)]
+    public void Nothing_takes_a_text_from_under_his_eyes(bool begins, LogicManager.LogicStates then)
+    {
+        if (!begins)
+            Logic.StartCutscene();
+        Logic.ThinkPhrase("CLOCK_DESC");
+        guest.Rest(1);
+        if (begins)
+            Logic.StartCutscene();
+        else
+            Logic.EndCutscene();
+        Assert.Equal(ThinkSkip, Logic.CurrentState);
+        guest.Read();
+        guest.Rest(1);
+        Assert.Equal((then, 1), (Logic.CurrentState, continued));
+    }
+
+    [Theory]
+    [InlineData(.2f)]
+    [InlineData(1)]
+    public void Two_thoughts_at_once_leave_nobody_waiting(float between)
+    {
+        Logic.ThinkPhrase("CLOCK_DESC");
+        guest.Rest(between);
+        Logic.ThinkPhrase("TRUNK_DESC");
+        guest.Read();
+        guest.Rest(1);
+        Assert.Equal((Interactive, 1), (Logic.CurrentState, continued));
+    }
+
+    [Fact]
+    public void Events_wait_until_he_can_act_and_come_one_by_one()
+    {
+        var heard = new List<int>();
+        var listener = World.Current.Find("Room")!.GetOrAdd<StdCustomEvent>();
+        listener.OnCustomEvent += (_, _) => heard.Add(World.Current.FrameCount);
+        Logic.ThinkPhrase("CLOCK_DESC");
+        foreach (var name in new[] { "ONE", "TWO", "THREE" })
+            Logic.QueueBroadcastEvent(name);
+        guest.Rest(1);
+        Assert.Empty(heard);
+        guest.AwaitControl();
+        Assert.Equal([heard[0], heard[0] + 1, heard[0] + 2], heard);
+    }
+}

@@ -1,0 +1,80 @@
+using static Lantern.LogicManager.LogicStates;
+
+namespace Lantern.Tests;
+
+/// <summary>Every talk gives control back, however it is written and whatever happens meanwhile.</summary>
+public sealed class TalkingTests : IDisposable
+{
+    const string Talks = """
+        == house_dead_end (3)
+        Porter 1: Ask.
+        * (if KNOWN) Guest 2: Who was it?
+        * (if KNOWN) 3: Leave.
+
+        == house_short (1)
+        Porter 1: No.
+
+        == house_inner (2)
+        Porter 1: Wait.
+        event INNER
+        Porter 2: Where were we?
+        """;
+
+    readonly Robot guest = new(Hands.Mouse);
+    int ends;
+
+    public TalkingTests()
+    {
+        guest.Begin("house_hall", furnish: Guesthouse.Build);
+        guest.AwaitControl();
+        World.Current.Find<DialogueProvider>()!.Database = Book.Read([("house/t.talk", Talks)]).ConversationsOf("house");
+        Dialogs.Initialize();
+        Dialogs.OnDialogEnds += () => ends++;
+        Theatre.Errors.Clear();
+    }
+
+    static GameManager Game => GameManager.Instance;
+
+    static DialogManager Dialogs => Game.Dialogs;
+
+    public void Dispose() => guest.Dispose();
+
+    [Fact]
+    public void A_talk_with_nothing_left_to_say_is_over()
+    {
+        Dialogs.StartDialog("house_dead_end");
+        guest.Rest(1);
+        Game.Logic.ProcessTap(default, default, null);
+        Assert.Equal((Interactive, 1), (Game.Logic.CurrentState, ends));
+        Assert.Contains(Theatre.Errors, error => error.Contains("house_dead_end offers nothing"));
+    }
+
+    [Fact]
+    public void A_talk_within_a_talk_gives_control_back_for_both()
+    {
+        Dialogs.StartDialog("house_inner");
+        guest.Rest(.5f);
+        guest.Read();
+        guest.Rest(.5f);
+        Assert.True(Dialogs.Pause);
+        Dialogs.StartDialog("house_short");
+        guest.AwaitControl();
+        Assert.Equal(1, ends);
+        Dialogs.ResumeDialog();
+        Assert.Equal(Interactive, Game.Logic.CurrentState);
+    }
+
+    [Fact]
+    public void A_talk_stays_behind_in_its_room()
+    {
+        Dialogs.StartDialog("house_inner");
+        guest.Rest(.5f);
+        guest.Read();
+        Game.LoadRoom("house_pantry", false);
+        guest.Enter("house_pantry");
+        Dialogs.ResumeDialog();
+        guest.Rest(1);
+        Assert.Equal((Interactive, 0), (Game.Logic.CurrentState, ends));
+        Assert.False(World.Current.Find<FrameDialog>()!.Get<CanvasGroup>()!.Interactable);
+    }
+}
