@@ -12,7 +12,7 @@ sealed class KnownNames(IReadOnlyList<RoomScene> rooms, IEnumerable<RoomScene> w
         .. written.SelectMany(room => room.Objects.Where(thing => thing.Get<IndexableItem>() != null).Select(thing => (room.Episode, thing.Name))),
     ];
     readonly ILookup<string, string> items = catalogues
-        .SelectMany(catalogue => catalogue.Items.Select(item => (catalogue.Episode, item.Name)))
+        .SelectMany(catalogue => catalogue.Carried.Select(item => (catalogue.Episode, item.Name)))
         .ToLookup(item => item.Episode, item => item.Name);
 
     public bool HasRoom(string name) => rooms.Any(room => room.Name == name);

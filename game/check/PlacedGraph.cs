@@ -15,8 +15,8 @@ sealed record PlacedGraph(GraphComponent Component, string Place, string Episode
         // where an episode's items are not written yet, their scripts stand for them
         var unwritten = OfItems(rooms).Where(graph => catalogues.All(catalogue => catalogue.Episode != EpisodeOf(graph)));
         var onItems =
-            from graph in catalogues.SelectMany(catalogue => GraphsOf(catalogue.Items)).Concat(unwritten)
-            let episode = graph.Object is { } item ? catalogues.First(catalogue => catalogue.Items.Contains(item)).Episode : EpisodeOf(graph)
+            from graph in catalogues.SelectMany(catalogue => GraphsOf(catalogue.Carried)).Concat(unwritten)
+            let episode = graph.Object is { } item ? catalogues.First(catalogue => catalogue.Carried.Contains(item)).Episode : EpisodeOf(graph)
             select new PlacedGraph(graph, episode, episode, [.. written.Where(room => room.Episode == episode).SelectMany(room => room.Objects)]);
         return [.. inRooms, .. onItems];
     }

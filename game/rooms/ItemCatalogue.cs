@@ -9,13 +9,13 @@ public abstract class ItemCatalogue
     readonly SceneObject shelf = new("Inventory");
 
     public string Episode => RoomScene.EpisodeOf(GetType().Name);
-    public IReadOnlyList<SceneObject> Items => shelf.Children;
+    public IReadOnlyList<SceneObject> Carried => shelf.Children;
 
     /// <summary>The root of all items.</summary>
     public SceneObject Make()
     {
         shelf.Add(new InventoryCatalog());
-        Item(InventoryItem.Lens, Art.Items.Lens());
+        Item(InventoryItem.Lens, Items.Lens());
         Build();
         return shelf;
     }

@@ -1,0 +1,28 @@
+namespace Lantern.Graphs;
+
+/// <summary>The bedroom; having been here changes the music of the house.</summary>
+public sealed class ep1_room_Bedroom : Ep1RoomGraph
+{
+    public required List<SceneObject> SpawnPoints;
+
+    public ep1_room_Bedroom() => OnRoom(Awake, Start, async () => RoomExitDone(), Debug);
+
+    async Chain Awake()
+    {
+        await SpawnPlayer(SpawnPoints, "Varaza", "varaza");
+        RoomAwakeDone();
+    }
+
+    async Chain Start()
+    {
+        FlagBoolSet("EP1_BEDROOM_VISITED", true);
+        await Nested<ep1_music_control>().In();
+        RoomStartDone();
+    }
+
+    async Chain Debug()
+    {
+        DoorClose("DOOR_BEDROOM_OFFICE");
+        await GiveDebugItems();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Lantern.Graphs;
+
+/// <summary>The portrait says more once it has been cleaned.</summary>
+public sealed class ep1_storageRoom_inspect_zavavir_portrait : Graph
+{
+    public ep1_storageRoom_inspect_zavavir_portrait() => OnInspect(Look);
+
+    async Chain Look()
+    {
+        CutsceneStart();
+        if (FlagBoolCheck("LYNX_PICTURE_REVEALED"))
+            await Think("ZAVAVIR_PORTRAIT_SAY");
+        else
+            await Think("ZAVAVIR_PORTRAIT_DESC");
+        CutsceneEnd();
+        InspectDone();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Lantern.Graphs;
+
+/// <summary>A note that is carried about, read over the lens.</summary>
+public sealed class ep1 : Graph
+{
+    public ep1() => OnInvInspect(Read);
+
+    async Chain Read()
+    {
+        CutsceneStart();
+        await Think("NOTE_ON_TABLE");
+        await ShowPaperUI("SERVANTS_NOTE", hideOnSkip: false);
+        await HidePaperUI();
+        FlagBoolSet("NOTE_1_6", true);
+        CutsceneEnd();
+        InvInspectDone();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Lantern.Graphs;
+
+/// <summary>The planks come off, and so does the look at them.</summary>
+public sealed class ep1_combo_crowbar_door_firstfloorcorridor_guestroom : Graph
+{
+    public ep1_combo_crowbar_door_firstfloorcorridor_guestroom() => OnCombine("CMB_DOOR_FIRSTFLOORCORRIDOR_GUESTROOM", TearPlanksOff);
+
+    async Chain TearPlanksOff()
+    {
+        CutsceneStart();
+        await Delay(0.3f);
+        _ = FadeOut(0.5f);
+        await PlaySoundToEnd("FX_WOOD_SNAP");
+        InventoryRemoveItem("INV_CROWBAR");
+        DisableObjects("INT_PLANKS", "INT_DOOR_FIRSTFLOOR_CORRIDOR_GUESTROOM");
+        DoorOpen("DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
+        EnableObject("DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
+        await FadeIn(0.5f);
+        await Delay(0.3f);
+        CutsceneEnd();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Lantern.Graphs;
+
+/// <summary>Up the ladder, and this time the lock agrees.</summary>
+public sealed class ep1_combo_golden_key_metal_trapdoor : Graph
+{
+    public ep1_combo_golden_key_metal_trapdoor() => OnCombine("CMB_METAL_TRAPDOOR", ClimbThrough);
+
+    async Chain ClimbThrough()
+    {
+        CutsceneStart();
+        PlaySound("FX_STEP_LADDER");
+        _ = PlayCharacterCustomAnimation("Varaza", "StairsUp");
+        await Delay(1.5f);
+        await FadeOut(2);
+        StopSong(0.2f);
+        await PlaySoundToEnd("FX_GATE_OPENING");
+        InventoryRemoveItem("INV_GOLDEN_KEY");
+        CutsceneEnd();
+        LoadRoom("ep1_atticOutro", fadeOut: false);
+    }
+}

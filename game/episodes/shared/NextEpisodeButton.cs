@@ -1,0 +1,33 @@
+namespace Lantern.Graphs;
+
+/// <summary>Goes on to the next episode of the season: continued when it was begun and not finished, else anew. Not offered when the build has none.</summary>
+public abstract class NextEpisodeButton : Graph
+{
+    readonly string episode;
+    readonly AchievementIds finished;
+
+    /// <param name="finished">Granted at that episode's end.</param>
+    protected NextEpisodeButton(string episode, AchievementIds finished)
+    {
+        (this.episode, this.finished) = (episode, finished);
+        OnReact(GoOn);
+        OnCustomEvent("START_CREDITS", Offer);
+    }
+
+    async Chain GoOn()
+    {
+        CutsceneStart();
+        if (HasSavegameEpisode(episode) && !AchIsGranted(finished))
+            EpisodeContinue(episode);
+        else
+            EpisodeNewGame(episode);
+        SetStringStat("LAST_EPISODE_PLAYED_SEASON1", episode);
+        PlaySound("CLICK");
+    }
+
+    async Chain Offer()
+    {
+        if (!EpisodeAvailable(episode))
+            DisableObject(Self);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Lantern.Graphs;
+
+/// <summary>Changes the colour that a room gives to somebody. A name wins over the object.</summary>
+public sealed class Act_SetCharacterTintColor : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(SceneObject? obj, string objectName, Color color)
+    {
+        var target = objectName == "" ? obj.Living() : Lookup.Indexed(objectName)?.Object;
+        if (target == null)
+            GraphDebug.Error("Object not specified!");
+        else if (target.Get<CharacterTint>() is not { } tint)
+            GraphDebug.Error("No CharacterTint component in this object!");
+        else
+        {
+            tint.Tint = color;
+            tint.Refresh();
+        }
+    }
+}
