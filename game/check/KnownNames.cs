@@ -19,7 +19,8 @@ sealed class KnownNames(IReadOnlyList<RoomScene> rooms, IEnumerable<RoomScene> w
 
     public IEnumerable<Template> CompanyOf(string episode) => rooms.Where(room => room.Episode == episode).SelectMany(room => room.Company);
 
-    public bool HasObject(string episode, string name) => objects.Contains((episode, name));
+    /// <summary>What is carried is an object, too.</summary>
+    public bool HasObject(string episode, string name) => objects.Contains((episode, name)) || items[episode].Contains(name);
 
     /// <summary>An episode whose items have not been written has them all.</summary>
     public bool HasItem(string episode, string name) => !items.Contains(episode) || items[episode].Contains(name);
