@@ -1,0 +1,116 @@
+namespace Lantern.Tests;
+
+public sealed class AnimatorTests
+{
+    readonly Animator animator;
+    readonly Listener listener;
+
+    public AnimatorTests()
+    {
+        Theatre.Clear();
+        var lamp = new SceneObject("lamp");
+        animator = lamp.Add(
+            new Animator
+            {
+                Controller = new AnimatorController()
+                    .Add("Dark", new("Dark", 1) { Tracks = [Track.Numbers<Listener>(static (lamp, light) => lamp.Light = light, (0, 0))] })
+                    .Add("Flares", new("Flares", .5f) { Tracks = [Track.Numbers<Listener>(static (lamp, light) => lamp.Light = light, (0, 0), (.5f, 1))] })
+                    .Add("Flickers", new("Flickers", .1f) { Loops = true, Events = [new(.05f, "Hear", "flicker")] })
+                    .Add("Falls", new("Falls", .05f) { Events = [new(.05f, "Play", "Dark")] })
+                    .Add(new Transition("Flares", "Dark") { Trigger = "out" })
+                    .Add(new Transition("Flickers", "Flares") { When = static animator => animator.GetBool("oil") }),
+            }
+        );
+        listener = lamp.Add(new Listener());
+        World.Current.Load(lamp);
+    }
+
+    [Fact]
+    public void What_is_played_becomes_current_in_the_next_step()
+    {
+        Assert.True(Is("Dark"));
+        animator.Play("Flares");
+        Assert.True(Is("Dark"));
+        World.Current.Frame();
+        Assert.True(Is("Flares"));
+        Assert.Equal(0, animator.CurrentState().NormalizedTime);
+
+        World.Current.Run(1);
+        Assert.InRange(animator.CurrentState().NormalizedTime, 1.99f, 2.01f);
+        animator.Play(animator.HashOf("Flares"), 0, .5f);
+        Assert.Equal(.5f, animator.CurrentState().NormalizedTime);
+    }
+
+    [Fact]
+    public void What_an_event_plays_waits_for_the_step_after()
+    {
+        animator.Play("Falls");
+        World.Current.Run(4 / 60f);
+        Assert.True(Is("Falls"));
+        World.Current.Frame();
+        Assert.True(Is("Dark"));
+    }
+
+    [Fact]
+    public void It_writes_its_values_for_as_long_as_it_is_on()
+    {
+        animator.Play("Flares");
+        World.Current.Run(2);
+        listener.Light = 5;
+        World.Current.Frame();
+        Assert.Equal(1, listener.Light);
+
+        animator.Enabled = false;
+        listener.Light = 5;
+        animator.Play("Dark");
+        World.Current.Run(1);
+        Assert.Equal(5, listener.Light);
+        animator.Enabled = true;
+        World.Current.Frame();
+        Assert.Equal(0, listener.Light);
+    }
+
+    [Fact]
+    public void A_state_is_seen_before_it_leads_on()
+    {
+        animator.SetBool("oil", true);
+        animator.Play("Flickers");
+        World.Current.Frame();
+        Assert.True(Is("Flickers"));
+        World.Current.Frame();
+        Assert.True(Is("Flickers") && animator.InTransition);
+        World.Current.Frame();
+        Assert.True(Is("Flares") && !animator.InTransition);
+
+        animator.SetTrigger("out");
+        World.Current.Run(.1f);
+        Assert.True(Is("Dark"));
+        Assert.False(animator.GetBool("out"));
+    }
+
+    [Fact]
+    public void Events_come_once_in_every_round_and_stand_still_with_the_clock()
+    {
+        animator.Play("Flickers");
+        World.Current.Run(1);
+        Assert.Equal(10, listener.Heard);
+        animator.Speed = 0;
+        World.Current.Run(1);
+        animator.Speed = 1;
+        World.Current.TimeScale = 0;
+        World.Current.Run(1);
+        Assert.Equal(10, listener.Heard);
+    }
+
+    bool Is(string state) => animator.CurrentState().Hash == Animator.Hash("Base Layer." + state);
+
+    sealed class Listener : Behaviour
+    {
+        public float Light { get; set; }
+        public int Heard { get; private set; }
+
+        public void Hear(string what) => Heard++;
+
+        public void Play(string state) => Get<Animator>()!.Play(state);
+    }
+}
