@@ -11,10 +11,9 @@ public sealed class Camera : Behaviour
         get
         {
             Camera? main = null;
-            var all = World.Current.Roster.All;
-            for (var i = 0; i < all.Count; i++)
+            foreach (var camera in World.Current.Roster.Of<Camera>())
             {
-                if (all[i] is Camera { IsLive: true } camera && !(main?.Depth >= camera.Depth))
+                if (camera.IsLive && !(main?.Depth >= camera.Depth))
                     main = camera;
             }
             return main;

@@ -13,6 +13,7 @@ public sealed class Roster(World world)
     readonly Turns finishing = new(nameof(Behaviour.LateUpdate), static behaviour => behaviour.LateUpdate());
     readonly Turns overlaying = new(nameof(Behaviour.OnOverlay), static behaviour => behaviour.OnOverlay());
     readonly List<Behaviour> all = [];
+    readonly Dictionary<Type, object> kinds = [];
     bool changed = true;
 
     internal void Change() => changed = true;
@@ -28,6 +29,18 @@ public sealed class Roster(World world)
             Write();
             return all;
         }
+    }
+
+    /// <summary>All of one kind; looked for once, until the scene changes.</summary>
+    internal T[] Of<T>()
+        where T : class
+    {
+        Write();
+        if (kinds.TryGetValue(typeof(T), out var known))
+            return (T[])known;
+        T[] found = [.. all.OfType<T>()];
+        kinds.Add(typeof(T), found);
+        return found;
     }
 
     internal void Start()
@@ -79,6 +92,7 @@ public sealed class Roster(World world)
         changed = false;
         Edition++;
         all.Clear();
+        kinds.Clear();
         foreach (var root in world.Roots)
             Add(root);
         updating.Forget();

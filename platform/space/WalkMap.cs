@@ -17,7 +17,7 @@ public sealed class WalkMap : Behaviour
 
     /// <summary>All that are in the way now. Whoever walks isn't in his own.</summary>
     public IReadOnlyList<PathObstacle> Obstacles =>
-        [.. World.Current.Roster.All.OfType<PathObstacle>().Where(static obstacle => obstacle.IsLive && obstacle.Get<PathAgent>() is not { HasPath: true })];
+        [.. World.Current.Roster.Of<PathObstacle>().Where(IsThere)];
 
     /// <summary>Somebody can stand there now.</summary>
     public bool Contains(Vector2 point) => Ground.Contains(point);
@@ -40,14 +40,16 @@ public sealed class WalkMap : Behaviour
         }
     }
 
+    static bool IsThere(PathObstacle obstacle) => obstacle.IsLive && obstacle.Get<PathAgent>() is not { HasPath: true };
+
     static Vector2[] Place(IEnumerable<Vector2> outline, Matrix4x4 place) => [.. outline.Select(point => Vector2.Transform(point, place))];
 
     bool IsKnown()
     {
         var next = 0;
-        foreach (var behaviour in World.Current.Roster.All)
+        foreach (var obstacle in World.Current.Roster.Of<PathObstacle>())
         {
-            if (behaviour is not PathObstacle { IsLive: true } obstacle || obstacle.Get<PathAgent>() is { HasPath: true })
+            if (!IsThere(obstacle))
                 continue;
             if (next == known.Count || known[next] != (obstacle, obstacle.Object.ToWorld))
                 return false;
