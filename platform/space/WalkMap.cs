@@ -16,8 +16,7 @@ public sealed class WalkMap : Behaviour
     public IReadOnlyList<Vector2[]> Floor { get; set; } = [];
 
     /// <summary>All that are in the way now. Whoever walks isn't in his own.</summary>
-    public IReadOnlyList<PathObstacle> Obstacles =>
-        [.. World.Current.Roster.Of<PathObstacle>().Where(IsThere)];
+    public IReadOnlyList<PathObstacle> Obstacles => [.. World.Current.Roster.Of<PathObstacle>().Where(IsThere)];
 
     /// <summary>Somebody can stand there now.</summary>
     public bool Contains(Vector2 point) => Ground.Contains(point);

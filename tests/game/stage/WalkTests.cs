@@ -13,7 +13,15 @@ public sealed class WalkTests
     {
         Theatre.Clear();
         var floor = new SceneObject("floor");
-        floor.Add(new WalkMap { Floor = [[new(-5, -2), new(5, -2), new(5, 2), new(-5, 2)]] });
+        floor.Add(
+            new WalkMap
+            {
+                Floor =
+                [
+                    [new(-5, -2), new(5, -2), new(5, 2), new(-5, 2)],
+                ],
+            }
+        );
         cupboard = new SceneObject("cupboard");
         cupboard.Add(new PathObstacle { Points = [new(-1, -3), new(1, -3), new(1, 1), new(-1, 1)] });
         var guest = new SceneObject("guest") { Position = new(-4, -1, 7) };
