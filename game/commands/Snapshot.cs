@@ -15,16 +15,28 @@ static class Snapshot
         world.Frame();
         world.Run(seconds);
 
-        using var darkroom = new Darkroom { Height = Height };
+        Save(world, file);
+    }
+
+    /// <summary>The room as it is now, and the interface over it.</summary>
+    public static void Save(World world, string file)
+    {
+        var (width, height) = (world.Display.Width, world.Display.Height);
+        using var darkroom = new Darkroom { Height = height };
         darkroom.Wait(world);
         var sight = new Sight(darkroom);
-        sight.Take(world, Width, Height);
+        sight.Take(world, width, height);
+        world.Interface.Refresh();
         Png.Save(
             Path.GetDirectoryName(Path.GetFullPath(file))!,
             Path.GetFileNameWithoutExtension(file),
-            Width,
-            Height,
-            canvas => Press.Lay(canvas, sight.Prints)
+            width,
+            height,
+            canvas =>
+            {
+                Press.Lay(canvas, sight.Prints);
+                world.Paint(new CanvasPainter(canvas));
+            }
         );
     }
 }

@@ -5,7 +5,7 @@ public sealed class Button : Behaviour
 {
     const float Off = .42f,
         Pressed = .7f,
-        Normal = .86f,
+        Normal = .8f,
         Over = 1;
 
     bool isOver;

@@ -7,6 +7,7 @@ namespace Lantern.Platform;
 public sealed class Label : Graphic
 {
     SetText? set;
+    SetText? shrunk;
     SKImage? picture;
     (SetText, float, FontStyle, TextAnchor) drawn;
 
@@ -26,6 +27,9 @@ public sealed class Label : Graphic
     /// <summary>Lines go on beyond the rectangle; else they are broken at its width.</summary>
     public bool Overflows { get; set; }
 
+    /// <summary>A text that would not fit its rectangle is set smaller, until it does.</summary>
+    public bool Shrinks { get; set; }
+
     /// <summary>What the text needs at its width.</summary>
     public float PreferredHeight => Set().Height;
     public float PreferredWidth => Set().Width;
@@ -38,19 +42,28 @@ public sealed class Label : Graphic
     {
         if (Text.Length == 0)
             return;
-        var margin = MathF.Ceiling(Font.Pixels(Size) * .3f);
+        var text = Fitted();
         var (side, height) = ((int)Alignment % 3, (int)Alignment / 3);
-        var wanted = (Set(), sketch.Scale, Style, Alignment);
+        var wanted = (text, sketch.Scale, Style, Alignment);
         if (picture == null || drawn != wanted)
         {
             picture?.Dispose();
-            (picture, drawn) = (Set().Draw(sketch.Scale, Style, side, margin), wanted);
+            (picture, drawn) = (text.Draw(sketch.Scale, Style, side), wanted);
         }
         var place = sketch.Place;
-        var left = place.Left + (place.Width - Set().Width * sketch.Scale) * side / 2;
-        var top = place.Top + (place.Height - Set().Height * sketch.Scale) * height / 2;
-        var at = new SKPoint(MathF.Round(left - margin * sketch.Scale), MathF.Round(top - margin * sketch.Scale));
-        sketch.Draw(picture, SKRect.Create(at.X, at.Y, picture.Width, picture.Height));
+        var left = place.Left + (place.Width - text.Width * sketch.Scale) * side / 2 - text.Margin * sketch.Scale;
+        var top = place.Top + (place.Height - text.Height * sketch.Scale) * height / 2 - text.Margin * sketch.Scale;
+        sketch.Draw(picture, SKRect.Create(MathF.Round(left), MathF.Round(top), picture.Width, picture.Height));
+    }
+
+    SetText Fitted()
+    {
+        var text = Set();
+        if (!Shrinks || Object.Get<Rectangle>() is not { } box || text.FitsInto(box.Size))
+            return text;
+        if (shrunk?.Whole != text)
+            shrunk = text.Shrink(box.Size);
+        return shrunk;
     }
 
     SetText Set()

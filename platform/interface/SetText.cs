@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Lantern.Platform;
@@ -5,6 +6,9 @@ namespace Lantern.Platform;
 /// <summary>A text broken into lines. Where it breaks does not depend on the screen, nor on whether there is one.</summary>
 sealed class SetText
 {
+    /// <summary>Smaller than this a text is never set.</summary>
+    const float Smallest = .5f;
+
     readonly string text;
     readonly Font font;
     readonly float size;
@@ -14,7 +18,7 @@ sealed class SetText
     readonly float[] widths;
 
     /// <param name="width">0: it is broken only where it says so.</param>
-    public SetText(string text, Font font, int size, float spacing, float width)
+    public SetText(string text, Font font, float size, float spacing, float width)
     {
         (this.text, this.font, this.size, this.spacing, this.width) = (text, font, size, spacing, width);
         var face = font.Typeface;
@@ -25,15 +29,33 @@ sealed class SetText
     public float Width => widths.Max();
     public float Height => Step * lines.Count;
 
+    /// <summary>Letters may reach a little beyond their lines.</summary>
+    public float Margin => MathF.Ceiling(Pixels * .3f);
+
+    /// <summary>The text in its full size, of which this is a smaller one.</summary>
+    public SetText? Whole { get; private init; }
+
     float Pixels => font.Pixels(size);
     float Step => font.Typeface.LineHeight(Pixels) * spacing;
 
-    public bool Is(string otherText, Font otherFont, int otherSize, float otherSpacing, float otherWidth) =>
+    public bool Is(string otherText, Font otherFont, float otherSize, float otherSpacing, float otherWidth) =>
         text == otherText && font == otherFont && size == otherSize && spacing == otherSpacing && width == otherWidth;
 
-    /// <summary>In white, to be tinted. Letters may reach a little beyond their lines: the margin leaves room for them.</summary>
-    public SKImage Draw(float scale, FontStyle style, int side, float margin)
+    public bool FitsInto(Vector2 box) => Width <= box.X + 1 && Height <= box.Y + 1;
+
+    public SetText Shrink(Vector2 box)
     {
+        var smaller = this;
+        for (var scale = .96f; scale >= Smallest && !smaller.FitsInto(box); scale -= .04f)
+            smaller = new(text, font, size * scale, spacing, width) { Whole = this };
+        return smaller;
+    }
+
+    /// <summary>In white, to be tinted, with a margin all round.</summary>
+    /// <param name="side">Of the lines: 0 left, 1 the middle, 2 right.</param>
+    public SKImage Draw(float scale, FontStyle style, int side)
+    {
+        var margin = Margin;
         var info = new SKImageInfo((int)MathF.Ceiling((Width + 2 * margin) * scale), (int)MathF.Ceiling((Height + 2 * margin) * scale));
         using var surface = SKSurface.Create(info);
         using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };

@@ -39,6 +39,9 @@ public sealed class Languages
 
     public void Close(string source) => sources.Remove(source);
 
+    /// <summary>A text of everywhere in that language, whichever is spoken.</summary>
+    public string? Say(string language, string id) => languages.Find(known => known.Name == language).Book?.Source(Book.Everywhere)?.Find(id)?.Text;
+
     /// <summary>None when no open source knows the text; else also the source where it was found.</summary>
     public string? Translate(string id, out string? source)
     {

@@ -38,5 +38,9 @@ public sealed class FrameLanguages : MenuFrame
         Locale.OnLanguageChange += localizeTexts;
     }
 
-    void localizeTexts() => BackButtonText?.Text = Locale.Localize("OPTS_BACK");
+    void localizeTexts()
+    {
+        Title.Text = Locale.Localize("OPTS_LANGUAGE");
+        BackButtonText?.Text = Locale.Localize("OPTS_BACK");
+    }
 }

@@ -35,13 +35,12 @@ public sealed partial class FrameMapping
 
     static string[] Each(string part, params string[] controllers) => [.. controllers.Select(controller => part + controller)];
 
-    /// <summary>Only the picture of that controller is labelled.</summary>
-    void localizeTexts(ControllerMode controllerMode)
+    /// <summary>Those of all controllers: another one may be plugged in at any time.</summary>
+    void localizeTexts()
     {
         Title.Text = Locale.Localize("OPTS_GAMEPAD_CONTROLS").ToUpperInvariant();
         BackButtonText?.Text = Locale.Localize("OPTS_BACK");
-        var picture = (SceneObject[])[MappingXbox, MappingPs4, MappingSwitch];
-        foreach (var label in picture[(int)controllerMode].GetAllBelow<Label>(inactive: true))
+        foreach (var label in Object.GetAllBelow<Label>(inactive: true))
         {
             var term = Array.Find(labels, entry => entry.Labels.Contains(label.Object.Name)).Term;
             if (term != null)

@@ -30,7 +30,7 @@ public sealed class LanguageButtonLogic : Behaviour
             selectedLanguageText = text;
         }
         else if (text.Text == "")
-            text.Text = languages[index].Split(" (")[0];
+            text.Text = World.Current.Languages.Say(languages[index], "OPTS_LANGUAGE_NAME") ?? languages[index];
     }
 
     public void LanguageButton_Click()

@@ -46,6 +46,14 @@ sealed class Control
         return this;
     }
 
+    /// <summary>It is scaled, turned and placed by the middle of its lower edge.</summary>
+    public Control OnFoot()
+    {
+        var box = Get<Rectangle>();
+        (box.Pivot, box.At) = (new(.5f, 0), box.At - new Vector2(0, place.Height / 2));
+        return this;
+    }
+
     /// <summary>Fades and is used as a whole.</summary>
     public Control Group() => With(new CanvasGroup());
 
@@ -65,6 +73,7 @@ sealed class Control
                 Text = text,
                 Size = (int)size,
                 Alignment = alignment,
+                Shrinks = true,
                 Color = colour ?? Inks.Cream,
                 TakesPointer = false,
             }

@@ -13,7 +13,7 @@ sealed partial class GameUI
         // before the words, so that it never lies on them
         frame.Talk = dialog.Add("talk", 910, 400, 96, 88).Picture(Looks.Globe, margin: 10).Get<Image>();
         frame.Talk.Get<Rectangle>()!.Pivot = new(.34f, 0);
-        dialog.Add("dark", 0, 690, View.Width, 390).Picture(Looks.Dusk);
+        dialog.Add("dark", 0, 690, View.Width, 390).Picture(Looks.Dusk, Edge);
         frame.Phrase = dialog.Add("phrase", 80, 874, View.Width - 160, 180).Text().Get<Label>();
         var options = dialog.Add("options").Group();
         frame.Options = options.Get<CanvasGroup>();
@@ -25,7 +25,7 @@ sealed partial class GameUI
     {
         var top = FirstChoice + ChoiceHeight * number - ChoiceHeight / 2;
         var choice = options.Add($"option {number + 1}", 60, top, View.Width - 100, ChoiceHeight).Button(click).With(new DialogButton());
-        choice.Add("text", 84, top, View.Width - 124, ChoiceHeight).Text(TextAnchor.MiddleLeft);
+        choice.Add("text", 84, top, View.Width - 124, ChoiceHeight).Text(TextAnchor.MiddleLeft).Get<Label>().Overflows = true;
         return choice.Get<DialogButton>();
     }
 }

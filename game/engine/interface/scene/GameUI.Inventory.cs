@@ -21,7 +21,9 @@ sealed partial class GameUI
 
         // a thought can be read in the dark
         var thoughts = bar.Add("thoughts").On(Heights.Speech);
+        var ground = thoughts.Add("ground", 0, BarTop - 60, View.Width, BarHeight + 60).Picture(Looks.Dusk, Edge);
         frame.Think = thoughts.Add("think", 80, BarTop + 26, View.Width - 160, BarHeight - 40).Text().Get<Label>();
+        ground.With(new FadesWith { Text = frame.Think });
         var beta = thoughts.Add("beta", 1240, BarTop - 92, 620, 80).Button(frame.BetaButton_Click);
         frame.BetaButton = beta.Get<Button>();
         frame.Beta = beta.Add("text").Text(TextAnchor.MiddleRight, colour: Inks.Cream).Get<Label>();
@@ -38,7 +40,7 @@ sealed partial class GameUI
         button = tag.Get<Button>();
         // the string is tied to the thread
         tag.Add("image", middle - TagSize / 2, TagHeight - TagSize * .55f, TagSize, TagSize).With(new TagImage { TakesPointer = false });
-        tag.Add("text", middle - 400, 1006, 800, 70).Text();
+        tag.Add("text", middle - 400, 1006, 800, 70).Text().With(new StaysInSight { Middle = middle });
         return slot.Get<CanvasGroup>();
     }
 }

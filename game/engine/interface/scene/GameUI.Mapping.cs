@@ -5,14 +5,13 @@ namespace Lantern;
 // What each part of a game controller does, told beside its picture.
 sealed partial class GameUI
 {
-    const float PadX = View.Width / 2,
-        PadY = 520;
+    const float PadX = View.Width / 2, PadY = 540, LabelHeight = 128;
 
     void AddMapping(Control options, FrameOptions owner)
     {
         var frame = owner.MappingFrame = new();
         var mapping = options.Add("mapping frame").Group().On(Heights.Options + 1).With(frame);
-        mapping.Add("dark").Picture(Looks.Night, takesPointer: true);
+        mapping.Add("wall").Picture(Looks.Wall, Edge, takesPointer: true);
         FillMapping(mapping, frame);
         AddBack(mapping, frame);
     }
@@ -30,23 +29,32 @@ sealed partial class GameUI
         frame.OneJoyconPanel = Pad(halves.Add("one half"), Pads.Half);
         frame.OneJoyconPanel.Active = false;
         frame.JoyconModeSwapper = halves;
-        frame.JoyconModeText = halves.Add("mode", 860, 800, 200, 80).Button(frame.SwapJoyconMode).Add("text").Text(text: "1 / 2").Get<Label>();
+        // both halves look the same in use, so nobody need choose
+        var mode = halves.Add("mode", 860, 800, 200, 80).Button(frame.SwapJoyconMode);
+        mode.Object.Active = false;
+        frame.JoyconModeText = mode.Add("text").Text().Get<Label>();
     }
 
     static SceneObject Pad(Control panel, Pads pads)
     {
         panel.Add("picture", PadX - 320, PadY - 200, 640, 400).Picture(pads.Draw);
         var lines = new List<(SKPoint, SKPoint)>();
-        foreach (var side in pads.Pins.GroupBy(pin => pin.Right))
+        foreach (var pin in pads.Pins.Where(pin => pin.Side == Pin.Sides.Above))
         {
-            var (row, step) = (0, MathF.Min(130, 660f / side.Count()));
+            var x = PadX + pin.X;
+            lines.Add((new(x, PadY - 196), new(x, PadY + pin.Y)));
+            panel.Add(pin.Label, pin.X < 0 ? x - 330 : x - 20, PadY - 326, 350, 126).Text(pin.X < 0 ? TextAnchor.LowerRight : TextAnchor.LowerLeft);
+        }
+        foreach (var side in pads.Pins.Where(pin => pin.Side != Pin.Sides.Above).GroupBy(pin => pin.Side))
+        {
+            var (isRight, row) = (side.Key == Pin.Sides.Right, 0);
             foreach (var pin in side)
             {
-                var y = PadY + (row++ - (side.Count() - 1) / 2f) * step;
-                var x = side.Key ? PadX + 370 : PadX - 370;
+                var y = PadY + 20 + (row++ - (side.Count() - 1) / 2f) * LabelHeight;
+                var x = isRight ? PadX + 380 : PadX - 380;
                 lines.Add((new(x, y), new(PadX + pin.X, PadY + pin.Y)));
-                var label = panel.Add(pin.Label, side.Key ? x + 14 : 30, y - step / 2, View.Width / 2 - 414, step);
-                label.Text(side.Key ? TextAnchor.MiddleLeft : TextAnchor.MiddleRight);
+                panel.Add(pin.Label, isRight ? x + 14 : 30, y - LabelHeight / 2, View.Width / 2 - 424, LabelHeight)
+                    .Text(isRight ? TextAnchor.MiddleLeft : TextAnchor.MiddleRight);
             }
         }
         panel.Add("lines").Picture((canvas, _) => DrawLines(canvas, lines));

@@ -11,7 +11,7 @@ sealed partial class GameUI
     {
         var frame = root.PauseFrame = new();
         var pause = Frame("Pause", Heights.Pause, frame);
-        pause.Add("dark").Picture(Looks.Night, takesPointer: true);
+        pause.Add("dark").Picture(Looks.Night, Edge, takesPointer: true);
         frame.Title = pause.Add("title", 460, 330, 980, 110).Text(size: 84).Get<Label>();
         pause.Add("flourish", 700, 452, 500, 40).Picture(Looks.Flourish);
         frame.BtContinueText = Line(pause, "continue", 570, frame.BtContinue_Click);
@@ -27,7 +27,7 @@ sealed partial class GameUI
         var frame = root.PopupFrame = new();
         var popup = Frame("Popup", Heights.Questions, frame);
         popup.Add("dark").Fill(Inks.Night with { A = .7f }, takesPointer: true);
-        popup.Add("sheet", 400, 250, 1100, 620).Picture(Stationery.Letter, Stationery.Margin);
+        popup.Add("sheet", 400, 250, 1100, 620).Picture(Stationery.Card, Stationery.Margin);
         frame.CtlMessage = popup.Add("message", 480, 300, 940, 350).Text(colour: Inks.Ink).Get<Label>();
         (frame.BtLeft, frame.CtlLeftButton) = Answer(popup, "left", 480, 672, 460, frame.LeftButton_Click);
         (frame.BtRight, frame.CtlRightButton) = Answer(popup, "right", 960, 672, 460, frame.RightButton_Click);

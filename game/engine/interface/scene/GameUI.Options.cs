@@ -18,7 +18,7 @@ sealed partial class GameUI
     {
         var frame = root.OptionsFrame = new();
         var options = Frame("Options", Heights.Options, frame);
-        options.Add("dark").Picture(Looks.Night, takesPointer: true);
+        options.Add("wall").Picture(Looks.Wall, Edge, takesPointer: true);
         frame.Title = Head(options);
 
         (frame.LanguageCaption, frame.LanguageButton, frame.LanguageButtonText) = Row(
@@ -34,6 +34,13 @@ sealed partial class GameUI
         (frame.MappingCaption, frame.MappingButton, frame.MappingButtonText) = Row(options, "mapping", 5, () => frame.MappingFrame.MappingButton_Click());
         // last, for not every machine has it
         (frame.WindowedCaption, frame.WindowedButton, frame.WindowedButtonText) = Row(options, "windowed", 6, frame.WindowedButton_Click);
+        options.With(
+            new Rows
+            {
+                All = [.. options.Object.Children.Select(row => row.Get<Rectangle>()!).Where(row => row.Size.Y == NextRow)],
+                Top = View.Height / 2 - FirstRow - NextRow / 2,
+            }
+        );
         frame.WindowedOption = frame.WindowedCaption.Object.Parent!.Get<CanvasGroup>()!;
 
         var restore = options.Add("restore", 480, 800, 960, 80).Button(frame.RestoreButton_Click);
@@ -94,7 +101,8 @@ sealed partial class GameUI
         frame.backButtonPs4 = Key("back key PS4", Looks.RoundKey);
         frame.backButtonOtherConsoles = Key("back key B", Looks.LetterKey);
 
-        SceneObject Key(string name, Action<SKCanvas, SKSize> draw) => back.Add(name, 670, 937, 70, 70).Picture(draw);
+        SceneObject Key(string name, Action<SKCanvas, SKSize> draw) =>
+            back.Add(name, 670, 937, 70, 70).Picture(draw).With(new BesideText { Text = frame.BackButtonText });
     }
 
     void AddLanguages(Control options, FrameOptions owner)
@@ -103,7 +111,7 @@ sealed partial class GameUI
             rows = 7;
         var frame = owner.LanguagesFrame = new();
         var languages = options.Add("languages").Group().On(Heights.Options + 1).With(frame);
-        languages.Add("dark").Picture(Looks.Night, takesPointer: true);
+        languages.Add("wall").Picture(Looks.Wall, Edge, takesPointer: true);
         frame.Title = Head(languages);
         for (var i = 0; i < columns * rows; i++)
         {

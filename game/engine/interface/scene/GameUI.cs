@@ -7,6 +7,9 @@ sealed partial class GameUI
 {
     public const string Name = "GameUI";
 
+    /// <summary>What fills the screen goes a little beyond it: its edges may lie between two pixels.</summary>
+    const float Edge = 8;
+
     readonly Control canvas = new Control("UICanvas", SKRect.Create(View.Width, View.Height)).On(Heights.Bar);
     readonly UIRoot root = new();
 

@@ -5,7 +5,7 @@ namespace Lantern;
 /// <summary>A sheet as large as what is written on it. What would not fit on any is written smaller.</summary>
 sealed class GrowingSheet : Behaviour
 {
-    const float Highest = 1030;
+    const float Highest = 1056;
 
     static readonly float[] widths = [620, 800, 980, 1160, 1340, 1520, 1640];
 
@@ -22,16 +22,16 @@ sealed class GrowingSheet : Behaviour
         written = now;
         var room = Highest - 2 * Margin;
         var box = Words.Get<Rectangle>()!;
-        foreach (var width in widths)
+        foreach (var most in widths)
         {
-            box.Size = new(width, 0);
-            if (Words.PreferredHeight <= MathF.Min(room, width * .82f))
+            box.Size = new(most, 0);
+            if (Words.PreferredHeight <= MathF.Min(room, most * .82f))
                 break;
         }
-        var height = Words.PreferredHeight;
+        var (width, height) = (Words.PreferredWidth + 1, Words.PreferredHeight);
         var scale = MathF.Min(1, room / height);
-        box.Size = box.Size with { Y = height };
+        box.Size = new(width, height);
         box.Object.LocalScale = new(scale);
-        Get<Rectangle>()!.Size = new Vector2(MathF.Min(box.Size.X, Words.PreferredWidth + 1), height) * scale + new Vector2(2 * Margin);
+        Get<Rectangle>()!.Size = new Vector2(width, height) * scale + new Vector2(2 * Margin);
     }
 }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Lantern;
 
-/// <summary>Grounds on which things lie and texts are read. All are drawn into 0,0 … size.</summary>
+/// <summary>Grounds on which things lie and texts are read. All are drawn into 0,0 … size; what fills the screen goes on beyond it.</summary>
 static class Looks
 {
     /// <summary>The dark table under the room, with the red thread from which the tags hang.</summary>
@@ -14,7 +14,7 @@ static class Looks
         {
             Shader = SKShader.CreateLinearGradient(new(0, -soft), new(0, size.Height), colours, [0, .2f, .34f, 1], SKShaderTileMode.Clamp),
         };
-        canvas.DrawRect(0, -soft, size.Width, size.Height + soft, shade);
+        canvas.DrawPaint(shade);
         using var thread = Outline.Path(Outline.Parse($"-10,4 ~{size.Width * .3f},10 ~{size.Width * .62f},11 {size.Width + 10},3"), closed: false);
         Thread(canvas, thread, 3);
     }
@@ -40,7 +40,7 @@ static class Looks
     {
         SKColor[] colours = [Inks.Night.Skia(0), Inks.Night.Skia(.82f), Inks.Night.Skia(.95f)];
         using var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(default, new(0, size.Height), colours, [0, .42f, 1], SKShaderTileMode.Clamp) };
-        canvas.DrawRect(0, 0, size.Width, size.Height, shade);
+        canvas.DrawPaint(shade);
     }
 
     /// <summary>A band of dark across the screen that fades above and below.</summary>
@@ -51,18 +51,38 @@ static class Looks
         {
             Shader = SKShader.CreateLinearGradient(default, new(0, size.Height), colours, [0, .24f, .76f, 1], SKShaderTileMode.Clamp),
         };
-        canvas.DrawRect(0, 0, size.Width, size.Height, shade);
+        canvas.DrawPaint(shade);
     }
 
     /// <summary>The room goes dark at its edges first.</summary>
     public static void Night(SKCanvas canvas, SKSize size)
     {
-        SKColor[] colours = [Inks.Night.Skia(.8f), Inks.Night.Skia(.97f)];
+        SKColor[] colours = [Inks.Night.Skia(.62f), Inks.Night.Skia(.94f)];
         using var shade = new SKPaint
         {
             Shader = SKShader.CreateRadialGradient(new(size.Width / 2, size.Height * .45f), size.Width * .62f, colours, SKShaderTileMode.Clamp),
         };
-        canvas.DrawRect(0, 0, size.Width, size.Height, shade);
+        canvas.DrawPaint(shade);
+    }
+
+    /// <summary>The wall of a dark theatre, with one lamp on it.</summary>
+    public static void Wall(SKCanvas canvas, SKSize size)
+    {
+        SKColor[] colours = [new(58, 32, 44), new(30, 18, 28), new(11, 8, 13)];
+        using var wall = new SKPaint { Shader = SKShader.CreateRadialGradient(new(size.Width / 2, size.Height * .3f), size.Width * .6f, colours, [0, .45f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawPaint(wall);
+        using var pattern = new SKPaint { IsAntialias = true, Color = new(255, 214, 170, 9) };
+        for (var row = 0; row * 90 < size.Height + 90; row++)
+        {
+            for (var column = 0; column * 120 < size.Width + 120; column++)
+            {
+                var (x, y) = (column * 120 + row % 2 * 60, row * 90);
+                using var leaf = Outline.Closed($"{x},{y - 34} ~{x + 8},{y - 8} {x + 26},{y} ~{x + 8},{y + 8} {x},{y + 34} ~{x - 8},{y + 8} {x - 26},{y} ~{x - 8},{y - 8}");
+                canvas.DrawPath(leaf, pattern);
+            }
+        }
+        using var grain = new SKPaint { BlendMode = SKBlendMode.Overlay, Color = SKColors.White.WithAlpha(90), Shader = Paper.Tile(Paper.Grain, 1, 1) };
+        canvas.DrawPaint(grain);
     }
 
     /// <summary>A fine line that swells in the middle, with a flame over it: under titles.</summary>
@@ -206,8 +226,13 @@ static class Looks
         using var plate = Outline.Closed($"{x - 36},{foot - 14} {x + 36},{foot - 14} ~{x + 26},{foot} ~{x - 26},{foot}");
         paint.Color = Inks.Gold;
         canvas.DrawPath(plate, paint);
-        using var flame = Outline.Closed($"{x},6 ~{x + 9},32 ~{x},46 ~{x - 9},32");
-        paint.Color = new(255, 214, 120);
+    }
+
+    public static void Flame(SKCanvas canvas, SKSize size)
+    {
+        var (x, foot) = (size.Width / 2, size.Height);
+        using var flame = Outline.Closed($"{x},0 ~{x * 1.9f},{foot * .66f} ~{x},{foot} ~{x * .1f},{foot * .66f}");
+        using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(default, new(0, foot), [new(255, 190, 84), new(255, 236, 176)], SKShaderTileMode.Clamp) };
         canvas.DrawPath(flame, paint);
     }
 }

@@ -3,8 +3,16 @@ using SkiaSharp;
 namespace Lantern;
 
 /// <summary>A part of a game controller, with the label that tells what it does. Places are pixels from the middle of the picture.</summary>
-/// <param name="Right">The label stands on that side.</param>
-readonly record struct Pin(string Label, float X, float Y, bool Right = false);
+/// <param name="Side">Where the label stands.</param>
+readonly record struct Pin(string Label, float X, float Y, Pin.Sides Side = Pin.Sides.Left)
+{
+    public enum Sides
+    {
+        Left,
+        Right,
+        Above,
+    }
+}
 
 /// <summary>The game controllers that players have, cut from dark paper.</summary>
 sealed class Pads(string[] bodies, (float X, float Y)[] sticks, (float X, float Y)[] keys, (float X, float Y)? cross, params Pin[] pins)
@@ -32,10 +40,10 @@ sealed class Pads(string[] bodies, (float X, float Y)[] sticks, (float X, float 
         null,
         new("SLTextSwitch", -120, -64),
         new("AnalogicTextSwitch", -130, 10),
-        new("StartOneJoyconTextSwitch", -20, 30),
-        new("SRTextSwitch", 120, -64, true),
-        new("XButtonTextSwitch", 162, 10, true),
-        new("BButtonTextSwitch", 130, 42, true)
+        new("StartOneJoyconTextSwitch", -10, -20, Pin.Sides.Above),
+        new("SRTextSwitch", 120, -64, Pin.Sides.Right),
+        new("XButtonTextSwitch", 162, 10, Pin.Sides.Right),
+        new("BButtonTextSwitch", 130, 42, Pin.Sides.Right)
     );
 
     public IReadOnlyList<Pin> Pins => pins;
@@ -54,6 +62,12 @@ sealed class Pads(string[] bodies, (float X, float Y)[] sticks, (float X, float 
             paint.Color = new(46, 36, 44);
             canvas.DrawPath(shape, paint);
             canvas.Restore();
+        }
+        paint.Color = new(104, 86, 84);
+        foreach (var pin in pins)
+        {
+            if (pin.Side == Pin.Sides.Above)
+                canvas.DrawRoundRect(pin.X - 13, pin.Y - 7, 26, 14, 7, 7, paint);
         }
         if (cross is { } middle)
             DrawCross(canvas, middle.X, middle.Y, paint);
@@ -109,19 +123,19 @@ sealed class Pads(string[] bodies, (float X, float Y)[] sticks, (float X, float 
         Pin stick = new("AnalogicLeftText" + name, left.X, left.Y);
         Pin pad = new("DirectionalPadText" + name, cross.X, cross.Y);
         Pin[] lower = left.Y < cross.Y ? [stick, pad] : [pad, stick];
-        Pin[] select = hasSelect ? [new("SelectText" + name, -36, -60)] : [];
+        Pin[] select = hasSelect ? [new("SelectText" + name, -36, -60, Pin.Sides.Above)] : [];
         return
         [
             new(leftTrigger + name, -186, -122),
             new(leftBumper + name, -160, -106),
             .. select,
             .. lower,
-            new(rightTrigger + name, 186, -122, true),
-            new(rightBumper + name, 160, -106, true),
-            new("StartText" + name, 36, -60, true),
-            new("YButtonText" + name, keys.X, keys.Y - 32, true),
-            new("AButtonText" + name, keys.X, keys.Y + 32, true),
-            new("AnalogicRightText" + name, right.X, right.Y, true),
+            new(rightTrigger + name, 186, -122, Pin.Sides.Right),
+            new(rightBumper + name, 160, -106, Pin.Sides.Right),
+            new("StartText" + name, 36, -60, Pin.Sides.Above),
+            new("YButtonText" + name, keys.X, keys.Y - 32, Pin.Sides.Right),
+            new("AButtonText" + name, keys.X, keys.Y + 32, Pin.Sides.Right),
+            new("AnalogicRightText" + name, right.X, right.Y, Pin.Sides.Right),
         ];
     }
 }

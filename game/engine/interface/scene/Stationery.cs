@@ -23,6 +23,23 @@ static class Stationery
         Edge(canvas, sheet, new(255, 250, 232, 210));
     }
 
+    /// <summary>A plain card, with a red line round it.</summary>
+    public static void Card(SKCanvas canvas, SKSize size)
+    {
+        using var sheet = Sheet(size, seed: 11, wear: 1.6f);
+        Shadow(canvas, sheet);
+        Ground(canvas, sheet, size, [new(247, 238, 212), new(238, 224, 190), new(212, 188, 146)]);
+        Edge(canvas, sheet, new(255, 250, 232, 210));
+        using var pen = new SKPaint
+        {
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = 2.4f,
+            Color = Inks.Thread.WithAlpha(170),
+        };
+        canvas.DrawRoundRect(26, 26, size.Width - 52, size.Height - 52, 6, 6, pen);
+    }
+
     /// <summary>A page of an old book, with the frame that the printer gave it.</summary>
     public static void Tale(SKCanvas canvas, SKSize size)
     {
