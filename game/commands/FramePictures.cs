@@ -14,7 +14,18 @@ static class FramePictures
         ("inventory", ShowInventory),
         ("thought", ui => ui.ShowThinkPhrase(Long)),
         ("line", Speak),
-        ("choices", ui => Talk(ui, () => ui.ShowDialogChoices(["Who is this one for?", "You said that before.", Long[..70], "Leave him to his work."], [false, true, false, false]))),
+        (
+            "choices",
+            ui =>
+                Talk(
+                    ui,
+                    () =>
+                        ui.ShowDialogChoices(
+                            ["Who is this one for?", "You said that before.", Long[..70], "Leave him to his work."],
+                            [false, true, false, false]
+                        )
+                )
+        ),
         ("note", ui => ui.ShowPaper("Gone to the well.\n\nM.")),
         ("paper", ui => ui.ShowPaper(Text("ep1_hall", "SERVANTS_NOTE"))),
         ("tale", ui => ui.ShowPaperTale(Text("ep1_hall", "SERVANTS_NOTE"))),

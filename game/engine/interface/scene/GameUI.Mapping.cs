@@ -5,7 +5,9 @@ namespace Lantern;
 // What each part of a game controller does, told beside its picture.
 sealed partial class GameUI
 {
-    const float PadX = View.Width / 2, PadY = 540, LabelHeight = 128;
+    const float PadX = View.Width / 2,
+        PadY = 540,
+        LabelHeight = 128;
 
     void AddMapping(Control options, FrameOptions owner)
     {
@@ -53,7 +55,8 @@ sealed partial class GameUI
                 var y = PadY + 20 + (row++ - (side.Count() - 1) / 2f) * LabelHeight;
                 var x = isRight ? PadX + 380 : PadX - 380;
                 lines.Add((new(x, y), new(PadX + pin.X, PadY + pin.Y)));
-                panel.Add(pin.Label, isRight ? x + 14 : 30, y - LabelHeight / 2, View.Width / 2 - 424, LabelHeight)
+                panel
+                    .Add(pin.Label, isRight ? x + 14 : 30, y - LabelHeight / 2, View.Width / 2 - 424, LabelHeight)
                     .Text(isRight ? TextAnchor.MiddleLeft : TextAnchor.MiddleRight);
             }
         }

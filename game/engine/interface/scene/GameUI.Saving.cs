@@ -16,11 +16,26 @@ sealed partial class GameUI
 
     static AnimatorController Burning()
     {
-        var flame = Track.Vectors<SceneObject>((flame, size) => flame.LocalScale = size, Flicker(0, 1), Flicker(.2f, .86f), Flicker(.45f, 1.1f), Flicker(.7f, .92f), Flicker(1, 1)).On("flame");
+        var flame = Track
+            .Vectors<SceneObject>(
+                (flame, size) => flame.LocalScale = size,
+                Flicker(0, 1),
+                Flicker(.2f, .86f),
+                Flicker(.45f, 1.1f),
+                Flicker(.7f, .92f),
+                Flicker(1, 1)
+            )
+            .On("flame");
         return new AnimatorController()
             .Add("Hidden", new AnimationClip("hidden", 1) { Tracks = [Light((0, 0))] })
-            .Add("LoadingIdle", new AnimationClip("burns", 1) { Tracks = [Light((0, 1)), flame], Events = [new(1, nameof(SavingIconLogic.IdleAnimationFinished))] })
-            .Add("Closing", new AnimationClip("goes out", .4f) { Tracks = [Light((0, 1), (.4f, 0))], Events = [new(.4f, nameof(SavingIconLogic.EndAnimationFinished))] })
+            .Add(
+                "LoadingIdle",
+                new AnimationClip("burns", 1) { Tracks = [Light((0, 1)), flame], Events = [new(1, nameof(SavingIconLogic.IdleAnimationFinished))] }
+            )
+            .Add(
+                "Closing",
+                new AnimationClip("goes out", .4f) { Tracks = [Light((0, 1), (.4f, 0))], Events = [new(.4f, nameof(SavingIconLogic.EndAnimationFinished))] }
+            )
             .Add(new Transition("Hidden", "LoadingIdle") { When = icon => icon.GetBool("Saving") })
             .Add(new Transition("LoadingIdle", "Closing") { When = icon => icon.GetBool("SavingFinished") })
             .Add(new Transition("Closing", "Hidden") { When = icon => !icon.GetBool("Saving") });

@@ -69,7 +69,10 @@ static class Looks
     public static void Wall(SKCanvas canvas, SKSize size)
     {
         SKColor[] colours = [new(58, 32, 44), new(30, 18, 28), new(11, 8, 13)];
-        using var wall = new SKPaint { Shader = SKShader.CreateRadialGradient(new(size.Width / 2, size.Height * .3f), size.Width * .6f, colours, [0, .45f, 1], SKShaderTileMode.Clamp) };
+        using var wall = new SKPaint
+        {
+            Shader = SKShader.CreateRadialGradient(new(size.Width / 2, size.Height * .3f), size.Width * .6f, colours, [0, .45f, 1], SKShaderTileMode.Clamp),
+        };
         canvas.DrawPaint(wall);
         using var pattern = new SKPaint { IsAntialias = true, Color = new(255, 214, 170, 9) };
         for (var row = 0; row * 90 < size.Height + 90; row++)
@@ -77,11 +80,18 @@ static class Looks
             for (var column = 0; column * 120 < size.Width + 120; column++)
             {
                 var (x, y) = (column * 120 + row % 2 * 60, row * 90);
-                using var leaf = Outline.Closed($"{x},{y - 34} ~{x + 8},{y - 8} {x + 26},{y} ~{x + 8},{y + 8} {x},{y + 34} ~{x - 8},{y + 8} {x - 26},{y} ~{x - 8},{y - 8}");
+                using var leaf = Outline.Closed(
+                    $"{x},{y - 34} ~{x + 8},{y - 8} {x + 26},{y} ~{x + 8},{y + 8} {x},{y + 34} ~{x - 8},{y + 8} {x - 26},{y} ~{x - 8},{y - 8}"
+                );
                 canvas.DrawPath(leaf, pattern);
             }
         }
-        using var grain = new SKPaint { BlendMode = SKBlendMode.Overlay, Color = SKColors.White.WithAlpha(90), Shader = Paper.Tile(Paper.Grain, 1, 1) };
+        using var grain = new SKPaint
+        {
+            BlendMode = SKBlendMode.Overlay,
+            Color = SKColors.White.WithAlpha(90),
+            Shader = Paper.Tile(Paper.Grain, 1, 1),
+        };
         canvas.DrawPaint(grain);
     }
 
@@ -232,7 +242,11 @@ static class Looks
     {
         var (x, foot) = (size.Width / 2, size.Height);
         using var flame = Outline.Closed($"{x},0 ~{x * 1.9f},{foot * .66f} ~{x},{foot} ~{x * .1f},{foot * .66f}");
-        using var paint = new SKPaint { IsAntialias = true, Shader = SKShader.CreateLinearGradient(default, new(0, foot), [new(255, 190, 84), new(255, 236, 176)], SKShaderTileMode.Clamp) };
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateLinearGradient(default, new(0, foot), [new(255, 190, 84), new(255, 236, 176)], SKShaderTileMode.Clamp),
+        };
         canvas.DrawPath(flame, paint);
     }
 }
