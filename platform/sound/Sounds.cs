@@ -14,7 +14,19 @@ public sealed class Sounds
     /// <summary>The host plays the mixer; else its time passes with the frames, and nothing is mixed.</summary>
     public bool IsHeard { get; set; }
 
-    internal SceneObject? Listener => World.Current.Find<AudioListener>()?.Object;
+    /// <summary>The first that is switched on.</summary>
+    internal SceneObject? Listener
+    {
+        get
+        {
+            foreach (var behaviour in World.Current.Roster.All)
+            {
+                if (behaviour is AudioListener { IsLive: true } listener)
+                    return listener.Object;
+            }
+            return null;
+        }
+    }
 
     internal void Add(AudioSource source) => sources.Add(source);
 

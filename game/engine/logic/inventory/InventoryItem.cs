@@ -36,6 +36,7 @@ public sealed class InventoryItem : Behaviour
 
     public string ItemName { get; private set; } = "";
     public bool IsLens => ItemName == Lens;
+    public int InventoryTextureIndex => currentInvTextureIdx;
     public Sprite? CurrentInventoryTexture => InventoryTextures.ElementAtOrDefault(currentInvTextureIdx);
 
     /// <summary>What it never fits in this room, each with a reply of its own.</summary>
@@ -62,6 +63,15 @@ public sealed class InventoryItem : Behaviour
     }
 
     public void ClearAutoCombinables() => autoCombineWith.Clear();
+
+    /// <summary>Other pictures and cursors, seen at once, also in the player's hand.</summary>
+    public void Dress(List<Sprite> pictures, Texture2D? cursor, Texture2D? highlight)
+    {
+        (InventoryTextures, CursorTexture, CursorHightlightTexture) = (pictures, cursor, highlight);
+        OnIndexChanged?.Invoke(this);
+        if (GameManager.Instance.Logic.CurrentInventoryItemCombining == this)
+            GameManager.Instance.Input.StartCombinationMode(this);
+    }
 
     /// <summary>It keeps that picture for the whole episode.</summary>
     public void SetInventoryTextureIndex(int newIndex)

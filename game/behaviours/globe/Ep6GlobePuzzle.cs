@@ -1,0 +1,34 @@
+using static Lantern.Platform.Scripting.StdSendCustomEvent;
+
+namespace Lantern;
+
+/// <summary>Waits for its buttons to be pressed in one order; it is solved when the last is let go.</summary>
+public sealed class Ep6GlobePuzzle : Behaviour
+{
+    readonly List<Ep6GlobeButton> buttons = [];
+    int expectedIndex;
+    bool puzzleAlreadySolved;
+
+    public int[] Solution { get; set; } = [];
+    public string PuzzleSolvedEvent { get; set; } = "PUZZLE_SOLVED";
+
+    public void RegisterButton(Ep6GlobeButton button) => buttons.Add(button);
+
+    /// <summary>One more press after the last of the order spoils it.</summary>
+    public void ClickedButton(int index)
+    {
+        var isRight = expectedIndex < Solution.Length && Solution[expectedIndex] == index;
+        expectedIndex = isRight ? expectedIndex + 1 : 0;
+        puzzleAlreadySolved = isRight && expectedIndex == Solution.Length;
+    }
+
+    protected override void Update()
+    {
+        if (!puzzleAlreadySolved || World.Current.Find<Controller>()?.IsButtonDown() == true)
+            return;
+        puzzleAlreadySolved = false;
+        foreach (var button in buttons)
+            button.Disable();
+        new StdSendCustomEvent().In(PuzzleSolvedEvent, SendGroup.All, Object);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Lantern;
+
+public sealed class PuzzleSafeboxNumbers : SafeboxPicture;

@@ -1,0 +1,13 @@
+namespace Lantern.Graphs;
+
+public sealed class Act_EP6TeapotIsHot : GraphLogic
+{
+    public bool Yes { get; private set; }
+    public bool No { get; private set; }
+
+    public void In()
+    {
+        Yes = Lookup.Carried<Ep6InvHotTeapot>("INV_TEAPOT") is { Hot: true };
+        No = !Yes;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Lantern.Graphs;
+
+public sealed class Act_Ep5BurnBlanket : GraphLogic
+{
+    public bool Out => true;
+
+    public void In() => Lookup.Carried<InvBurningBlanket>("INV_PIECEOFBLANKET")?.SetBurning();
+}

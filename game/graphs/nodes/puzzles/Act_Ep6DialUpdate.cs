@@ -1,0 +1,9 @@
+namespace Lantern.Graphs;
+
+/// <summary>Draws a dial lit or dark, as the radio is.</summary>
+public sealed class Act_Ep6DialUpdate : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(SceneObject? Dial) => Dial.Living()?.Get<Ep6RadioDial>()?.UpdateFrame();
+}

@@ -1,0 +1,12 @@
+namespace Lantern.Graphs;
+
+public sealed class Act_Ep6MazeDoorClick : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(SceneObject? Door)
+    {
+        if (Door.Living() is { } door)
+            World.Current.Find<Ep6MazeRoomType>()?.NavigateThroughDoor(door);
+    }
+}

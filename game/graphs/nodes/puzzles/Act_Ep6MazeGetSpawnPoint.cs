@@ -1,0 +1,9 @@
+namespace Lantern.Graphs;
+
+/// <summary>Only once the maze is laid out.</summary>
+public sealed class Act_Ep6MazeGetSpawnPoint : GraphLogic
+{
+    public bool Out => true;
+
+    public void In(out SceneObject? SpawnPoint) => SpawnPoint = World.Current.Find<Ep6MazeRoomType>()?.GetSpawnPoint();
+}

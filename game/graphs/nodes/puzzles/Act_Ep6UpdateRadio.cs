@@ -1,0 +1,9 @@
+namespace Lantern.Graphs;
+
+/// <summary>The radio plays what its dials say.</summary>
+public sealed class Act_Ep6UpdateRadio : GraphLogic
+{
+    public bool Out => true;
+
+    public void In() => World.Current.Find<Ep6RadioPuzzle>()?.PlayRightTrack();
+}

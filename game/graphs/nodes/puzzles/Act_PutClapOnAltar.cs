@@ -1,0 +1,6 @@
+namespace Lantern.Graphs;
+
+public sealed class Act_PutClapOnAltar : AltarNode
+{
+    public void In(SceneObject? obj, string objectName, int index) => Find(obj, objectName)?.PutClap(index);
+}
