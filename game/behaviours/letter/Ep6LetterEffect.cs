@@ -10,7 +10,7 @@ public sealed class Ep6LetterEffect : Behaviour
     Label label = null!;
     string firstBlock = "";
     string lastClue = "";
-    bool running;
+    Routine? writing;
 
     public event GameManager.GameManagerEvent? Finished;
 
@@ -26,10 +26,8 @@ public sealed class Ep6LetterEffect : Behaviour
         var clue = text.LastIndexOf('\n') + 1;
         (firstBlock, lastClue) = clue > 0 ? (text[..clue], text[clue..]) : ("", label.Text);
         label.Text = firstBlock;
-        var wasRunning = running;
-        running = true;
-        if (!wasRunning)
-            StartRoutine(Write());
+        StopRoutine(writing);
+        writing = StartRoutine(Write());
     }
 
     /// <summary>It begins when the letter waits for the player; his tap, or the letter's end, completes the line.</summary>
@@ -38,7 +36,7 @@ public sealed class Ep6LetterEffect : Behaviour
         var hub = World.Current.Find<Controller>();
         var written = -1;
         var left = TimePerLetter;
-        while (running)
+        while (true)
         {
             if (Logic.IsPaused)
             {
@@ -53,7 +51,8 @@ public sealed class Ep6LetterEffect : Behaviour
             if (written < 0 && Logic.CurrentState == LogicStates.PaperSkip)
             {
                 written = 0;
-                GameManager.Instance.Audio.PlaySfx(Writing, loop: true);
+                if (GameManager.Instance.Audio.GetPlayingSfx(Writing) == null)
+                    GameManager.Instance.Audio.PlaySfx(Writing, loop: true);
             }
             if (written >= 0 && written < lastClue.Length && (left -= World.Current.Step) <= 0)
             {
@@ -72,7 +71,6 @@ public sealed class Ep6LetterEffect : Behaviour
     void Complete()
     {
         label.Text = firstBlock + lastClue;
-        running = false;
         Finished?.Invoke();
         GameManager.Instance.Audio.StopSfx(Writing, .25f);
     }

@@ -1,0 +1,90 @@
+namespace Lantern.Tests;
+
+/// <summary>Every ready-made script, tried by hand.</summary>
+public sealed class TemplateTests : IDisposable
+{
+    readonly Robot guest = new(Hands.Mouse);
+    readonly List<string> said = [];
+
+    public TemplateTests()
+    {
+        guest.Begin("house_study", furnish: Furnish);
+        guest.AwaitControl();
+        GameManager.Instance.Locazalization.OnLocalizeTerm += (term, _, _) =>
+        {
+            if (term.StartsWith("SAY_") || term == "BETASLOT_TEXT")
+                said.Add(term.Replace("SAY_", ""));
+        };
+    }
+
+    static FlagsManager Flags => GameManager.Instance.Flags;
+
+    public void Dispose() => guest.Dispose();
+
+    [Theory]
+    [InlineData("INT_PLAIN", "PLAIN PLAIN")]
+    [InlineData("INT_MEMORY", "MEMORY MEMORY")]
+    [InlineData("INT_ONCE", "FIRST LATER")]
+    [InlineData("INT_CLUE", "NOTHING NOTHING")]
+    [InlineData("INT_PICTURE", "PICTURE PICTURE")]
+    [InlineData("INT_ATTACHED", "ATTACHED ATTACHED")]
+    [InlineData("INT_DELAYED", "DELAYED DELAYED")]
+    [InlineData("INT_FADED", "FADED FADED")]
+    [InlineData("INT_BETA", "BETASLOT_TEXT BETASLOT_TEXT")]
+    [InlineData("DOOR_STUDY_CELLAR", "LOCKED STILL_LOCKED LOCKED STILL_LOCKED")]
+    public void A_thing_says_its_lines_each_time_and_gives_control_back(string name, string lines)
+    {
+        guest.Tap(name);
+        guest.AwaitControl();
+        guest.Tap(name);
+        guest.AwaitControl();
+        Assert.Equal(lines, string.Join(' ', said));
+    }
+
+    [Fact]
+    public void A_clue_comes_once_it_can_be_understood_and_only_once()
+    {
+        Flags.SetFlagBool("KNOWS", true);
+        guest.Tap("INT_CLUE");
+        guest.Tap("INT_CLUE");
+        guest.AwaitControl();
+        Assert.Equal(["CLUE", "NOTHING"], said);
+        Assert.True(GameManager.Instance.Stats.GetStatBool("CLUE_SEEN"));
+    }
+
+    /// <summary>What is named in both lists ends hidden.</summary>
+    [Fact]
+    public void A_look_switches_other_things()
+    {
+        guest.Tap("INT_TABLE");
+        guest.AwaitControl();
+        Assert.Equal([false, true, false], new[] { "INT_TABLE", "GFX_SHOWN", "GFX_HIDDEN" }.Select(IsOn));
+    }
+
+    [Fact]
+    public void A_passage_is_remarked_on_once()
+    {
+        guest.Tap("INT_PASSAGE");
+        guest.Enter("house_hall");
+        Assert.Equal(["PASSAGE"], said);
+        Assert.True(Flags.GetFlagBool("INT_PASSAGE_FIRST_TIME_INSPECT_DOOR"));
+    }
+
+    [Fact]
+    public void A_door_opens_from_both_sides()
+    {
+        guest.Tap("DOOR_STUDY_PANTRY");
+        guest.AwaitControl();
+        Assert.True(Flags.GetFlagBool("DOOR_PANTRY_STUDY.OPEN"));
+        guest.Tap("DOOR_STUDY_PANTRY");
+        guest.Enter("house_pantry");
+    }
+
+    static bool IsOn(string name) => GameManager.Instance.Logic.FindIndexableItem(name)!.ObjectDeactivable!.ObjectEnabled;
+
+    static void Furnish(World world)
+    {
+        Guesthouse.Build(world);
+        world.Scenes.Add(nameof(house_study), () => [.. new house_study().Make().Objects]);
+    }
+}
