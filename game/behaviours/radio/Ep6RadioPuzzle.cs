@@ -6,7 +6,12 @@ namespace Lantern;
 public sealed class Ep6RadioPuzzle : Behaviour
 {
     /// <summary>By the right dial, then by the left one.</summary>
-    static readonly int[][] correpondingNoise = [[0, 1, 2, 3, 4, 3, 2, 1], [2, 3, 4, 3, 2, 1, 0, 1], [2, 1, 0, 1, 2, 3, 4, 3]];
+    static readonly int[][] correpondingNoise =
+    [
+        [0, 1, 2, 3, 4, 3, 2, 1],
+        [2, 3, 4, 3, 2, 1, 0, 1],
+        [2, 1, 0, 1, 2, 3, 4, 3],
+    ];
 
     /// <summary>The captions of the clips.</summary>
     static readonly Dictionary<string, string> cc_lookup = new()

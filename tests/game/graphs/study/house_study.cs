@@ -67,7 +67,12 @@ public sealed class house_study : HouseRoom
 
         var latch = new QEV_door_locked_Component { LockedSound = "FX_DOOR_LOCKED", SentenceList = ["SAY_LOCKED", "SAY_STILL_LOCKED"] };
         Stand(next + 100, PanelDoor(), "DOOR_STUDY_CELLAR").LeadsTo<house_pantry>(graphs: latch);
-        var hinge = new QEV_door_open_from_two_sides_Component { THIS_SIDE = "DOOR_STUDY_PANTRY", OTHER_SIDE = "DOOR_PANTRY_STUDY", OPEN_SFX = "FX_DOOR_OPEN" };
+        var hinge = new QEV_door_open_from_two_sides_Component
+        {
+            THIS_SIDE = "DOOR_STUDY_PANTRY",
+            OTHER_SIDE = "DOOR_PANTRY_STUDY",
+            OPEN_SFX = "FX_DOOR_OPEN",
+        };
         Stand(next + 500, PanelDoor()).LeadsTo<house_pantry>(graphs: hinge);
         Plays(new house_room_Component { Spawnpoints = Spawns });
     }
