@@ -1,0 +1,6 @@
+namespace Lantern.Graphs;
+
+public sealed class credits_room : CreditsRoomGraph
+{
+    protected override void PlayMusic() => PlaySong("CREDITS", true);
+}
