@@ -75,10 +75,11 @@ public sealed partial class SavegameManager
                 {
                     CurrentScene = current ?? CurrentScene;
                     PreviousScene = previous ?? PreviousScene;
-                    if (items != null)
-                        GameManager.Instance.Inventory?.LoadFromSavegame(items);
+                    // the flags first: items ask them how they look
                     if (flags != null)
                         GameManager.Instance.Flags.LoadFromSavegame(flags);
+                    if (items != null)
+                        GameManager.Instance.Inventory?.LoadFromSavegame(items);
                 };
             }
         );

@@ -36,12 +36,21 @@ public sealed class InventoryItem : Behaviour
 
     public string ItemName { get; private set; } = "";
     public bool IsLens => ItemName == Lens;
-    public int InventoryTextureIndex => currentInvTextureIdx;
-    public Sprite? CurrentInventoryTexture => InventoryTextures.ElementAtOrDefault(currentInvTextureIdx);
+    public Sprite? CurrentInventoryTexture => InventoryTextures.ElementAtOrDefault(InventoryTextureIndex);
 
     /// <summary>What it never fits in this room, each with a reply of its own.</summary>
     readonly HashSet<string> autoCombineWith = [];
-    int currentInvTextureIdx;
+
+    /// <summary>Of its picture. One that was stored for pictures which it no longer has does not count.</summary>
+    public int InventoryTextureIndex
+    {
+        get
+        {
+            var flags = GameManager.Instance.Flags;
+            var stored = flags.Exists(Flag) ? Math.Truncate(flags.GetFlagNumber(Flag)) : -1;
+            return stored >= 0 && stored < InventoryTextures.Count ? (int)stored : DefaultInventoryTexture;
+        }
+    }
 
     string Flag => $"_{ItemName}_INDEX";
 
@@ -78,7 +87,6 @@ public sealed class InventoryItem : Behaviour
     {
         if (newIndex < 0 || newIndex >= InventoryTextures.Count)
             return;
-        currentInvTextureIdx = newIndex;
         GameManager.Instance.Flags.SetFlagNumber(Flag, newIndex);
         OnIndexChanged?.Invoke(this);
     }
@@ -91,13 +99,6 @@ public sealed class InventoryItem : Behaviour
     internal void ForgetWatchers() => OnIndexChanged = null;
 
     protected override void OnCreate() => ItemName = Get<IndexableItem>()?.ItemName ?? "";
-
-    protected override void Start()
-    {
-        var flags = GameManager.Instance.Flags;
-        var stored = flags.Exists(Flag) ? Math.Truncate(flags.GetFlagNumber(Flag)) : -1;
-        currentInvTextureIdx = stored >= 0 && stored < InventoryTextures.Count ? (int)stored : DefaultInventoryTexture;
-    }
 
     protected override void OnDestroy()
     {

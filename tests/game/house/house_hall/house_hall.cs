@@ -27,7 +27,7 @@ public sealed class house_hall : HouseRoom
         // the far end
         Hang(1900, 390, GothicWindow(220, 430));
         At(2250, 690, Trunk(260, 130), "GFX_TRUNK").Hot("INT_TRUNK").Takes("CMB_TRUNK");
-        At(2250, 690, Casket(open: true), "GFX_TRUNK_OPEN").Hidden().Hot("INT_TRUNK_OPEN");
+        At(2250, 690, Casket(open: true), "GFX_TRUNK_OPEN").Size(.26f).Hidden().Hot("INT_TRUNK_OPEN");
         Stand(2750, PanelDoor()).LeadsTo<house_pantry>(open: PanelDoor(open: true));
 
         Front(1800, 1110, Armchair()).Size(1.8f);
