@@ -48,7 +48,7 @@ public sealed class Animator : Behaviour
         layer < layers.Count && layers[layer].Current is { } state ? (state.Hash, layers[layer].NormalizedTime) : default;
 
     /// <summary>The name of what plays now.</summary>
-    public string ClipOn(int layer = 0) => layer < layers.Count ? layers[layer].Current?.Clip(this).Name ?? "" : "";
+    public string ClipOn(int layer = 0) => layer < layers.Count ? layers[layer].Clip?.Name ?? "" : "";
 
     /// <param name="state">Its name alone, or after that of its layer.</param>
     /// <param name="layer">-1: the first one that has such a state.</param>

@@ -13,6 +13,9 @@ sealed class Playing(Animator animator, AnimatorLayer layer)
     public AnimatorState? Current => current ??= layer.States.FirstOrDefault();
     public float NormalizedTime => (float)time;
 
+    /// <summary>As it was chosen in the last step.</summary>
+    public AnimationClip? Clip { get; private set; }
+
     /// <summary>By a transition, in the next step.</summary>
     public bool IsLeaving { get; private set; }
 
@@ -30,7 +33,7 @@ sealed class Playing(Animator animator, AnimatorLayer layer)
         if (Current == null)
             return;
         var before = Enter() ? -1 : time;
-        var clip = Current.Clip(animator);
+        var clip = Clip = Current.Clip(animator);
         var length = Math.Max(clip.Seconds, 1e-3);
         if (before >= 0)
             time += World.Current.Step * animator.Speed / length;

@@ -11,11 +11,7 @@ public sealed class RoomCamera : Behaviour
 
     static World? begun;
 
-    float boundLeft;
-    float boundRight;
-    float boundUp;
-    float boundDown;
-    bool boundActive;
+    ViewLimits? limits;
     float currXSpeed;
     float currYSpeed;
     float lastScreenWidth;
@@ -76,15 +72,8 @@ public sealed class RoomCamera : Behaviour
     /// <summary>After another bounding object, or another size of the screen.</summary>
     public void PrecalcBounds()
     {
-        boundActive = false;
         var bounding = BoundObject.Living();
-        if ((bounding?.Get<Renderer>()?.Bounds ?? bounding?.Get<BoxCollider>()?.Bounds) is not { } bounds)
-            return;
-        boundActive = true;
-        var height = camera.HalfHeight;
-        var width = height * camera.Aspect;
-        (boundLeft, boundRight) = (bounds.Min.X + width, bounds.Max.X - width);
-        (boundUp, boundDown) = (bounds.Max.Y - height, bounds.Min.Y + height - InventoryWorldHeight);
+        limits = ViewLimits.Of(bounding?.Get<Renderer>()?.Bounds ?? bounding?.Get<BoxCollider>()?.Bounds, camera, InventoryWorldHeight);
     }
 
     /// <summary>The picture is always 16:9; what the screen has more stays black.</summary>
@@ -146,37 +135,26 @@ public sealed class RoomCamera : Behaviour
         if (ScrollXAxis)
         {
             var goal = target.X + XOffcenter;
-            currXSpeed = Hurry(currXSpeed, MathF.Abs(x - goal), XMaxSpeed, XAcceleration, (XThrToSpeedUp, XThrToSpeedDown, XThrToStop));
-            x += MathF.Sign(goal - x) * currXSpeed * World.Current.Step;
-            if (boundActive && (x > boundRight || x < boundLeft))
+            currXSpeed = new Haste(XMaxSpeed, XAcceleration, XThrToSpeedUp, XThrToSpeedDown, XThrToStop).Next(currXSpeed, MathF.Abs(x - goal));
+            var next = x + MathF.Sign(goal - x) * currXSpeed * World.Current.Step;
+            x = ClampX(next);
+            if (x != next)
                 currXSpeed = 0;
-            x = ClampX(x);
         }
         if (ScrollYAxis)
         {
             var goal = target.Y + YOffcenter;
-            currYSpeed = Hurry(currYSpeed, MathF.Abs(y - goal), YMaxSpeed, YAcceleration, (YThrToSpeedUp, YThrToSpeedDown, YThrToStop));
-            y += MathF.Sign(goal - y) * currYSpeed * World.Current.Step;
-            if (boundActive && (y > boundUp || y < boundDown))
+            currYSpeed = new Haste(YMaxSpeed, YAcceleration, YThrToSpeedUp, YThrToSpeedDown, YThrToStop).Next(currYSpeed, MathF.Abs(y - goal));
+            var next = y + MathF.Sign(goal - y) * currYSpeed * World.Current.Step;
+            y = ClampY(next);
+            if (y != next)
                 currYSpeed = 0;
-            y = ClampY(y);
         }
         Object.Position = new(x, y, Z);
     }
 
-    /// <summary>Between slowing down and speeding up it keeps its speed, so that small steps of the target don't shake the view.</summary>
-    static float Hurry(float speed, float distance, float most, float acceleration, (float Up, float Down, float Stop) thresholds)
-    {
-        var change = acceleration * World.Current.Step;
-        if (distance > thresholds.Up)
-            return MathF.Min(speed + change, most);
-        if (distance < thresholds.Stop)
-            return 0;
-        return distance < thresholds.Down ? MathF.Max(speed - change, 0) : speed;
-    }
-
     /// <summary>Where the room is narrower than the view, its left edge counts.</summary>
-    float ClampX(float x) => boundActive ? MathF.Max(MathF.Min(x, boundRight), boundLeft) : x;
+    float ClampX(float x) => limits is { } room ? MathF.Max(MathF.Min(x, room.Right), room.Left) : x;
 
-    float ClampY(float y) => boundActive ? MathF.Max(MathF.Min(y, boundUp), boundDown) : y;
+    float ClampY(float y) => limits is { } room ? MathF.Max(MathF.Min(y, room.Up), room.Down) : y;
 }

@@ -1,0 +1,4 @@
+namespace Lantern;
+
+/// <summary>Marks what is alive.</summary>
+public sealed class isLiving : Behaviour;

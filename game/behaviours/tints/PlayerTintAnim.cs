@@ -1,0 +1,23 @@
+namespace Lantern;
+
+/// <summary>Lets events of the room change the light on somebody.</summary>
+public sealed class PlayerTintAnim : Behaviour
+{
+    public float AnimTime { get; set; }
+    public Color NewColor { get; set; } = Color.White;
+    public CharacterTint? tint { get; set; }
+
+    public void UpdateColor() => UpdateColor(NewColor, AnimTime);
+
+    public void UpdateColor(Color color, float time)
+    {
+        if (tint.Living() is { } changed)
+            StartRoutine(ColorFade.Run(changed, color, time));
+    }
+
+    protected override void Start()
+    {
+        if (tint == null)
+            World.Current.Destroy(this);
+    }
+}
