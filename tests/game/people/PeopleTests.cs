@@ -144,7 +144,14 @@ public sealed class PeopleTests
         var light = new SceneObject("light") { Position = place - new Vector3(x, y, 0) };
         var thing = new SceneObject("shadow");
         var sheet = thing.Add(ShadowQuad.NewSheet());
-        var shadow = thing.Add(new CharacterShadow { CharacterName2 = "Guest", LightPoint = light, ShadowLengthRatio = length });
+        var shadow = thing.Add(
+            new CharacterShadow
+            {
+                CharacterName2 = "Guest",
+                LightPoint = light,
+                ShadowLengthRatio = length,
+            }
+        );
         World.Current.Load(thing);
         World.Current.Frame();
 

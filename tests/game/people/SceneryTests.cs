@@ -33,7 +33,12 @@ public sealed class SceneryTests
     public void How_far_something_has_come(float a, float b, float at, float part)
     {
         SceneObject[] points = [Put(a, 0), Put(b, 0), Put(at, 3)];
-        var gauge = new PositionInterpolator { PointA = points[0], PointB = points[1], TrackedObject = points[2] };
+        var gauge = new PositionInterpolator
+        {
+            PointA = points[0],
+            PointB = points[1],
+            TrackedObject = points[2],
+        };
         Put(0, 0).Add(gauge);
         World.Current.Frame();
         Assert.Equal(part, gauge.HValue, 5);
@@ -94,7 +99,10 @@ public sealed class SceneryTests
         World.Current.Load(eye);
         World.Current.Frame();
         var viewport = eye.Get<Camera>()!.Viewport;
-        Assert.Equal((x, y, partX, partY), (MathF.Round(viewport.X, 3), MathF.Round(viewport.Y, 3), MathF.Round(viewport.Width, 3), MathF.Round(viewport.Height, 3)));
+        Assert.Equal(
+            (x, y, partX, partY),
+            (MathF.Round(viewport.X, 3), MathF.Round(viewport.Y, 3), MathF.Round(viewport.Width, 3), MathF.Round(viewport.Height, 3))
+        );
     }
 
     [Fact]
