@@ -30,6 +30,10 @@ partial class ep1_frontDoor
         At(1710, 668, StreetLamp(330));
         At(880, 650, Bush(200, 5));
 
+        // a crow on the lamp, which would rather not have seen him come
+        Hang(1190, 402, Crow(), "gfx_crow_on_lamp").Size(1.3f).With(new ep1_crows_look_character_Component());
+        Area("CrowsLookCollider", 1000, 740, 300, 180);
+
         Front(1650, 1110, Balustrade(), "foreground_stairs").Size(1.5f);
         Front(300, 1110, Bush(560, 6)).Size(1.5f);
         Area("TRIGGER_STAIRS", 1650, 800, 480, 70, new ep1_frontDoor_trigger_fg_Component());

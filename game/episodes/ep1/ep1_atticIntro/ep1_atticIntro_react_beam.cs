@@ -1,0 +1,17 @@
+namespace Lantern.Graphs;
+
+/// <summary>The line over the beam, without a word.</summary>
+public sealed class ep1_atticIntro_react_beam : Graph
+{
+    public ep1_atticIntro_react_beam() => OnReact(ThrowLine);
+
+    async Chain ThrowLine()
+    {
+        DisableObject(Self);
+        CharacterLookAtDirection("Zavavir", UpRight);
+        await Delay(1);
+        EnableObjects("INT_ROPE2", "GFX_ROPE2");
+        PlaySound("FX_KNOT");
+        ReactDone();
+    }
+}

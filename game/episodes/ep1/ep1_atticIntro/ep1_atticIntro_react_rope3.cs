@@ -1,0 +1,20 @@
+namespace Lantern.Graphs;
+
+/// <summary>Up on the chair, without a word.</summary>
+public sealed class ep1_atticIntro_react_rope3 : Graph
+{
+    public required SceneObject SuicidePosition;
+
+    public ep1_atticIntro_react_rope3() => OnReact(ClimbChair);
+
+    async Chain ClimbChair()
+    {
+        DisableObject(Self);
+        EnableObject("INT_CHAIR2");
+        TeleportCharacter("Zavavir", SuicidePosition);
+        PlaySound("FX_CHAIR_SQUEAKS");
+        _ = PlayCharacterCustomAnimation("Zavavir", "IdleSuicide");
+        ToggleComponent<PathAgent>(GetCharacter("Zavavir"), enabled: false);
+        ReactDone();
+    }
+}
