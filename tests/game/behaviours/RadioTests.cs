@@ -1,0 +1,37 @@
+namespace Lantern.Tests;
+
+public sealed class RadioTests
+{
+    public RadioTests() => Theatre.Open();
+
+    static AudioClip[] Tracks(string name) => [.. Enumerable.Range(0, 5).Select(noise => AudioClip.Silence(name + noise, 60))];
+
+    [Theory]
+    [InlineData("On", 1, 2, "piano0", 1)]
+    [InlineData("On", 1, 0, "piano2", 0)]
+    [InlineData("On", 0, 0, "silence4", 0)]
+    [InlineData("Off", 1, 2, null, 0)]
+    public void The_dials_find_the_piano(string state, int right, int left, string? track, int solved)
+    {
+        var heard = 0;
+        GameManager.Instance.Flags.SetFlagString("_GFX_RADIO_BG_STATE", state);
+        Props.Place("listener", new StdCustomEvent()).Get<StdCustomEvent>()!.OnCustomEvent += (_, _) => heard++;
+        var radio = new Ep6RadioPuzzle
+        {
+            PianoTracks = Tracks("piano"),
+            SilenceTracks = Tracks("silence"),
+            LeftDial = Dial("LEFT", left),
+            RightDial = Dial("RIGHT", right),
+        };
+        var sources = Props.Place("radio", radio).Children.Select(place => place.Get<AudioSource>()!);
+        var playing = sources.SingleOrDefault(source => source.IsPlaying && source.Volume > 0);
+        Assert.Equal((track, solved), (playing?.Clip?.Name, heard));
+    }
+
+    static Ep6RadioDial Dial(string name, int position)
+    {
+        var dial = new Ep6RadioDial { FramesOff = [.. Enumerable.Range(0, 8).Select(_ => new Sprite(new Cut()))], DefaultFrame = position };
+        Props.Place(name, dial);
+        return dial;
+    }
+}
