@@ -41,7 +41,12 @@ public sealed class AltarTests
     static Altar Place(string name, int first)
     {
         var (use, target) = (new InteractiveObject(), new CombinableObject());
-        var altar = new Altar { InitialSymbol = first, interactivePart = use, combinablePart = target };
+        var altar = new Altar
+        {
+            InitialSymbol = first,
+            interactivePart = use,
+            combinablePart = target,
+        };
         Props.Place(name, use, target, new CircleCollider(), altar);
         return altar;
     }

@@ -25,7 +25,9 @@ public sealed class MazeTests
         RoomConfiguration[] rooms =
         [
             new(1, new() { RightDoor = true, RightDoorDestination = 3 }),
-            new(3, new()
+            new(
+                3,
+                new()
                 {
                     LeftDoor = true,
                     LeftDoorDestination = 2,

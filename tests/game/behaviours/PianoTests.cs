@@ -18,7 +18,18 @@ public sealed class PianoTests
     {
         var heard = 0;
         Props.Place("listener", new StdCustomEvent()).Get<StdCustomEvent>()!.OnCustomEvent += (_, _) => heard++;
-        Props.Place("piano", [.. keys, new PianoPuzzle { keys = keys, sequence = [DO, RE, MI], FlagWhenFail = "SLIPPED" }]);
+        Props.Place(
+            "piano",
+            [
+                .. keys,
+                new PianoPuzzle
+                {
+                    keys = keys,
+                    sequence = [DO, RE, MI],
+                    FlagWhenFail = "SLIPPED",
+                },
+            ]
+        );
         GameManager.Instance.Logic.EndCutscene();
         foreach (var note in notes.Split(' '))
             Press(keys.Single(key => key.note.ToString() == note));

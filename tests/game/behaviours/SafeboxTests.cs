@@ -4,7 +4,13 @@ namespace Lantern.Tests;
 public sealed class SafeboxTests : IDisposable
 {
     readonly Robot guest = new(Hands.Mouse);
-    readonly PuzzleSafebox safe = new() { SolutionNumbers = [3, 6, 2], SolvedFlagR = "BACKWARDS", RotationDuration = .1f, WAIT_TIME = .1f };
+    readonly PuzzleSafebox safe = new()
+    {
+        SolutionNumbers = [3, 6, 2],
+        SolvedFlagR = "BACKWARDS",
+        RotationDuration = .1f,
+        WAIT_TIME = .1f,
+    };
     readonly SceneObject[] buttons = [new("back"), new("on")];
 
     public SafeboxTests()
