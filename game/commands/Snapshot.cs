@@ -26,17 +26,12 @@ static class Snapshot
         darkroom.Wait(world);
         var sight = new Sight(darkroom);
         sight.Take(world, width, height);
-        world.Interface.Refresh();
         Png.Save(
             Path.GetDirectoryName(Path.GetFullPath(file))!,
             Path.GetFileNameWithoutExtension(file),
             width,
             height,
-            canvas =>
-            {
-                Press.Lay(canvas, sight.Prints);
-                world.Paint(new CanvasPainter(canvas));
-            }
+            canvas => Press.Lay(canvas, sight.Prints)
         );
     }
 }

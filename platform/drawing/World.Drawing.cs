@@ -6,9 +6,5 @@ public sealed partial class World
     public Display Display { get; } = new();
 
     /// <summary>The interface, over the room. Only a host that draws calls it, once for each picture.</summary>
-    public void Paint(IPainter painter)
-    {
-        Interface.Refresh();
-        Interface.Paint(painter);
-    }
+    public void Paint(IPainter painter) => Interface.Paint(painter);
 }

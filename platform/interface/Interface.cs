@@ -8,15 +8,13 @@ public sealed class Interface
 {
     readonly List<Canvas> canvases = [];
     readonly List<Seen> seen = [];
-    Sketch sketch = new();
-    Sketch before = new();
+    readonly Sketch sketch = new();
 
-    /// <summary>Draws all of it anew, and says whether it looks different from the last time.</summary>
-    public bool Refresh()
+    /// <summary>Texts and pictures are made when they are first seen, and anew when they have changed.</summary>
+    public void Paint(IPainter painter)
     {
         Look();
-        (sketch, before) = (before, sketch);
-        sketch.Clear();
+        sketch.Begin(painter);
         foreach (var one in seen)
         {
             if (one.Tint.A <= 0)
@@ -25,11 +23,8 @@ public sealed class Interface
             one.Graphic.Draw(sketch);
         }
         World.Current.Overlay.Draw(sketch);
-        return !sketch.LooksLike(before);
+        sketch.End();
     }
-
-    /// <summary>Shows what the last refresh has drawn.</summary>
-    public void Paint(IPainter painter) => sketch.Play(painter);
 
     /// <summary>What takes the pointer at a point of the screen, which counts from its lower left.</summary>
     public SceneObject? Top(Vector2 point)

@@ -19,6 +19,9 @@ public sealed class Pointers
     ];
     static readonly Dictionary<Type, bool> listeners = [];
 
+    /// <summary>What can be touched in the room itself.</summary>
+    readonly List<Collider> touchable = [];
+    int edition;
     SceneObject? over;
     SceneObject? pressed;
 
@@ -74,14 +77,40 @@ public sealed class Pointers
             Click(held);
     }
 
-    static SceneObject? Find(Vector2 position)
+    /// <summary>A control hides what lies behind it, whether or not it listens.</summary>
+    SceneObject? Find(Vector2 position)
     {
-        for (var next = World.Current.Interface.Top(position); next != null; next = next.Parent)
+        if (World.Current.Interface.Top(position) is not { } control)
+            return FindInRoom(position);
+        for (var next = control; next != null; next = next.Parent)
         {
             if (Listens(next))
                 return next;
         }
         return null;
+    }
+
+    SceneObject? FindInRoom(Vector2 position)
+    {
+        Survey();
+        if (touchable.Count == 0 || Camera.Main is not { } camera)
+            return null;
+        var place = camera.ScreenToWorld(position);
+        return touchable.FindLast(collider => collider.IsLive && Listens(collider.Object) && collider.Contains(place))?.Object;
+    }
+
+    void Survey()
+    {
+        var all = World.Current.Roster.All;
+        if (edition == World.Current.Roster.Edition)
+            return;
+        edition = World.Current.Roster.Edition;
+        touchable.Clear();
+        foreach (var behaviour in all)
+        {
+            if (behaviour is Collider collider && collider.Object.Behaviours.Any(listener => Listens(listener.GetType())))
+                touchable.Add(collider);
+        }
     }
 
     static bool Listens(SceneObject thing)

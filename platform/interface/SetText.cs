@@ -16,6 +16,7 @@ sealed class SetText
     readonly float width;
     readonly List<string> lines;
     readonly float[] widths;
+    readonly float[] tops;
 
     /// <param name="width">0: it is broken only where it says so.</param>
     public SetText(string text, Font font, float size, float spacing, float width)
@@ -24,10 +25,17 @@ sealed class SetText
         var face = font.Typeface;
         lines = face.Wrap(text, Pixels, width > 0 ? width : float.PositiveInfinity);
         widths = [.. lines.Select(line => face.Measure(line.AsSpan().TrimEnd(' '), Pixels))];
+        tops = new float[lines.Count];
+        for (var i = 0; i < lines.Count; i++)
+        {
+            tops[i] = Height;
+            // half a line is enough between two paragraphs
+            Height += lines[i] == "" && lines.Count > 1 ? Step / 2 : Step;
+        }
     }
 
     public float Width => widths.Max();
-    public float Height => Step * lines.Count;
+    public float Height { get; }
 
     /// <summary>Letters may reach a little beyond their lines.</summary>
     public float Margin => MathF.Ceiling(Pixels * .3f);
@@ -64,7 +72,7 @@ sealed class SetText
         for (var i = 0; i < lines.Count; i++)
         {
             var x = margin + (Width - widths[i]) * side / 2;
-            var foot = margin + i * Step + (Step + Pixels * .45f) / 2;
+            var foot = margin + tops[i] + (Step + Pixels * .45f) / 2;
             surface.Canvas.Save();
             surface.Canvas.Translate(x * scale, MathF.Round(foot * scale));
             if (style == FontStyle.Italic)

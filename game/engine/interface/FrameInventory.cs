@@ -50,13 +50,18 @@ public sealed partial class FrameInventory : UIFrame
         Put(currentInventoryIdx++, item);
     }
 
-    /// <summary>Those behind it move up.</summary>
+    /// <summary>Those behind it move up. What was under the pointer is no longer there, and something else may be.</summary>
     public void RemoveInventoryItem(int index)
     {
+        var isUnderPointer = inventoryItems[index] == Instance.GameUI.CurrentIventoryItemSelected;
         for (var i = index; i < Slots - 1; i++)
             Put(i, inventoryItems[i + 1]);
         Put(Slots - 1, null);
         currentInventoryIdx--;
+        if (!isUnderPointer)
+            return;
+        Instance.GameUI.SetCurrentInventoryItemSelected(null);
+        InventoryButtonMouseEnter(inventoryButtons[index]);
     }
 
     /// <param name="x">Of the screen, from its lower left.</param>

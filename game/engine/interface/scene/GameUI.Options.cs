@@ -117,7 +117,7 @@ sealed partial class GameUI
         {
             var logic = new LanguageButtonLogic { FrameLanguages = frame, Index = i };
             languages
-                .Add($"language {i + 1}", 150 + i % columns * 540, 220 + i / columns * 96, 540, 96)
+                .Add($"language {i + 1}", 150 + i % columns * 540, 250 + i / columns * 92, 540, 92)
                 .Button(logic.LanguageButton_Click)
                 .With(logic)
                 .Add("text")

@@ -9,7 +9,7 @@ static class Looks
     public static void Bar(SKCanvas canvas, SKSize size)
     {
         const float soft = 64;
-        SKColor[] colours = [Inks.Night.Skia(0), Inks.Night.Skia(.55f), Inks.Night.Skia(.9f), Inks.Night.Skia(.97f)];
+        SKColor[] colours = [Inks.Night.Skia(0), Inks.Night.Skia(.62f), Inks.Night.Skia(.95f), Inks.Night.Skia(.99f)];
         using var shade = new SKPaint
         {
             Shader = SKShader.CreateLinearGradient(new(0, -soft), new(0, size.Height), colours, [0, .2f, .34f, 1], SKShaderTileMode.Clamp),
@@ -38,7 +38,7 @@ static class Looks
     /// <summary>Dark towards the foot of the screen, so that light words can be read over any room.</summary>
     public static void Dusk(SKCanvas canvas, SKSize size)
     {
-        SKColor[] colours = [Inks.Night.Skia(0), Inks.Night.Skia(.82f), Inks.Night.Skia(.95f)];
+        SKColor[] colours = [Inks.Night.Skia(0), Inks.Night.Skia(.9f), Inks.Night.Skia(.99f)];
         using var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(default, new(0, size.Height), colours, [0, .42f, 1], SKShaderTileMode.Clamp) };
         canvas.DrawPaint(shade);
     }
@@ -46,7 +46,7 @@ static class Looks
     /// <summary>A band of dark across the screen that fades above and below.</summary>
     public static void Band(SKCanvas canvas, SKSize size)
     {
-        SKColor[] colours = [Inks.Night.Skia(0), Inks.Night.Skia(.84f), Inks.Night.Skia(.84f), Inks.Night.Skia(0)];
+        SKColor[] colours = [Inks.Night.Skia(0), Inks.Night.Skia(.92f), Inks.Night.Skia(.92f), Inks.Night.Skia(0)];
         using var shade = new SKPaint
         {
             Shader = SKShader.CreateLinearGradient(default, new(0, size.Height), colours, [0, .24f, .76f, 1], SKShaderTileMode.Clamp),
@@ -54,14 +54,17 @@ static class Looks
         canvas.DrawPaint(shade);
     }
 
-    /// <summary>The room goes dark at its edges first.</summary>
-    public static void Night(SKCanvas canvas, SKSize size)
+    /// <summary>The room can still be made out.</summary>
+    public static void Evening(SKCanvas canvas, SKSize size) => Darken(canvas, size, .74f, .96f);
+
+    /// <summary>What is left of the room is a guess.</summary>
+    public static void Night(SKCanvas canvas, SKSize size) => Darken(canvas, size, .93f, .995f);
+
+    /// <summary>Its edges go dark first.</summary>
+    static void Darken(SKCanvas canvas, SKSize size, float middle, float edge)
     {
-        SKColor[] colours = [Inks.Night.Skia(.62f), Inks.Night.Skia(.94f)];
-        using var shade = new SKPaint
-        {
-            Shader = SKShader.CreateRadialGradient(new(size.Width / 2, size.Height * .45f), size.Width * .62f, colours, SKShaderTileMode.Clamp),
-        };
+        SKColor[] colours = [Inks.Night.Skia(middle), Inks.Night.Skia(edge)];
+        using var shade = new SKPaint { Shader = SKShader.CreateRadialGradient(new(size.Width / 2, size.Height * .45f), size.Width * .62f, colours, SKShaderTileMode.Clamp) };
         canvas.DrawPaint(shade);
     }
 

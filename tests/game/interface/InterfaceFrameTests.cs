@@ -1,0 +1,200 @@
+using System.Numerics;
+
+namespace Lantern.Tests;
+
+/// <summary>What the frames of the interface show, and what they hand on.</summary>
+public sealed class InterfaceFrameTests
+{
+    public InterfaceFrameTests() => Theatre.Open();
+
+    static GameManager Game => GameManager.Instance;
+    static UIManager UI => Game.GameUI;
+
+    static T Frame<T>()
+        where T : class => World.Current.Find<T>()!;
+
+    [Fact]
+    public void Two_lines_are_shown_and_the_rest_begins_with_the_first_word_of_the_third()
+    {
+        var words = string.Join(' ', Enumerable.Range(100, 120));
+        var label = Frame<FrameInventory>().Think;
+        var read = new List<(string Text, float Height)>();
+        label.Text = "";
+        var line = label.PreferredHeight;
+        Game.Logic.ThinkPhrase(words);
+        World.Current.Run(1);
+        while (Game.Logic.CurrentState == LogicManager.LogicStates.ThinkSkip)
+        {
+            read.Add((label.Text.Trim(), label.PreferredHeight));
+            Game.Logic.ProcessTap(default, default, null);
+            World.Current.Run(2);
+        }
+        Assert.Equal("(!LOC) " + words, string.Join(' ', read.Select(part => part.Text)));
+        Assert.All(read[..^1], part => Assert.Equal(2 * line, part.Height));
+    }
+
+    [Theory]
+    [InlineData("Short.")]
+    [InlineData("")]
+    [InlineData("Donaudampfschifffahrtselektrizitätenhauptbetriebswerkbauunterbeamtengesellschaftsversammlungsprotokollführer")]
+    public void What_fits_and_a_word_too_wide_for_any_line_is_shown_whole(string text)
+    {
+        UI.ShowThinkPhrase(text);
+        Assert.Equal(text, Frame<FrameInventory>().Think.Text);
+    }
+
+    [Fact]
+    public void Items_move_up_and_a_tenth_finds_no_place()
+    {
+        var items = Enumerable.Range(0, 10).Select(i => new InventoryItem { Description = $"ITEM_{i}" }).ToArray();
+        foreach (var item in items)
+            UI.AddInventoryItemToUI(item);
+        Assert.Equal(["No more items allowed in the inventory!"], Theatre.Errors);
+        UI.RemoveInventoryItemFromUI(1);
+        var slots = Frame<FrameInventory>().Items;
+        Assert.EndsWith("ITEM_2", slots[1].Object.Children[0].Child("text")!.Get<Label>()!.Text);
+        Assert.Equal((0, false), (slots[8].Alpha, slots[8].Interactable));
+    }
+
+    [Fact]
+    public void An_item_that_goes_from_under_the_pointer_is_no_longer_the_chosen_one()
+    {
+        UI.AddInventoryItemToUI(new InventoryItem { Description = "ITEM" });
+        var bar = Frame<FrameInventory>();
+        var button = bar.Items[0].Object.Children[0].Get<Button>()!;
+        bar.InventoryButtonMouseEnter(button);
+        Assert.NotNull(UI.CurrentIventoryItemSelected);
+        UI.RemoveInventoryItemFromUI(0);
+        Assert.Null(UI.CurrentIventoryItemSelected);
+    }
+
+    [Fact]
+    public void Choices_can_be_picked_once_they_can_be_read()
+    {
+        UI.ShowDialog();
+        UI.ShowDialogChoices(["One", "Two"], [true, false]);
+        var buttons = Frame<FrameDialog>().Options.Object.Children.Select(option => option.Get<Button>()!).ToArray();
+        Assert.DoesNotContain(buttons, button => button.Interactable);
+        World.Current.Run(.5f);
+        Assert.Equal([true, true, false, false], buttons.Select(button => button.Interactable));
+        Assert.Equal("· Two", buttons[1].Object.Child("text")!.Get<Label>()!.Text);
+    }
+
+    [Fact]
+    public void Captions_wait_their_turn_and_an_urgent_one_goes_first()
+    {
+        var captions = Frame<FrameCC>();
+        var seen = new List<string>();
+        foreach (var text in (string[])["one", "two", "three"])
+            captions.Show(text, false, false, false);
+        captions.Show("now", true, false, true);
+        for (var second = 0; second < 4; second++)
+        {
+            seen.Add(captions.Text.Text);
+            World.Current.Run(3.05f);
+        }
+        Assert.Equal(["now", "two", "three", "three"], seen);
+    }
+
+    [Fact]
+    public void A_paper_shown_while_the_last_one_leaves_stays()
+    {
+        var paper = Frame<FramePaper>();
+        UI.ShowPaper("one");
+        World.Current.Run(1);
+        UI.FadeOutPaper();
+        World.Current.Run(.1f);
+        UI.ShowPaper("two");
+        World.Current.Run(1);
+        Assert.Equal((true, 1, "two"), (UI.PaperVisible, paper.Get<CanvasGroup>()!.Alpha, UI.GetPaperLabel().Text));
+    }
+
+    [Fact]
+    public void A_monologue_fades_twice_as_its_words_follow_their_frame()
+    {
+        var frame = Frame<FrameMonologue>();
+        UI.ShowMonologue("words", new(1, .5f, .5f));
+        World.Current.Run(frame.FadeDuration / 2);
+        Assert.Equal(.25f, frame.Get<CanvasGroup>()!.Alpha * frame.Label.Color.A, 1);
+        World.Current.Run(1);
+        Assert.Equal(new(1, .5f, .5f), frame.Label.Color);
+    }
+
+    [Fact]
+    public void A_close_picture_takes_the_place_of_one_that_leaves()
+    {
+        var heard = new List<string>();
+        UI.FullImageFadeInDone += () => heard.Add("there");
+        UI.FullImageFadeOutDone += () => heard.Add("gone");
+        var (one, two) = (new Sprite(Items.Key()), new Sprite(Items.Coin()));
+        UI.FullImageShow(one);
+        World.Current.Run(1);
+        UI.FullImageHide();
+        World.Current.Run(.1f);
+        UI.FullImageShow(two);
+        World.Current.Run(1);
+        var frame = Frame<FrameFullImage>();
+        Assert.Equal(["there", "gone", "there"], heard);
+        Assert.Equal((true, two, 1), (frame.Visible, frame.FullImage.Sprite, frame.FullImage.Color.A));
+    }
+
+    [Fact]
+    public void Options_count_at_once_and_are_whole_again_when_restored()
+    {
+        var frame = Frame<FrameOptions>();
+        UI.ShowOptions(null);
+        Assert.Equal((1, .75f), (Game.Options.SfxVolume, Game.Options.MusicVolume));
+        frame.SliderMusic.OnRightButton();
+        Assert.Equal(.85f, Game.Options.MusicVolume, 3);
+        Assert.False(frame.SliderMusic.RightButton.Interactable);
+        World.Current.Run(.2f);
+        Assert.True(frame.SliderMusic.RightButton.Interactable);
+
+        frame.CCButton_Click();
+        frame.DyslexiaButton_Click();
+        Assert.Equal((true, true), (Game.Options.CCEnabled, UI.DyslexiaFontEnabled));
+        frame.RestoreButton_Click();
+        Assert.Equal((.75f, false, false), (Game.Options.MusicVolume, Game.Options.CCEnabled, UI.DyslexiaFontEnabled));
+    }
+
+    [Fact]
+    public void A_question_offers_only_what_has_a_caption()
+    {
+        var answers = new List<string>();
+        UI.ShowPupUp("PAUSE_TITLE", "", "PAUSE_EXIT", "", () => answers.Add("left"), () => answers.Add("middle"), () => answers.Add("right"));
+        var popup = Frame<FramePopup>();
+        Assert.Equal((false, false, true), (popup.BtLeft.Enabled, popup.BtMiddle.Enabled, popup.BtRight.Enabled));
+        popup.DoButtonClick();
+        popup.DoButtonClick();
+        Assert.Equal(["right"], answers);
+    }
+
+    /// <summary>The game controller steps its cursor to fixed places; there the controls must lie.</summary>
+    [Theory]
+    [InlineData(1920)]
+    [InlineData(1280)]
+    public void Controls_lie_where_the_game_controller_steps(int width)
+    {
+        World.Current.Display.Width = width;
+        World.Current.Display.Height = width * 9 / 16;
+        for (var i = 0; i < 9; i++)
+            UI.AddInventoryItemToUI(new InventoryItem());
+        UI.InventorySetState(UIManager.InventoryStates.Inventory);
+        for (var i = 0; i < 9; i++)
+            Assert.Equal($"slot {i + 1}", At(150 + 210 * i, 140)?.Parent?.Name);
+
+        UI.InventorySetState(UIManager.InventoryStates.Hidden);
+        UI.ShowDialog();
+        UI.ShowDialogChoices(["a", "b", "c", "d"], new bool[4]);
+        for (var i = 0; i < 4; i++)
+            Assert.Equal($"option {i + 1}", At(105, 240 - 70 * i)?.Name);
+        UI.HideDialog();
+
+        UI.ShowPause();
+        Assert.Equal(["continue", "options", "exit"], Enumerable.Range(0, 3).Select(i => At(950, 510 - 90 * i)?.Name));
+        UI.ShowPupUp("PAUSE_TITLE", "PAUSE_EXIT", "PAUSE_EXIT", "PAUSE_EXIT", null, null, null);
+        Assert.Equal(("right", "left", "middle"), (At(1100, 360)?.Name, At(800, 360)?.Name, At(950, 290)?.Name));
+
+        SceneObject? At(float x, float y) => World.Current.Interface.Top(new Vector2(x, y) * width / 1920);
+    }
+}
