@@ -64,7 +64,10 @@ static class Looks
     static void Darken(SKCanvas canvas, SKSize size, float middle, float edge)
     {
         SKColor[] colours = [Inks.Night.Skia(middle), Inks.Night.Skia(edge)];
-        using var shade = new SKPaint { Shader = SKShader.CreateRadialGradient(new(size.Width / 2, size.Height * .45f), size.Width * .62f, colours, SKShaderTileMode.Clamp) };
+        using var shade = new SKPaint
+        {
+            Shader = SKShader.CreateRadialGradient(new(size.Width / 2, size.Height * .45f), size.Width * .62f, colours, SKShaderTileMode.Clamp),
+        };
         canvas.DrawPaint(shade);
     }
 
