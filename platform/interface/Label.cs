@@ -11,8 +11,6 @@ public sealed class Label : Graphic
     SKImage? picture;
     (SetText, float, FontStyle, TextAnchor) drawn;
 
-    /// <summary>The id of its text, where it always shows the same.</summary>
-    public string Term { get; set; } = "";
     public string Text { get; set; } = "";
     public Font Font { get; set; } = Fonts.Book;
 

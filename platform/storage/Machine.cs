@@ -26,6 +26,10 @@ public sealed partial class Machine
     public UserFiles Files { get; }
     public Preferences Preferences { get; }
 
+    public IGameService GameService { get; init; } = new NoGameService();
+
+    public ICloudStore CloudStore { get; init; } = new NoCloudStore();
+
     /// <summary>The game's own folder, into which players put their translations.</summary>
     public string GameFolder { get; init; } = AppContext.BaseDirectory;
 

@@ -34,7 +34,14 @@ public sealed partial class SavegameManager
     {
         if (Host is { } host)
             host.Keep(key, text);
-        else if (InPreferences)
+        else
+            KeepHere(key, text);
+    }
+
+    /// <summary>Never over a bridge.</summary>
+    public static void KeepHere(string key, string text)
+    {
+        if (InPreferences)
             Machine.Preferences.Set(key, text);
         else
             Machine.Files.WriteText(FileOf(key), text);
@@ -42,7 +49,7 @@ public sealed partial class SavegameManager
 
     /// <summary>False when nothing is kept, or nothing that can be read. A bridge is not asked here.</summary>
     /// <param name="read">Reads the whole record, and returns what is to be done then.</param>
-    static bool Load(string key, Func<string, Action> read)
+    public static bool Load(string key, Func<string, Action> read)
     {
         var apply = InPreferences ? Machine.Preferences.Read(key, read) : Machine.Files.Read(FileOf(key), read);
         apply?.Invoke();

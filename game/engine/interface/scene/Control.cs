@@ -54,6 +54,13 @@ sealed class Control
         return this;
     }
 
+    /// <summary>As high as that, from its upper edge down: what a scroll view shows.</summary>
+    public Control Hanging(float height)
+    {
+        (Get<Rectangle>().Size, Get<Rectangle>().Pivot) = (new(place.Width, height), new(.5f, 1));
+        return this;
+    }
+
     /// <summary>Fades and is used as a whole.</summary>
     public Control Group() => With(new CanvasGroup());
 

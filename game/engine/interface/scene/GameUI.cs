@@ -36,7 +36,7 @@ sealed partial class GameUI
     public static IReadOnlyList<SceneObject> Build()
     {
         var scene = new GameUI();
-        return [scene.canvas, scene.MakeHub()];
+        return [scene.canvas, scene.MakeHub(), MakeAchievements()];
     }
 
     /// <summary>A frame that lies on a height of its own and is shown as a whole.</summary>

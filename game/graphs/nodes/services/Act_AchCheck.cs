@@ -7,5 +7,5 @@ public sealed class Act_AchCheck : GraphLogic
 {
     public bool Out => true;
 
-    public void In(AchievementIds Achievement) => Instance.Check(Achievement);
+    public void In(AchievementIds Achievement) => Instance?.Check(Achievement);
 }

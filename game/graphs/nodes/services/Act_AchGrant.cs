@@ -6,5 +6,5 @@ public sealed class Act_AchGrant : GraphLogic
 {
     public bool Out => true;
 
-    public void In(AchievementIds Achievement) => Instance.Grant(Achievement);
+    public void In(AchievementIds Achievement) => Instance?.Grant(Achievement);
 }

@@ -9,7 +9,7 @@ public sealed class Act_AchIsGranted : GraphLogic
 
     public void In(AchievementIds Achievement)
     {
-        Yes = Instance.IsGranted(Achievement);
+        Yes = Instance?.IsGranted(Achievement) ?? false;
         No = !Yes;
     }
 }

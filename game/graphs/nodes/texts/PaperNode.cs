@@ -12,7 +12,7 @@ public abstract class PaperNode : LatentNode
             GameManager.Instance.Audio.PlaySfx(sound);
         show(text, hideOnSkip);
         GameManager.Instance.Stats.SetStatBool("ACH13_" + text.ToUpperInvariant(), true);
-        AchievementsManager.Instance.Check(AchievementsManager.AchievementIds.ACHIEVEMENT_13);
+        AchievementsManager.Instance?.Check(AchievementsManager.AchievementIds.ACHIEVEMENT_13);
     }
 
     protected virtual void Continue()

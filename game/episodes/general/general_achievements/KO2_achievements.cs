@@ -1,0 +1,3 @@
+namespace Lantern.Graphs;
+
+public sealed class KO2_achievements : MenuRoomGraph;

@@ -1,0 +1,14 @@
+namespace Lantern.Graphs;
+
+/// <summary>Nothing can be done here, and nobody waits for it to begin.</summary>
+public sealed class transitory : Graph
+{
+    public transitory() => OnRoom(async () => RoomAwakeDone(), Start, async () => RoomExitDone());
+
+    async Chain Start()
+    {
+        HideMouse();
+        ShowInventory(false);
+        CutsceneStart();
+    }
+}

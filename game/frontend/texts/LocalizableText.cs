@@ -1,0 +1,31 @@
+namespace Lantern;
+
+/// <summary>Keeps a text of the interface in the player's language.</summary>
+public sealed class LocalizableText : Behaviour
+{
+    public string StringId { get; set; } = "";
+    public bool capitalLetters { get; set; }
+
+    static LocaleManager? Locale => GameManager.Instance.Locazalization;
+
+    protected override void Start() => StartRoutine(Begin());
+
+    protected override void OnDestroy() => Locale?.OnLanguageChange -= localize;
+
+    IEnumerator<Wait?> Begin()
+    {
+        while (!GameManager.Instance.Ready)
+            yield return Wait.Frame;
+        Locale!.OnLanguageChange += localize;
+        localize();
+    }
+
+    void localize()
+    {
+        if (Get<Label>() is not { } text || StringId == "")
+            return;
+        text.Text = Locale!.Localize(StringId);
+        if (capitalLetters)
+            text.Text = text.Text.ToUpperInvariant();
+    }
+}
