@@ -13,6 +13,8 @@ public abstract class Playhouse : RoomScene
 
     public override IEnumerable<SceneObject> Objects => [Canvas, .. base.Objects];
 
+    public override string Episode => "general";
+
     protected override bool IsMenu => true;
 
     private protected Control Canvas { get; } = new Control("Canvas", SKRect.Create(View.Width, View.Height)).On(Heights.Menus);

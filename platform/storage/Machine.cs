@@ -21,6 +21,10 @@ public sealed partial class Machine
         Preferences = new(Files);
     }
 
+    /// <summary>The one on which the game is really played.</summary>
+    public static Machine OfPlayer(string game) =>
+        new(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), game));
+
     public Platforms Platform { get; init; }
     public bool IsEditor => Platform == Platforms.Editor;
     public UserFiles Files { get; }

@@ -17,7 +17,7 @@ public sealed class EpisodeSummary : Behaviour
     int animationHash;
     bool animating;
 
-    /// <summary>The asked state has not been entered before the frame is over: only then does it count whether it is still played.</summary>
+    /// <summary>A state that was asked for is entered a frame later at the latest: only then does it count whether it is still played.</summary>
     bool canFinish;
 
     public GameManagerEvent? FinishedApearing { get; set; }
@@ -79,12 +79,12 @@ public sealed class EpisodeSummary : Behaviour
     {
         if (!animating)
             return;
-        var (hash, time) = animator.CurrentState();
         if (!canFinish)
         {
-            canFinish = hash != animationHash;
+            canFinish = true;
             return;
         }
+        var (hash, time) = animator.CurrentState();
         if (hash == animationHash && time < 1 && !animator.InTransition)
             return;
         var finished = currentState == SummaryStates.Appearing ? FinishedApearing : FinishedDisapearing;

@@ -24,7 +24,7 @@ public sealed class KO2_extras : Graph
         SetCursorState(InputManager.CursorModes.Custom, cursor);
         for (var number = 1; number <= Minisodes; number++)
         {
-            if (!PreviousRoomIs($"ms{number}_startoptions"))
+            if (PreviousRoom != $"ms{number}_startoptions")
                 continue;
             StatBoolSet($"MINISODE{number}_DONE", true);
             AchCheck(ACHIEVEMENT_18);

@@ -1,0 +1,82 @@
+namespace Lantern.Tests;
+
+/// <summary>The front of the house, from a fresh start.</summary>
+public sealed class FrontTests : IDisposable
+{
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern-");
+
+    static GameManager Game => GameManager.Instance;
+
+    public void Dispose()
+    {
+        World.Current.Machine.Files.Finish();
+        folder.Delete(recursive: true);
+    }
+
+    /// <summary>Whatever he holds in his hands, there is no menu without a way back.</summary>
+    [Theory]
+    [InlineData(Hands.Mouse)]
+    [InlineData(Hands.Touch)]
+    [InlineData(Hands.Pad)]
+    public void A_player_looks_into_every_menu(Hands hands)
+    {
+        using var player = new Robot(hands);
+        player.Begin("boot");
+        player.Enter("SeasonSelector");
+        foreach (var (season, suffix) in new[] { ("Season One", "_season1"), ("Season Two", "") })
+        {
+            player.Press(season);
+            player.Enter("general_start" + suffix);
+            player.Press("Episodes");
+            player.Enter("general_episodeMenu" + suffix);
+            player.Press("Back");
+            player.Enter("general_start" + suffix);
+            player.Press("Extras");
+            player.Enter("general_extras" + suffix);
+            player.Press("Achievements");
+            player.Enter("general_achievements" + suffix);
+            player.Press("Back");
+            player.Enter("general_extras" + suffix);
+            player.Press("Credits");
+            player.Enter("general_credits" + suffix);
+            player.Press("Back");
+            player.Enter("general_extras" + suffix);
+            player.Press("Back");
+            player.Enter("general_start" + suffix);
+            player.Press("Options");
+            player.Press("Back");
+            player.Press("Back");
+            player.Enter("SeasonSelector");
+        }
+        player.Press("Leave");
+        Assert.True(World.Current.Machine.HasQuit);
+    }
+
+    [Fact]
+    public void A_game_is_begun_left_and_gone_on_with()
+    {
+        using var player = new Robot(Hands.Mouse);
+        player.Begin("SeasonSelector", new(folder.FullName));
+        player.Enter("SeasonSelector");
+        player.Press("Season One");
+        player.Enter("general_start_season1");
+        player.Press("Begin");
+        player.Enter("ep1_atticIntro");
+        player.Pause();
+        player.Press("Leave");
+        player.Enter("general_start_season1");
+        player.Press("Go on");
+        player.Enter("ep1_atticIntro");
+        Assert.Equal(("EP1", "ep1_startoptions"), (Game.CurrentEpisodePrefix, Game.PreviousRoom));
+
+        World.Current.Machine.Files.Finish();
+        player.Begin("SeasonSelector", new(folder.FullName));
+        player.Enter("SeasonSelector");
+        player.Press("Season One");
+        player.Enter("general_start_season1");
+        player.Press("Episodes");
+        player.Enter("general_episodeMenu_season1");
+        player.Press("Go on");
+        player.Enter("ep1_atticIntro");
+    }
+}
