@@ -59,7 +59,10 @@ public abstract class EpisodeMenuRoom : Playhouse
             .Add("appearing", Turn("appearing", Aside, 0))
             .Add("appearing-previous", Turn("appearing-previous", -Aside, 0))
             .Add("disappearing", Turn("disappearing", 0, -Aside, new ClipEvent(TurnSeconds / 4, nameof(EpisodeSummary.EventFromDisappearAnim))))
-            .Add("disappearing-previous", Turn("disappearing-previous", 0, Aside, new ClipEvent(TurnSeconds / 4, nameof(EpisodeSummary.EventFromDisappearAnim))));
+            .Add(
+                "disappearing-previous",
+                Turn("disappearing-previous", 0, Aside, new ClipEvent(TurnSeconds / 4, nameof(EpisodeSummary.EventFromDisappearAnim)))
+            );
 
     /// <summary>Slows down towards its place.</summary>
     static AnimationClip Turn(string name, float from, float to, params ClipEvent[] events)

@@ -76,17 +76,11 @@ public sealed partial class AchievementsManager
     ];
 
     /// <summary>Clues that the player finds in one of two places.</summary>
-    static readonly (string, string)[] clues =
-    [
-        ("CLUE1_GLOBE", "LIBRARY_CLUE"),
-        ("CLUE2_GLOBE", "LIBRARY_CLUE_2"),
-        ("CLUE3_GLOBE", "LIBRARY_CLUE_3"),
-    ];
+    static readonly (string, string)[] clues = [("CLUE1_GLOBE", "LIBRARY_CLUE"), ("CLUE2_GLOBE", "LIBRARY_CLUE_2"), ("CLUE3_GLOBE", "LIBRARY_CLUE_3")];
 
     bool AreSeasonOneEpisodesOver => AreGranted(ACHIEVEMENT_22, ACHIEVEMENT_25, ACHIEVEMENT_26, ACHIEVEMENT_29);
 
-    bool AreSeasonTwoEpisodesOver =>
-        AreGranted(ACHIEVEMENT_03, ACHIEVEMENT_06, ACHIEVEMENT_09) && (IsGranted(ACHIEVEMENT_10) || IsGranted(ACHIEVEMENT_11));
+    bool AreSeasonTwoEpisodesOver => AreGranted(ACHIEVEMENT_03, ACHIEVEMENT_06, ACHIEVEMENT_09) && (IsGranted(ACHIEVEMENT_10) || IsGranted(ACHIEVEMENT_11));
 
     void createAchievements()
     {

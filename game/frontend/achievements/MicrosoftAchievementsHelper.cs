@@ -28,9 +28,7 @@ public sealed class MicrosoftAchievementsHelper : IAchievementsHelper
     public void StoreAchievement(string id) { }
 
     public bool IsAchievementGranted(string id) =>
-        localIDToXboxLiveID.TryGetValue(id, out var number)
-        && xboxLiveAchsGranted.GetValueOrDefault(number)
-        && xboxLiveAchsLoaded.GetValueOrDefault(number);
+        localIDToXboxLiveID.TryGetValue(id, out var number) && xboxLiveAchsGranted.GetValueOrDefault(number) && xboxLiveAchsLoaded.GetValueOrDefault(number);
 
     public void CloseConnection() { }
 }

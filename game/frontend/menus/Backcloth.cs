@@ -43,13 +43,7 @@ sealed record Backcloth(Mood Mood, SKPoint Light, params (Cut What, float X, flo
         SKColor[] colours = [Inks.Night.Skia(0), Inks.Night.Skia(.65f)];
         using var dusk = new SKPaint
         {
-            Shader = SKShader.CreateRadialGradient(
-                new(size.Width / 2, size.Height / 2),
-                size.Width * .62f,
-                colours,
-                [.55f, 1],
-                SKShaderTileMode.Clamp
-            ),
+            Shader = SKShader.CreateRadialGradient(new(size.Width / 2, size.Height / 2), size.Width * .62f, colours, [.55f, 1], SKShaderTileMode.Clamp),
         };
         canvas.DrawRect(SKRect.Create(size), dusk);
     }
