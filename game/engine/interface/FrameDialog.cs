@@ -76,7 +76,9 @@ public sealed class FrameDialog : UIFrame
 
     public void SetActor(DialogActor? actor)
     {
+        Gesture(false);
         currentActor = actor;
+        Gesture(true);
         Phrase.Color = actor?.ActorColor ?? Color.White;
         if (actor == null)
         {
@@ -96,7 +98,11 @@ public sealed class FrameDialog : UIFrame
         SetAlpha(0);
     }
 
-    public void HideTalk() => (talkVisible, Talk.Alpha) = (false, 0);
+    public void HideTalk()
+    {
+        Gesture(false);
+        (talkVisible, Talk.Alpha) = (false, 0);
+    }
 
     public void Option1Clicked() => Instance.Logic.DialogChoicePick(0);
 
@@ -133,6 +139,9 @@ public sealed class FrameDialog : UIFrame
         if (talkVisible && currentActor.Living() != null)
             setTalkImagePosition();
     }
+
+    /// <summary>Whoever speaks is seen to do so.</summary>
+    void Gesture(bool speaks) => currentActor.Living()?.Object.GetAbove<Animator>()?.SetBool("talk", speaks);
 
     void SetAlpha(float alpha)
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Lantern.Rooms;
 
 namespace Lantern;
@@ -21,7 +20,7 @@ public sealed class Template(string name, string characterName, Figure figure)
     public bool IsExtra { get; init; }
 
     /// <summary>His drawings are made once for all that look like him.</summary>
-    public AnimatorController Repertoire => repertoire ??= Lantern.Repertoire.Of(figure, Moves);
+    public AnimatorController Repertoire => repertoire ??= new Puppeteer(figure).Teach(Moves);
 
     /// <summary>As a copy of him comes into a room.</summary>
     public SceneObject Make()
@@ -32,8 +31,9 @@ public sealed class Template(string name, string characterName, Figure figure)
         person.Add(new BoxCollider { Size = new(.6f, .16f) });
         if (!IsExtra)
             person.Add(new CharacterPlayerController());
-        AddBelow(person, "step_interaction", 0).Add(new CircleCollider { Radius = .05f });
-        person.Add(new DialogActor { ActorName = characterName, GlobePosition = AddBelow(person, "GlobePosition", figure.Height * .95f / Sprite.Unit) });
+        AddBelow(person, "step_interaction", new CircleCollider { Radius = .05f });
+        var overhead = AddBelow(person, "GlobePosition", new Overhead { Height = figure.Height * .95f / Sprite.Unit });
+        person.Add(new DialogActor { ActorName = characterName, GlobePosition = overhead });
         return person;
     }
 
@@ -51,20 +51,20 @@ public sealed class Template(string name, string characterName, Figure figure)
             }
         );
         var animator = person.Add(
-            new Animator { Controller = idle is { } pose ? Lantern.Repertoire.Of(figure, [.. Moves, new("Idle", 1, pose)]) : Repertoire }
+            new Animator { Controller = idle is { } pose ? new Puppeteer(figure).Teach([.. Moves, new("Idle", 1, pose)]) : Repertoire }
         );
         animator.SetFloat("x", to is Facing.Left or Facing.AwayLeft ? -1 : 1);
         animator.SetFloat("y", to is Facing.AwayRight or Facing.AwayLeft ? 1 : -1);
-        person.Add(new PathAgent { Speed = Lantern.Repertoire.WalkSpeed * figure.Height / 400, Slant = 1.6f });
+        person.Add(new PathAgent { Speed = Puppeteer.WalkSpeed * figure.Height / 400, Slant = 1.6f });
         person.Add(new CharacterMovement());
         person.Add(new AudioSource());
     }
 
-    static SceneObject AddBelow(SceneObject person, string name, float height)
+    static SceneObject AddBelow(SceneObject person, string name, Behaviour part)
     {
         var child = new SceneObject(name);
+        child.Add(part);
         child.SetParent(person, keepsPlace: false);
-        child.LocalPosition = new Vector3(0, height, 0);
         return child;
     }
 }
