@@ -40,7 +40,17 @@ sealed class Puppeteer(Figure figure)
         var stands = InAllDirections(facing => Play(new("Idle", 1, pose), facing));
         var breathes = InAllDirections(facing => Play(new("Idle", 1, Repertoire.Breath(pose)), facing));
         var speaks = InAllDirections(facing => Play(new("Idle", 2.5f, Repertoire.Speech(pose)), facing) with { Loops = true });
-        controller.Layers[0].Add("Idle", animator => (animator.GetBool("talk") ? speaks : Breathes(animator) ? breathes : stands)[Direction(animator)]);
+        controller
+            .Layers[0]
+            .Add(
+                "Idle",
+                animator =>
+                    (
+                        animator.GetBool("talk") ? speaks
+                        : Breathes(animator) ? breathes
+                        : stands
+                    )[Direction(animator)]
+            );
     }
 
     /// <summary>Not all of them at once.</summary>
@@ -72,7 +82,10 @@ sealed class Puppeteer(Figure figure)
         var looks = new (float, (Sprite?, bool))[steps];
         for (var i = 0; i < steps; i++)
             looks[i] = (i * seconds / steps, Look(pose(i), facing));
-        return new(name, seconds) { Tracks = [Track.Steps<SpriteRenderer, (Sprite?, bool)>(static (person, look) => (person.Sprite, person.FlipX) = look, looks)] };
+        return new(name, seconds)
+        {
+            Tracks = [Track.Steps<SpriteRenderer, (Sprite?, bool)>(static (person, look) => (person.Sprite, person.FlipX) = look, looks)],
+        };
     }
 
     (Sprite?, bool Mirrored) Look(Pose? pose, Facing facing)
