@@ -31,6 +31,7 @@ public class LanternWindow : Game
     public LanternWindow(Func<World> open)
     {
         _ = Paper.Prepare();
+        Fonts.Book.Prepare();
         opening = Task.Run(() =>
         {
             var world = open();

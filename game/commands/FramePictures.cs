@@ -26,6 +26,8 @@ static class FramePictures
                         )
                 )
         ),
+        ("picture", ui => ui.FullImageShow(new Sprite(Items.Photograph()))),
+        ("floating", Float),
         ("note", ui => ui.ShowPaper("Gone to the well.\n\nM.")),
         ("paper", ui => ui.ShowPaper(Text("ep1_hall", "SERVANTS_NOTE"))),
         ("tale", ui => ui.ShowPaperTale(Text("ep1_hall", "SERVANTS_NOTE"))),
@@ -109,6 +111,13 @@ static class FramePictures
         globe.SetParent(World.Current.Find<Character>()!.Object);
         globe.LocalPosition = new(.4f, 4, 0);
         World.Current.Find<FrameDialog>()!.SetActor(new() { ActorColor = new(.96f, .74f, .56f), GlobePosition = globe });
+    }
+
+    static void Float(UIManager ui)
+    {
+        var text = World.Current.Find<Character>()!.Object.Add(new FloatingText { Width = 420 });
+        World.Current.Frame();
+        text.Show("PAUSE_CONTINUE", 9, null);
     }
 
     static void Open<T>(UIManager ui, Action<T> open, Action<T>? then = null)

@@ -8,6 +8,8 @@ public class Image : Graphic
 {
     static readonly Mood mood = new(0x17111A, 0x4C3440, 0xA5825F, 0xF1E2BD, 0xB32E28, 0xE8A838, 0xCFE0DC);
 
+    const float Shadow = 24;
+
     Sprite? sprite;
     SKImage? made;
     (Painting?, SKRect, float, bool) madeFor;
@@ -20,7 +22,7 @@ public class Image : Graphic
             if (sprite == value)
                 return;
             sprite = value;
-            Painting = value?.Cut is { } cut ? PaintingOf(cut.Value) : null;
+            Painting = (value?.Cut?.Value ?? value?.Prop?.Cut) is { } cut ? PaintingOf(cut) : null;
         }
     }
 
@@ -39,7 +41,7 @@ public class Image : Graphic
             DrawPainting(Painting, sketch);
     }
 
-    /// <summary>How a cut-out is shown: as large as fits.</summary>
+    /// <summary>How a cut-out is shown: as large as fits, lying on what is behind it.</summary>
     protected virtual Painting PaintingOf(Cut cut) =>
         new(
             (canvas, size) =>
@@ -47,8 +49,12 @@ public class Image : Graphic
                 var bounds = cut.Bounds();
                 var place = Fit(bounds.Size, SKRect.Create(size));
                 var scale = place.Width / bounds.Width;
+                using var lying = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(Shadow / 4, Shadow / 2, Shadow / 3, Shadow / 3, new(30, 10, 8, 150)) };
+                canvas.SaveLayer(lying);
                 Knife.Draw(canvas, cut, place.Left - bounds.Left * scale, place.Top + bounds.Bottom * scale, scale, false, new(mood, .04f, new(-.6f, .8f)));
-            }
+                canvas.Restore();
+            },
+            2 * Shadow
         );
 
     void DrawPainting(Painting painting, Sketch sketch)

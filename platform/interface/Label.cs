@@ -30,7 +30,7 @@ public sealed class Label : Graphic
 
     /// <summary>What the text needs at its width.</summary>
     public float PreferredHeight => Set().Height;
-    public float PreferredWidth => Set().Width;
+    public float PreferredWidth => Text == "" ? 0 : Set().Width;
 
     internal override Vector2 OwnSize => new(PreferredWidth, PreferredHeight);
 

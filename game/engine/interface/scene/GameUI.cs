@@ -67,15 +67,16 @@ sealed partial class GameUI
     {
         var frame = new FrameFT();
         var texts = Frame("FloatingTexts", Heights.FloatingTexts, root.FTFrame = frame);
-        frame.FTTemplate = texts.Add("template", 760, 500, 400, 80).Text().Get<Label>();
+        // whoever copies it sets its size and face
+        frame.FTTemplate = texts.Add("template", 760, 500, 400, 80).With(new Label { TakesPointer = false }).Get<Label>();
     }
 
     void AddFullImage()
     {
         var frame = root.FullImageFrame = root.FTFrame.FullImage = new();
         var close = Frame("FullImage", Heights.FullImage, frame);
-        frame.Bg = close.Add("bg").Fill(Inks.Night, takesPointer: true).Get<Image>();
-        frame.FullImage = close.Add("image", 160, 60, 1600, 960).With(new Image { TakesPointer = false }).Get<Image>();
+        frame.Bg = close.Add("bg").Picture(Looks.Lamplight, Edge, takesPointer: true).Get<Image>();
+        frame.FullImage = close.Add("image", 260, 90, 1400, 900).With(new Image { TakesPointer = false }).Get<Image>();
     }
 
     /// <summary>Closed at first: nobody sees the first room being built.</summary>

@@ -17,7 +17,7 @@ sealed class GrowingSheet : Behaviour
     protected override void LateUpdate()
     {
         var now = (Words.Text, Words.Size, Words.Font, Words.LineSpacing);
-        if (now == written)
+        if (now == written || Words.Text == "")
             return;
         written = now;
         var room = Highest - 2 * Margin;
