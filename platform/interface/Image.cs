@@ -49,7 +49,10 @@ public class Image : Graphic
                 var bounds = cut.Bounds();
                 var place = Fit(bounds.Size, SKRect.Create(size));
                 var scale = place.Width / bounds.Width;
-                using var lying = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(Shadow / 4, Shadow / 2, Shadow / 3, Shadow / 3, new(30, 10, 8, 150)) };
+                using var lying = new SKPaint
+                {
+                    ImageFilter = SKImageFilter.CreateDropShadow(Shadow / 4, Shadow / 2, Shadow / 3, Shadow / 3, new(30, 10, 8, 150)),
+                };
                 canvas.SaveLayer(lying);
                 Knife.Draw(canvas, cut, place.Left - bounds.Left * scale, place.Top + bounds.Bottom * scale, scale, false, new(mood, .04f, new(-.6f, .8f)));
                 canvas.Restore();

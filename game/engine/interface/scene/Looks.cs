@@ -78,7 +78,12 @@ static class Looks
         SKColor[] colours = [new(246, 222, 164), new(206, 152, 92), new(96, 52, 50), new(18, 12, 20)];
         using var light = new SKPaint { Shader = SKShader.CreateRadialGradient(middle, size.Width * .6f, colours, [0, .34f, .72f, 1], SKShaderTileMode.Clamp) };
         canvas.DrawPaint(light);
-        using var grain = new SKPaint { BlendMode = SKBlendMode.Overlay, Color = SKColors.White.WithAlpha(130), Shader = Paper.Tile(Paper.Grain, 1.4f, 1.4f) };
+        using var grain = new SKPaint
+        {
+            BlendMode = SKBlendMode.Overlay,
+            Color = SKColors.White.WithAlpha(130),
+            Shader = Paper.Tile(Paper.Grain, 1.4f, 1.4f),
+        };
         canvas.DrawPaint(grain);
     }
 
