@@ -22,12 +22,12 @@ public sealed class Roster(World world)
     public int Edition { get; private set; }
 
     /// <summary>Every behaviour on an active object, switched off or not.</summary>
-    public IReadOnlyList<Behaviour> All
+    public Row<Behaviour> All
     {
         get
         {
             Write();
-            return all;
+            return new(all);
         }
     }
 
