@@ -14,6 +14,7 @@ public static class House
     /// <summary>Makes it the current one, with a hub that has not started yet: the first room will do that.</summary>
     public static World Open(Machine machine)
     {
+        World.Current.Unload();
         World.Current = new()
         {
             Machine = machine,
