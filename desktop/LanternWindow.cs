@@ -46,6 +46,8 @@ public class LanternWindow : Game
             PreferredDepthStencilFormat = DepthFormat.None,
             HardwareModeSwitch = false,
         };
+        graphics.PreparingDeviceSettings += (_, settings) =>
+            settings.GraphicsDeviceInformation.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents;
         // the pace is kept here
         IsFixedTimeStep = false;
         InactiveSleepTime = TimeSpan.Zero;

@@ -1,6 +1,8 @@
 using System.Buffers;
+using Lantern.Platform;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
+using Texture2D = Microsoft.Xna.Framework.Graphics.Texture2D;
 
 namespace Lantern.Desktop;
 
@@ -8,7 +10,7 @@ namespace Lantern.Desktop;
 sealed class Textures(GraphicsDevice device) : IDisposable
 {
     /// <summary>Drawn pictures, not seconds: while nothing moves, everything stays.</summary>
-    const int Memory = 300;
+    const int Memory = 120;
 
     readonly Dictionary<SKImage, Hung> hung = [];
     int turn;
@@ -27,9 +29,15 @@ sealed class Textures(GraphicsDevice device) : IDisposable
         return found.Texture;
     }
 
-    public void Turn()
+    /// <summary>What is seen now stays, also when nothing of it has to be drawn again.</summary>
+    public void Turn(IReadOnlyList<Print> prints)
     {
         turn++;
+        for (var i = 0; i < prints.Count; i++)
+        {
+            if (hung.TryGetValue(prints[i].Picture, out var seen))
+                seen.Seen = turn;
+        }
         foreach (var (picture, found) in hung)
         {
             if (turn - found.Seen <= Memory)

@@ -7,9 +7,6 @@ namespace Lantern.Art;
 /// <param name="Top">Its upper edge from the foot, y down.</param>
 public sealed record Portrait(SKImage Picture, int Left, int Top) : IDisposable
 {
-    /// <summary>Room for the lit edge.</summary>
-    const int Margin = 6;
-
     public void Dispose() => Picture.Dispose();
 
     /// <param name="size">How large he is in the plan.</param>
@@ -18,6 +15,7 @@ public sealed record Portrait(SKImage Picture, int Left, int Top) : IDisposable
     {
         var bounds = cut.Bounds();
         var box = new SKRect(bounds.Left * size, -bounds.Bottom * size, bounds.Right * size, -bounds.Top * size);
+        box.Inflate(look.Edge + 1, look.Edge + 1);
         var drawn = look;
         return Draw(box, pixels, canvas => Knife.Draw(canvas, cut, 0, 0, size, false, drawn));
     }
@@ -26,14 +24,13 @@ public sealed record Portrait(SKImage Picture, int Left, int Top) : IDisposable
     public static Portrait DrawShadow(Cut cut, Scene scene, float size, float pixels)
     {
         var bounds = cut.Bounds();
-        var box = new SKRect(bounds.Left * size - 18, -14, bounds.Right * size + 18, bounds.Bottom * size * Prop.ShadowLength + 10);
+        var box = new SKRect(bounds.Left * size - 15, -12, bounds.Right * size + 15, bounds.Bottom * size * Prop.ShadowLength * .9f);
         return Draw(box, pixels, canvas => Prop.DrawShadow(canvas, scene, cut, size, lean: 0));
     }
 
     static Portrait Draw(SKRect box, float pixels, Action<SKCanvas> draw)
     {
         var place = SKRectI.Ceiling(SKMatrix.CreateScale(pixels, pixels).MapRect(box), outwards: true);
-        place.Inflate(Margin, Margin);
         using var surface = SKSurface.Create(new SKImageInfo(place.Width, place.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         surface.Canvas.Translate(-place.Left, -place.Top);
         surface.Canvas.Scale(pixels);

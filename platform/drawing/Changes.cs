@@ -17,6 +17,12 @@ public sealed class Changes
     readonly List<Print> before = [];
     readonly List<SKRectI> places = [];
 
+    /// <summary>So many prints from the back are the same as before.</summary>
+    public int Head { get; private set; }
+
+    /// <summary>So many from the front are.</summary>
+    public int Tail { get; private set; }
+
     /// <summary>They don't overlap.</summary>
     public IReadOnlyList<SKRectI> Places => places;
 
@@ -25,7 +31,13 @@ public sealed class Changes
     public void Find(IReadOnlyList<Print> now)
     {
         places.Clear();
-        var (old, next) = (0, 0);
+        Head = 0;
+        while (Head < now.Count && Head < before.Count && now[Head] == before[Head])
+            Head++;
+        Tail = 0;
+        while (Tail < Math.Min(now.Count, before.Count) - Head && now[^(Tail + 1)] == before[^(Tail + 1)])
+            Tail++;
+        var (old, next) = (Head, Head);
         while (old < before.Count && next < now.Count)
         {
             if (before[old] == now[next])

@@ -1,4 +1,5 @@
 using Lantern.Art;
+using SkiaSharp;
 
 namespace Lantern.Platform;
 
@@ -9,6 +10,7 @@ public sealed class Darkroom : IDisposable
     const int Memory = 60;
 
     readonly Dictionary<Scene, RoomPrint> rooms = [];
+    SKImage? veil;
     int frame;
 
     /// <summary>How high the view is, in pixels.</summary>
@@ -16,6 +18,20 @@ public sealed class Darkroom : IDisposable
 
     /// <summary>Pixels of the screen for one of a room's plan.</summary>
     public float Pixels => Height / (float)Scene.Height;
+
+    /// <summary>What lies over every room: the grain and the dark corners.</summary>
+    internal SKImage Veil
+    {
+        get
+        {
+            if (veil?.Height == Height)
+                return veil;
+            veil?.Dispose();
+            using var surface = SKSurface.Create(new SKImageInfo(Height * Scene.View / Scene.Height, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+            surface.Canvas.DrawImage(Paper.Veil, new SKRect(0, 0, surface.Canvas.DeviceClipBounds.Width, Height), new SKSamplingOptions(SKFilterMode.Linear));
+            return veil = surface.Snapshot();
+        }
+    }
 
     internal Portraits Portraits { get; } = new();
 
@@ -64,6 +80,7 @@ public sealed class Darkroom : IDisposable
 
     public void Dispose()
     {
+        veil?.Dispose();
         Portraits.Dispose();
         foreach (var room in rooms.Values)
             room.Dispose();

@@ -6,23 +6,22 @@ namespace Lantern.Platform;
 /// <summary>Pictures of those who move about: each pose is drawn when it is first seen, in the room's colours, and kept as long as people use it.</summary>
 sealed class Portraits : IDisposable
 {
-    /// <summary>Sizes differ by so small a part that nobody sees the step; each is drawn for itself, and so always sharp.</summary>
-    const int Sizes = 48;
+    /// <summary>How far from the side light can fall on somebody; else it comes from above.</summary>
+    const float Aside = .8f;
 
-    /// <summary>From how many sides somebody can be lit.</summary>
-    const int Sides = 4;
+    /// <summary>A shadow is soft, so it is drawn that much smaller.</summary>
+    const int Soft = 3;
 
     /// <summary>What was not seen for so many frames goes.</summary>
-    const int Memory = 900;
+    const int Memory = 120;
 
     readonly Dictionary<Pose, Kept> pictures = [];
     readonly Dictionary<Shade, Kept> shadows = [];
-
     int frame;
 
-    readonly record struct Pose(Sprite Sprite, Mood Mood, int Size, int Pixels, int Side, bool Mirrored, bool Person);
+    readonly record struct Pose(Sprite Sprite, Mood Mood, float Size, int Height, int Side, bool Person);
 
-    readonly record struct Shade(Sprite Sprite, Mood Mood, int Size, int Pixels);
+    readonly record struct Shade(Sprite Sprite, Mood Mood, int Height);
 
     sealed class Kept(Portrait portrait)
     {
@@ -30,33 +29,33 @@ sealed class Portraits : IDisposable
         public int Seen { get; set; }
     }
 
-    public static float Rounded(float size) => MathF.Max(1, MathF.Round(size * Sizes)) / Sizes;
+    /// <summary>
+    /// The size in which to draw somebody: as large as he is, and so quite sharp; but who walks towards the viewer makes do with the few
+    /// drawings of a row, each a little larger than the last.
+    /// </summary>
+    public static float SizeFor(float size, bool changes) => changes ? MathF.Pow(2, MathF.Ceiling(MathF.Log2(size) * 4) / 4) : MathF.Round(size * 256) / 256;
 
     /// <param name="place">Where he stands in the plan.</param>
+    /// <param name="mirrored">The picture will be turned round, and the light must then fall from its own side.</param>
     public Portrait Find(Sprite sprite, Scene scene, SKPoint place, float size, int height, bool mirrored, bool person)
     {
         var light = scene.LightFrom(new(place.X, place.Y - 200 * size));
-        var side = (int)MathF.Round(light.X * Sides);
-        var pose = new Pose(sprite, scene.Mood, (int)MathF.Round(size * Sizes), height, side, mirrored, person);
+        var side = (int)MathF.Round(light.X / Aside);
+        var pose = new Pose(sprite, scene.Mood, size, height, mirrored ? -side : side, person);
         if (!pictures.TryGetValue(pose, out var kept))
-        {
-            var x = side / (float)Sides;
-            var from = new SKPoint(mirrored ? -x : x, MathF.Max(MathF.Sqrt(1 - x * x), .25f));
-            var tone = scene.ToneAt(place.Y);
-            var look = person ? Look.OfPerson(scene.Mood, tone, from) : new Look(scene.Mood, tone, from, 1.5f) { Mist = scene.Mist * (1 - tone) };
-            pictures.Add(pose, kept = new(Portrait.Draw(sprite.Cut!.Value, look, size, height / (float)Scene.Height)));
-        }
+            pictures.Add(pose, kept = new(Draw(pose, scene, scene.ToneAt(place.Y))));
         kept.Seen = frame;
         return kept.Portrait;
     }
 
-    public Portrait FindShadow(Sprite sprite, Scene scene, float size, int height)
+    /// <summary>In the size of the drawing, and smaller by a part that is told with it.</summary>
+    public (Portrait Portrait, float Part) FindShadow(Sprite sprite, Scene scene, int height)
     {
-        var shade = new Shade(sprite, scene.Mood, (int)MathF.Round(size * Sizes), height);
+        var shade = new Shade(sprite, scene.Mood, height);
         if (!shadows.TryGetValue(shade, out var kept))
-            shadows.Add(shade, kept = new(Portrait.DrawShadow(sprite.Cut!.Value, scene, size, height / (float)Scene.Height)));
+            shadows.Add(shade, kept = new(Portrait.DrawShadow(sprite.Cut!.Value, scene, 1, height / (float)Scene.Height / Soft)));
         kept.Seen = frame;
-        return kept.Portrait;
+        return (kept.Portrait, Soft);
     }
 
     public void Turn()
@@ -70,6 +69,13 @@ sealed class Portraits : IDisposable
     {
         Forget(pictures, int.MaxValue);
         Forget(shadows, int.MaxValue);
+    }
+
+    static Portrait Draw(in Pose pose, Scene scene, float tone)
+    {
+        var light = pose.Side == 0 ? new SKPoint(0, 1) : new SKPoint(pose.Side * Aside, .6f);
+        var look = pose.Person ? Look.OfPerson(pose.Mood, tone, light) : new Look(pose.Mood, tone, light, 1.5f) { Mist = scene.Mist * (1 - tone) };
+        return Portrait.Draw(pose.Sprite.Cut!.Value, look, pose.Size, pose.Height / (float)Scene.Height);
     }
 
     static void Forget<TKey>(Dictionary<TKey, Kept> album, int before)

@@ -12,12 +12,6 @@ public static class Press
         {
             canvas.Save();
             canvas.ClipRect(print.Clip);
-            paint.BlendMode = print.How switch
-            {
-                Laying.Light => SKBlendMode.Screen,
-                Laying.Shade => SKBlendMode.Multiply,
-                _ => SKBlendMode.SrcOver,
-            };
             using var colours = Colours(print);
             paint.ColorFilter = colours;
             if (print.From.IsUpright && print.To.IsUpright && print.To.A.X <= print.To.B.X)

@@ -3,19 +3,6 @@ using SkiaSharp;
 
 namespace Lantern.Platform;
 
-/// <summary>How a picture is laid on those below it.</summary>
-public enum Laying
-{
-    /// <summary>Paper on paper.</summary>
-    Over,
-
-    /// <summary>Light in the air: it only makes brighter.</summary>
-    Light,
-
-    /// <summary>A veil: it only makes darker.</summary>
-    Shade,
-}
-
 /// <summary>Four corners, from the upper left on round; a triangle's last two are one.</summary>
 public readonly record struct Quad(Vector2 A, Vector2 B, Vector2 C, Vector2 D)
 {
@@ -40,16 +27,7 @@ public readonly record struct Quad(Vector2 A, Vector2 B, Vector2 C, Vector2 D)
 /// <param name="From">Its part that is seen, in its own pixels.</param>
 /// <param name="Clip">Seen only there.</param>
 /// <param name="Soft">Its pixels don't meet those of the screen.</param>
-public readonly record struct Print(
-    SKImage Picture,
-    Quad From,
-    Quad To,
-    SKRectI Clip,
-    Color Tint,
-    Color Glow = default,
-    Laying How = Laying.Over,
-    bool Soft = true
-)
+public readonly record struct Print(SKImage Picture, Quad From, Quad To, SKRectI Clip, Color Tint, Color Glow = default, bool Soft = true)
 {
     /// <summary>The pixels that it can touch.</summary>
     public SKRectI Touched
@@ -67,7 +45,8 @@ public readonly record struct Print(
         }
     }
 
+    public bool IsOpaque => Tint.A == 1 && Picture.AlphaType == SKAlphaType.Opaque;
+
     /// <summary>Nothing below it can be seen there.</summary>
-    public bool Covers(SKRectI place) =>
-        How == Laying.Over && Tint.A == 1 && Picture.AlphaType == SKAlphaType.Opaque && To.IsUpright && Touched.Contains(place);
+    public bool Covers(SKRectI place) => IsOpaque && To.IsUpright && Touched.Contains(place);
 }

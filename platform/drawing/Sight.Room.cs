@@ -42,7 +42,7 @@ public sealed partial class Sight
         {
             var distance = i < room.Scene.Distances.Count ? room.Scene.Distances[i] : 1;
             var place = ViewCorner - From * eye.Pixels * new Vector2(distance, 1);
-            Stretch(room.Backs[i], Fits ? Round(place) : place, Laying.Over, colour);
+            Stretch(room.Backs[i], Fits ? Round(place) : place, colour);
         }
     }
 
@@ -55,12 +55,15 @@ public sealed partial class Sight
             return;
         if (below < front && above >= front)
         {
-            Stretch(room.Air, corner, Laying.Light, Color.White);
+            Stretch(room.Air, corner, Color.White);
             LayFront();
         }
         if (below < ui && above >= ui)
-            Lay(new(Paper.Veil, All(Paper.Veil), Quad.Of(eye.View), clip, Color.White, How: Laying.Shade));
+            LayVeil(darkroom.Veil);
     }
+
+    void LayVeil(SKImage veil) =>
+        Lay(new(veil, All(veil), Quad.Of(eye.View), clip, Color.White, Soft: veil.Width != eye.View.Width || veil.Height != eye.View.Height));
 
     void LayFront()
     {
@@ -73,12 +76,12 @@ public sealed partial class Sight
     float FrontShift(float place) => MathF.Round(room!.FrontShift(place, From.X) * eye.Pixels / room.Size);
 
     /// <summary>Over the whole room.</summary>
-    void Stretch(SKImage picture, Vector2 place, Laying how, Color colour)
+    void Stretch(SKImage picture, Vector2 place, Color colour)
     {
         var scene = room!.Scene;
         var size = Fits && picture.Height == room.Height ? new Vector2(picture.Width, picture.Height) : new Vector2(scene.Width, Scene.Height) * eye.Pixels;
         var soft = size != new Vector2(picture.Width, picture.Height);
-        Lay(new(picture, All(picture), Quad.Of(place.X, place.Y, place.X + size.X, place.Y + size.Y), clip, colour, How: how, Soft: soft));
+        Lay(new(picture, All(picture), Quad.Of(place.X, place.Y, place.X + size.X, place.Y + size.Y), clip, colour, Soft: soft));
     }
 
     static Quad All(SKImage picture) => Quad.Of(0, 0, picture.Width, picture.Height);

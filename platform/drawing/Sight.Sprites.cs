@@ -52,35 +52,42 @@ public sealed partial class Sight
         var toWorld = renderer.Object.ToWorld;
         var upright = IsUpright(toWorld, out var stretch);
         var mirrored = renderer.FlipX != toWorld.M11 < 0;
-        var size = Portraits.Rounded(renderer.Size * MathF.Abs(stretch) * eye.Pixels / darkroom.Pixels);
-        var foot = Round(eye.See(position));
+        var size = renderer.Size * MathF.Abs(stretch) * eye.Pixels / darkroom.Pixels;
+        var drawn = Portraits.SizeFor(size, changes: !upright || renderer.Seen != size);
+        renderer.Seen = size;
         if (renderer is { Stands: true, ThrowsShadow: true } && Scene.Deep)
-            LayShadow(darkroom.Portraits.FindShadow(sprite, Scene, size, darkroom.Height), foot, Scene.LeanAt(place.X), mirrored, tint.A);
-        var portrait = darkroom.Portraits.Find(sprite, Scene, place, size, darkroom.Height, mirrored, renderer.Stands);
-        var picture = portrait.Picture;
-        if (upright)
+            LayShadow(sprite, eye.See(position), Scene.LeanAt(place.X), mirrored ? -size : size, tint.A);
+
+        var portrait = darkroom.Portraits.Find(sprite, Scene, place, drawn, darkroom.Height, mirrored, renderer.Stands);
+        if (!upright)
         {
-            var left = foot.X + (mirrored ? -portrait.Left : portrait.Left);
-            var right = left + (mirrored ? -picture.Width : picture.Width);
-            var top = foot.Y + portrait.Top;
-            Lay(new(picture, All(picture), Quad.Of(left, top, right, top + picture.Height), clip, tint, glow, Soft: false));
+            var unit = Sprite.Unit * darkroom.Pixels * drawn / renderer.Size;
+            var corner = new Vector2(portrait.Left, -portrait.Top - portrait.Picture.Height) / unit;
+            var box = new Bounds(corner, corner + new Vector2(portrait.Picture.Width, portrait.Picture.Height) / unit);
+            LayLocal(renderer, portrait.Picture, box, tint, glow, renderer.FlipX);
             return;
         }
-        var unit = Sprite.Unit * darkroom.Pixels * size / renderer.Size;
-        var box = new Bounds(
-            new Vector2(portrait.Left, -portrait.Top - picture.Height) / unit,
-            new Vector2(portrait.Left + picture.Width, -portrait.Top) / unit
-        );
-        LayLocal(renderer, picture, box, tint, glow, renderer.FlipX);
+        var part = size / drawn;
+        var fits = MathF.Abs(part - 1) < .004f;
+        var foot = fits ? Round(eye.See(position)) : eye.See(position);
+        Lay(new(portrait.Picture, All(portrait.Picture), Around(portrait, foot, fits ? 1 : part, mirrored, lean: 0), clip, tint, glow, Soft: !fits));
     }
 
-    void LayShadow(Portrait shadow, Vector2 foot, float lean, bool mirrored, float alpha)
+    void LayShadow(Sprite sprite, Vector2 foot, float lean, float size, float alpha)
     {
-        var picture = shadow.Picture;
-        var (top, bottom) = (shadow.Top, shadow.Top + picture.Height);
-        var (left, right) = mirrored ? (-shadow.Left, -shadow.Left - picture.Width) : (shadow.Left, shadow.Left + picture.Width);
-        var place = new Quad(At(left, top), At(right, top), At(right, bottom), At(left, bottom));
-        Lay(new(picture, All(picture), place, clip, Color.White with { A = alpha }));
+        var (shadow, part) = darkroom.Portraits.FindShadow(sprite, Scene, darkroom.Height);
+        var place = Around(shadow, foot, part * MathF.Abs(size), size < 0, lean);
+        Lay(new(shadow.Picture, All(shadow.Picture), place, clip, Color.White with { A = alpha }));
+    }
+
+    /// <summary>Where a portrait lies round a foot.</summary>
+    /// <param name="lean">How far it runs to the right for each pixel down.</param>
+    static Quad Around(Portrait portrait, Vector2 foot, float size, bool mirrored, float lean)
+    {
+        var side = mirrored ? -size : size;
+        var (left, right) = (portrait.Left * side, (portrait.Left + portrait.Picture.Width) * side);
+        var (top, bottom) = (portrait.Top * size, (portrait.Top + portrait.Picture.Height) * size);
+        return new(At(left, top), At(right, top), At(right, bottom), At(left, bottom));
 
         Vector2 At(float x, float y) => foot + new Vector2(x + lean * y, y);
     }

@@ -20,6 +20,9 @@ public class SpriteRenderer : Renderer
     /// <summary>How large the floor makes it.</summary>
     public float Size => Stands ? World.Current.Find<Backdrop>()?.SizeAt(Object.Position.Y) ?? 1 : 1;
 
+    /// <summary>How large it was in the last picture.</summary>
+    internal float Seen { get; set; }
+
     public override Bounds Bounds
     {
         get

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Lantern;
+using Lantern.Desktop;
 using Lantern.Platform;
 
 // Each number comes from a process of its own. Without a word, all are measured and told as a table.
@@ -9,8 +10,8 @@ switch (args)
         Tell($"{Watch("ep1_hall", 0, 0).First:0} ms");
         break;
     case ["crowd"]:
-        var crowd = Watch("bench_crowd", 3, 8);
-        Tell($"{crowd.PerFrame:0.0} ms, {crowd.Megabytes:0} MB");
+        var crowd = Watch("bench_crowd", 12, 8);
+        Tell($"{crowd.PerPicture:0.0} ms, {crowd.Megabytes:0} MB");
         break;
     case ["still"]:
         var still = Watch("ep1_hall", 4, 5);
@@ -21,6 +22,10 @@ switch (args)
         break;
     case ["hour"]:
         Tell($"{Play("ep1_hall", 5, 3600) / 1000:0.0} s");
+        break;
+    case ["picture", var file]:
+        using (var window = new LanternWindow(() => Open(nameof(bench_crowd))) { Portrait = (6, file) })
+            window.Run();
         break;
     case ["write"]:
         Tell(Write());

@@ -9,14 +9,15 @@ sealed class Stopwatched(Func<World> open, float warmUp, float seconds) : Lanter
     static readonly Process self = Process.GetCurrentProcess();
 
     TimeSpan cpu;
-    long frames;
+    int pictures;
+    int before;
     Stopwatch? watch;
 
     /// <summary>Milliseconds from the start of the process to its first picture.</summary>
     public double First { get; private set; }
 
-    /// <summary>Milliseconds of all processors for one frame.</summary>
-    public double PerFrame { get; private set; }
+    /// <summary>Milliseconds of all processors for one picture, with the frames played for it.</summary>
+    public double PerPicture { get; private set; }
 
     /// <summary>The part of one core that it keeps busy.</summary>
     public double Share { get; private set; }
@@ -26,6 +27,7 @@ sealed class Stopwatched(Func<World> open, float warmUp, float seconds) : Lanter
     protected override void EndDraw()
     {
         base.EndDraw();
+        pictures++;
         if (First == 0)
             First = (DateTime.Now - self.StartTime).TotalMilliseconds;
     }
@@ -38,13 +40,13 @@ sealed class Stopwatched(Func<World> open, float warmUp, float seconds) : Lanter
         self.Refresh();
         if (watch == null)
         {
-            (cpu, frames, watch) = (self.TotalProcessorTime, world.FrameCount, Stopwatch.StartNew());
+            (cpu, before, watch) = (self.TotalProcessorTime, pictures, Stopwatch.StartNew());
             return;
         }
         if (watch.Elapsed.TotalSeconds < seconds)
             return;
         var busy = (self.TotalProcessorTime - cpu).TotalMilliseconds;
-        PerFrame = busy / (world.FrameCount - frames);
+        PerPicture = busy / Math.Max(1, pictures - before);
         Share = busy / watch.Elapsed.TotalMilliseconds;
         Megabytes = self.WorkingSet64 / 1e6;
         Exit();

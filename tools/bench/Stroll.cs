@@ -4,14 +4,17 @@ using Lantern.Platform;
 /// <summary>Walks about for ever.</summary>
 sealed class Stroll : Behaviour
 {
-    readonly Random way = new(7);
+    static readonly Random way = new(7);
 
-    protected override void Start()
+    bool stands = true;
+
+    protected override void Start() => Object.Get<CharacterMovement>()!.OnReachedDestination += _ => stands = true;
+
+    protected override void Update()
     {
-        var movement = Object.Get<CharacterMovement>()!;
-        movement.OnReachedDestination += _ => Go(movement);
-        Go(movement);
+        if (!stands)
+            return;
+        stands = false;
+        Object.Get<CharacterMovement>()!.SetDestination(way.NextSingle() * 14 - 7, way.NextSingle() * -1.6f - 1);
     }
-
-    void Go(CharacterMovement movement) => movement.SetDestination(way.NextSingle() * 14 - 7, way.NextSingle() * -1.6f - 1);
 }

@@ -1,5 +1,6 @@
 using Lantern;
 using Lantern.Art;
+using Lantern.Graphs;
 using Lantern.Rooms;
 using static Lantern.Art.Furniture;
 using static Lantern.Art.Lights;
@@ -23,5 +24,7 @@ sealed class bench_crowd : RoomScene
         Template[] people = [.. Ep1Cast.All, .. Ep3Cast.All, .. Ep1Cast.All, .. Ep1Cast.All];
         for (var i = 0; i < 8; i++)
             Person(200 + i * 200, 680 + i % 4 * 40, people[i]).With(new Stroll());
+        Spawn<bench_crowd>(960, 760);
+        Plays(new bench_room_Component());
     }
 }
