@@ -12,7 +12,6 @@ public sealed class BridgeTests : IDisposable
     public void Dispose() => lodging.Dispose();
 
     [Theory]
-    [InlineData(Web)]
     [InlineData(PS4)]
     [InlineData(Switch)]
     [InlineData(XboxOne)]
@@ -45,8 +44,7 @@ public sealed class BridgeTests : IDisposable
         {
             PS4 => ("PS4Manager", new SonySavegameManager()),
             Switch => ("SwitchManager", new NintendoSavegameManager()),
-            XboxOne => ("XboxOneManager", new MicrosoftSavegameManager()),
-            _ => ("JumpPlugin", new PlayFabManager()),
+            _ => ("XboxOneManager", new MicrosoftSavegameManager()),
         };
         var thing = new SceneObject(host.Name);
         thing.Add(host.Host);

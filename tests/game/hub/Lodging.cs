@@ -10,13 +10,21 @@ public sealed class Lodging : IDisposable
     static GameManager Hub => GameManager.Instance;
 
     /// <summary>A new run of the game on this folder, up to where a room could be entered.</summary>
-    public void Start(string setup = "episodes=EP9,EP10", Machine.Platforms platform = default, IGameService? service = null, Action? prepare = null)
+    public void Start(
+        string setup = "episodes=EP9,EP10",
+        Machine.Platforms platform = default,
+        IGameService? service = null,
+        ICloudStore? cloud = null,
+        Action? prepare = null
+    )
     {
         Theatre.Clear();
         Finish();
         var machine = new Machine(Folder) { Platform = platform, GameFolder = Folder };
         if (service != null)
             machine = new(Folder) { GameService = service };
+        if (cloud != null)
+            machine = new(Folder) { CloudStore = cloud, Platform = Machine.Platforms.Web };
         machines.Add(machine);
         House.Open(machine).Resources["setup"] = setup;
         World.Current.Scenes.Add("ep9_common", () => []).Add("ep10_common", () => []);

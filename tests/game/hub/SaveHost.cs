@@ -39,5 +39,3 @@ sealed class SonySavegameManager() : SaveHost((records, exists) => records.PS4Da
 sealed class NintendoSavegameManager() : SaveHost((records, exists) => records.SwitchDataExists = exists);
 
 sealed class MicrosoftSavegameManager() : SaveHost((records, exists) => records.XboxOneDataExists = exists);
-
-sealed class PlayFabManager() : SaveHost((records, exists) => records.PlayFabDataExists = exists);
