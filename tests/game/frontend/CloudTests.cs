@@ -45,7 +45,10 @@ public sealed class CloudTests : IDisposable
         NintendoSavegameHelper.Save();
         NintendoSavegameHelper.SetInt("lost", 1);
         Assert.True(NintendoSavegameHelper.LoadData());
-        Assert.Equal((5, "ż", .5f), (NintendoSavegameHelper.GetInt("a", 0), NintendoSavegameHelper.GetString("a", ""), NintendoSavegameHelper.GetFloat("b", 0)));
+        Assert.Equal(
+            (5, "ż", .5f),
+            (NintendoSavegameHelper.GetInt("a", 0), NintendoSavegameHelper.GetString("a", ""), NintendoSavegameHelper.GetFloat("b", 0))
+        );
         Assert.False(NintendoSavegameHelper.HasKey("lost"));
         World.Current.Machine.Preferences.Set("kept", "7");
         Assert.Equal(7, NintendoSavegameHelper.GetInt("kept", 0));
