@@ -197,4 +197,26 @@ public sealed class InterfaceFrameTests
 
         SceneObject? At(float x, float y) => World.Current.Interface.Top(new Vector2(x, y) * width / 1920);
     }
+
+    [Fact]
+    public void A_rooms_own_text_stays_on_the_screen_and_over_the_dark()
+    {
+        World.Current.Load([.. new house_board().Make().Objects]);
+        var text = World.Current.Find("title_text")!;
+        text.Get<Label>()!.TakesPointer = true;
+        var camera = Camera.Main!.Object;
+        foreach (var x in (float[])[0, 7])
+        {
+            camera.Position = new(x, 1, -10);
+            World.Current.Frame();
+            Assert.Equal(text, World.Current.Interface.Top(new(960, 1080 - 300)));
+            Assert.NotEqual(text, World.Current.Interface.Top(new(960, 1080 - 370)));
+        }
+        Assert.True(text.GetAbove<Canvas>()!.Order > Heights.Cover);
+    }
+
+    sealed class house_board : Lantern.Rooms.RoomScene
+    {
+        protected override void Build() => Written("title_text", 960, 300, 800, 100);
+    }
 }
