@@ -118,7 +118,8 @@ public sealed class CharacterMovement : Behaviour
     {
         if (!moving)
             return;
-        anim?.SetBool("walk", true);
+        // whose legs have been stopped does not walk on the spot
+        anim?.SetBool("walk", agent!.IsLive);
         var way = agent!.NextPoint - Place;
         var length = way.Length();
         // whoever walks straight along does not turn his back for a hair's breadth

@@ -6,8 +6,6 @@ namespace Lantern;
 public sealed class SimpleParallax : Behaviour
 {
     Camera? mainCamera;
-    RoomCamera? roomCamera;
-    SceneObject? target;
     Vector3 lastCameraPos;
     bool initialized;
 
@@ -20,30 +18,22 @@ public sealed class SimpleParallax : Behaviour
     /// <summary>With the camera there, the layer lies where the scene has put it.</summary>
     public SceneObject? ReferenceTransform { get; set; }
 
-    protected override void OnCreate()
-    {
-        mainCamera = Camera.Main;
-        roomCamera = mainCamera?.Get<RoomCamera>();
-        lastCameraPos = mainCamera?.Object.Position ?? default;
-        if (useRoomCameraAsTarget)
-            target = roomCamera?.Object;
-    }
-
     protected override void Update()
     {
+        mainCamera = mainCamera.Living() ?? Camera.Main;
+        if (mainCamera == null)
+            return;
         if (initialized)
-            Move(lastCameraPos);
-        else if (roomCamera.Living() is { } camera && (target ??= camera.Target) != null)
+            Move(mainCamera, lastCameraPos);
+        else if (mainCamera.Get<RoomCamera>() is { } camera && (useRoomCameraAsTarget || camera.Target.Living() != null))
         {
             initialized = true;
-            Move(ReferenceTransform.Living()?.Position ?? default);
+            Move(mainCamera, ReferenceTransform.Living()?.Position ?? default);
         }
     }
 
-    void Move(Vector3 from)
+    void Move(Camera camera, Vector3 from)
     {
-        if (mainCamera.Living() is not { } camera)
-            return;
         lastCameraPos = camera.Object.Position;
         var way = lastCameraPos - from;
         Object.Position += new Vector3(way.X * MultiplierX, way.Y * MultiplierY, 0);
