@@ -1,21 +1,19 @@
 namespace Lantern.Graphs;
 
 /// <summary>It finishes also when there was no picture.</summary>
-public sealed class Act_FullImageHide : LatentNode
+public sealed class Act_FullImageHide : AwaitingNode
 {
-    public event GraphEventHandler? Finished;
-
     public bool Out => true;
+
+    protected override event GameManager.GameManagerEvent? End
+    {
+        add => GameManager.Instance.GameUI.FullImageFadeOutDone += value;
+        remove => GameManager.Instance.GameUI.FullImageFadeOutDone -= value;
+    }
 
     public void In()
     {
-        GameManager.Instance.GameUI.FullImageFadeOutDone += FadedOut;
+        AwaitEnd();
         GameManager.Instance.GameUI.FullImageHide();
-    }
-
-    void FadedOut()
-    {
-        GameManager.Instance.GameUI.FullImageFadeOutDone -= FadedOut;
-        Finish(Finished);
     }
 }

@@ -1,22 +1,20 @@
 namespace Lantern.Graphs;
 
 /// <summary>Shows the picture that an object carries over the whole screen. Without one it never finishes.</summary>
-public sealed class Act_FullImageShow : LatentNode
+public sealed class Act_FullImageShow : AwaitingNode
 {
-    public event GraphEventHandler? Finished;
-
     public bool Out => true;
+
+    protected override event GameManager.GameManagerEvent? End
+    {
+        add => GameManager.Instance.GameUI.FullImageFadeInDone += value;
+        remove => GameManager.Instance.GameUI.FullImageFadeInDone -= value;
+    }
 
     public void In(SceneObject? Image)
     {
-        GameManager.Instance.GameUI.FullImageFadeInDone += FadedIn;
+        AwaitEnd();
         if (Image.Living()?.Get<SpriteWrapper>() is { } picture)
             GameManager.Instance.GameUI.FullImageShow(picture.Sprite);
-    }
-
-    void FadedIn()
-    {
-        GameManager.Instance.GameUI.FullImageFadeInDone -= FadedIn;
-        Finish(Finished);
     }
 }

@@ -3,22 +3,20 @@ using System.Numerics;
 namespace Lantern.Graphs;
 
 /// <summary>The same, placed by another point than its middle.</summary>
-public sealed class Act_FullImageShowPivot : LatentNode
+public sealed class Act_FullImageShowPivot : AwaitingNode
 {
-    public event GraphEventHandler? Finished;
-
     public bool Out => true;
+
+    protected override event GameManager.GameManagerEvent? End
+    {
+        add => GameManager.Instance.GameUI.FullImageFadeInDone += value;
+        remove => GameManager.Instance.GameUI.FullImageFadeInDone -= value;
+    }
 
     public void In(SceneObject? Image, Vector2 pivot)
     {
-        GameManager.Instance.GameUI.FullImageFadeInDone += FadedIn;
+        AwaitEnd();
         if (Image.Living()?.Get<SpriteWrapper>() is { } picture)
             GameManager.Instance.GameUI.FullImageShow(picture.Sprite, pivot);
-    }
-
-    void FadedIn()
-    {
-        GameManager.Instance.GameUI.FullImageFadeInDone -= FadedIn;
-        Finish(Finished);
     }
 }

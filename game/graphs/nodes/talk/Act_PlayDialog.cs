@@ -1,19 +1,17 @@
 namespace Lantern.Graphs;
 
 /// <summary>Runs a conversation; it finishes when one ends.</summary>
-public sealed class Act_PlayDialog : LatentNode
+public sealed class Act_PlayDialog : AwaitingNode
 {
-    public event GraphEventHandler? Finished;
+    protected override event GameManager.GameManagerEvent? End
+    {
+        add => GameManager.Instance.Dialogs.OnDialogEnds += value;
+        remove => GameManager.Instance.Dialogs.OnDialogEnds -= value;
+    }
 
     public void In(string Conversation)
     {
-        GameManager.Instance.Dialogs.OnDialogEnds += Ended;
+        AwaitEnd();
         GameManager.Instance.Dialogs.StartDialog(Conversation);
-    }
-
-    void Ended()
-    {
-        GameManager.Instance.Dialogs.OnDialogEnds -= Ended;
-        Finish(Finished);
     }
 }

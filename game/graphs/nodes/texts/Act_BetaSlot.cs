@@ -1,21 +1,19 @@
 namespace Lantern.Graphs;
 
 /// <summary>Like a thought, with a button that opens a form of the host page.</summary>
-public sealed class Act_BetaSlot : LatentNode
+public sealed class Act_BetaSlot : AwaitingNode
 {
-    public event GraphEventHandler? Finished;
-
     public bool Out => true;
+
+    protected override event GameManager.GameManagerEvent? End
+    {
+        add => GameManager.Instance.Logic.OnThinkPhraseContinue += value;
+        remove => GameManager.Instance.Logic.OnThinkPhraseContinue -= value;
+    }
 
     public void In(int Index)
     {
-        GameManager.Instance.Logic.OnThinkPhraseContinue += Continue;
+        AwaitEnd();
         GameManager.Instance.Logic.BetaSlot(Index);
-    }
-
-    void Continue()
-    {
-        GameManager.Instance.Logic.OnThinkPhraseContinue -= Continue;
-        Finish(Finished);
     }
 }

@@ -13,9 +13,9 @@ public sealed class Act_ShowPaperTaleUI : PaperNode
     public void In(string Text, PaperSound sound, bool HideOnSkip) =>
         Show(Text, Act_ShowPaperUI.SoundOf((Act_ShowPaperUI.PaperSound)sound), GameManager.Instance.Logic.ShowPaperTale, HideOnSkip);
 
-    protected override void Continue()
+    protected override void Hear()
     {
         GraphDebug.Log("Returning control to the Player");
-        base.Continue();
+        base.Hear();
     }
 }

@@ -1,0 +1,9 @@
+namespace Lantern.Graphs;
+
+/// <summary>Opens the host page's form for opinions.</summary>
+public sealed class Act_WebFeedback : GraphLogic
+{
+    public bool Out => true;
+
+    public void In() => World.Current.Machine.CallHostPage("feedback_url");
+}
