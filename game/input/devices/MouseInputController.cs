@@ -24,4 +24,10 @@ public sealed class MouseInputController : Behaviour, IInputController
     public bool PauseCalled() => pause.Answer(Keys.WentDown(Key.Escape));
 
     public bool AlternativeEscapeButtonCalled() => Keys.WentDown(Key.Backspace);
+
+    protected override void OnOverlay()
+    {
+        if (GameManager.Instance.Ready)
+            GameManager.Instance.Input.DrawCursor(false);
+    }
 }
