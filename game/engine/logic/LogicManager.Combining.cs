@@ -27,9 +27,9 @@ public sealed partial class LogicManager
     public void EndCombine()
     {
         CurrentInventoryItemCombining = null;
-        if (Pointer.CurrentCursorMode == CursorModes.Inventory)
-            Pointer.SetCursorMode(CursorModes.Normal);
-        if (CurrentState == LogicStates.Combining)
+        if (Cursor == CursorModes.Inventory)
+            Cursor = CursorModes.Normal;
+        if (state == LogicStates.Combining)
             SetLogicState(LogicStates.Interactive);
     }
 
@@ -72,7 +72,7 @@ public sealed partial class LogicManager
     public void WrongCombination()
     {
         SetLogicState(LogicStates.InvalidSkip);
-        Pointer.SetCursorMode(CursorModes.Invalid);
+        Cursor = CursorModes.Invalid;
         Game.StartRoutine(ReturnControlLater());
     }
 
@@ -144,7 +144,7 @@ public sealed partial class LogicManager
 
     IEnumerator<Wait?> ReturnControlLater()
     {
-        for (var left = InvalidSeconds; IsAtWork && CurrentState == LogicStates.InvalidSkip; left -= World.Current.Step)
+        for (var left = InvalidSeconds; IsAtWork && state == LogicStates.InvalidSkip; left -= World.Current.Step)
         {
             if (left <= 0)
                 ReturnControl();

@@ -31,33 +31,33 @@ public sealed partial class LogicManager
         SetLogicState(LogicStates.NoInteractive);
         CustceneEnabled = NearInteractionEnabled = false;
         Game.Inventory.ClearAllAutoCombinables();
-        Pointer.SetCursorMode(CursorModes.None);
+        Cursor = CursorModes.None;
     }
 
     /// <summary>A text that is on the screen is read first, or nobody could put it away any more.</summary>
-    void GoOnAfterText(LogicStates state, CursorModes cursor)
+    void GoOnAfterText(LogicStates next, CursorModes cursor)
     {
-        switch (CurrentState)
+        switch (state)
         {
             case LogicStates.ThinkSkip:
-                (preThinkState, preThinkMouseState) = (state, cursor);
+                (preThinkState, preThinkMouseState) = (next, cursor);
                 break;
             case LogicStates.PaperSkip:
             case LogicStates.WaitForFrames when prePaperState != null:
-                prePaperState = state;
+                prePaperState = next;
                 break;
             case LogicStates.TitleSkip:
-                preTitleState = state;
+                preTitleState = next;
                 break;
             case LogicStates.MonologueSkip:
-                preMonologueState = state;
+                preMonologueState = next;
                 break;
             case LogicStates.DialogSkip or LogicStates.DialogChoices:
-                preDialogState = state;
+                preDialogState = next;
                 break;
             default:
-                SetLogicState(state);
-                Pointer.SetCursorMode(cursor);
+                SetLogicState(next);
+                Cursor = cursor;
                 break;
         }
     }
@@ -81,7 +81,7 @@ public sealed partial class LogicManager
     /// <summary>One a frame.</summary>
     public void ProcessQueuedEvents()
     {
-        if (CurrentState == LogicStates.Interactive && Pointer.CurrentCursorMode == CursorModes.Normal && eventsQueue.TryDequeue(out var next))
+        if (CurrentState == LogicStates.Interactive && Cursor == CursorModes.Normal && eventsQueue.TryDequeue(out var next))
             StdSendCustomEvent.Broadcast(next);
     }
 }

@@ -39,9 +39,9 @@ public sealed partial class LogicManager
     {
         Game.Audio.PlaySfx(paperShownOnce ? "SFX_PAPER_PASSING" : "SFX_PAPER_TAKE");
         paperShownOnce = !hideOnSkip;
-        prePaperState ??= CurrentState;
+        prePaperState ??= state;
         SetLogicState(LogicStates.NoInteractive);
-        Pointer.SetCursorMode(CursorModes.None);
+        Cursor = CursorModes.None;
     }
 
     /// <summary>Listens only now: the paper before it may still have been on its way out.</summary>

@@ -2,15 +2,28 @@ using static Lantern.InputManager;
 
 namespace Lantern;
 
+// The pause lies over the game: what goes on below it in the frame in which it begins is there when it ends.
 public sealed partial class LogicManager
 {
     const float LeavingSeconds = 1;
 
-    LogicStates beforePauseState;
     CursorModes beforePauseCursorMode;
     bool isLeaving;
 
     public bool IsPaused { get; private set; }
+
+    /// <summary>Of the game; the pause menu has its own.</summary>
+    CursorModes Cursor
+    {
+        get => IsPaused ? beforePauseCursorMode : Pointer.CurrentCursorMode;
+        set
+        {
+            if (IsPaused)
+                beforePauseCursorMode = value;
+            else
+                Pointer.SetCursorMode(value);
+        }
+    }
 
     /// <summary>Not while the pause menu has only just appeared: one press must not open and close it.</summary>
     public void TogglePause()
@@ -27,10 +40,8 @@ public sealed partial class LogicManager
     {
         if (IsPaused)
             return;
+        beforePauseCursorMode = Cursor;
         IsPaused = true;
-        beforePauseState = CurrentState;
-        beforePauseCursorMode = Pointer.CurrentCursorMode;
-        CurrentState = LogicStates.Pause;
         // the first shows the normal picture, the second keeps it and lets no tap through to the room
         Pointer.SetCursorMode(CursorModes.CrossOnly);
         Pointer.SetCursorMode(CursorModes.Custom);
@@ -44,8 +55,7 @@ public sealed partial class LogicManager
         if (!IsPaused || isLeaving)
             return;
         IsPaused = false;
-        CurrentState = beforePauseState;
-        Pointer.SetCursorMode(beforePauseCursorMode);
+        Cursor = beforePauseCursorMode;
         World.Current.TimeScale = 1;
         Game.Audio.ResumeSounds();
         UI.HidePause();

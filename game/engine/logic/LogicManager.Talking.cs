@@ -21,7 +21,7 @@ public sealed partial class LogicManager
 
     public void DialogStart()
     {
-        preDialogState = CurrentState;
+        preDialogState = state;
         pendantDialogPhrase = "";
         SetLogicState(LogicStates.NoInteractive);
         UI.InventorySetState(InventoryStates.Hidden);
@@ -31,7 +31,7 @@ public sealed partial class LogicManager
     public void DialogDisplayPhrase(string text, string actor)
     {
         SetLogicState(LogicStates.DialogSkip);
-        Pointer.SetCursorMode(CursorModes.None);
+        Cursor = CursorModes.None;
         currentActorName = actor;
         UI.ShowDialogPhrase(Localize(text), actor);
     }
@@ -43,7 +43,7 @@ public sealed partial class LogicManager
     {
         SetLogicState(LogicStates.DialogChoices);
         UI.ShowDialogChoices(Array.ConvertAll(choices, Localize), choicesUsed);
-        Pointer.SetCursorMode(CursorModes.CrossOnly);
+        Cursor = CursorModes.CrossOnly;
     }
 
     public void DialogChoicePick(int index)
@@ -58,7 +58,7 @@ public sealed partial class LogicManager
         UI.HideDialog();
         UI.InventorySetState(InventoryStates.Inventory);
         if (preDialogState == LogicStates.Interactive)
-            Pointer.SetCursorMode(CursorModes.Normal);
+            Cursor = CursorModes.Normal;
     }
 
     void ContinueDialog()

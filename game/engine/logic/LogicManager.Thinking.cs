@@ -51,10 +51,10 @@ public sealed partial class LogicManager
 
     void BeginThought(CursorModes cursor)
     {
-        preThinkState = CurrentState;
+        preThinkState = state;
         SetLogicState(LogicStates.NoInteractive);
-        preThinkMouseState = Pointer.CurrentCursorMode;
-        Pointer.SetCursorMode(cursor);
+        preThinkMouseState = Cursor;
+        Cursor = cursor;
         UI.InventorySetState(InventoryStates.Think);
         ListenToThought();
     }
@@ -101,7 +101,7 @@ public sealed partial class LogicManager
             return;
         }
         SetLogicState(Take(ref preThinkState));
-        Pointer.SetCursorMode(preThinkMouseState);
+        Cursor = preThinkMouseState;
         UI.InventorySetState(InventoryStates.Inventory);
         OnThinkPhraseContinue?.Invoke();
     }

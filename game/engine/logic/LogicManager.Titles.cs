@@ -16,10 +16,10 @@ public sealed partial class LogicManager
     /// <param name="hideOnSkip">Else it stays on screen after the tap, and the next one takes its place.</param>
     public void ShowTitle(string text, bool hideOnSkip)
     {
-        preTitleState ??= CurrentState;
+        preTitleState ??= state;
         titleHideOnSkip = hideOnSkip;
         SetLogicState(LogicStates.NoInteractive);
-        Pointer.SetCursorMode(CursorModes.CrossOnly);
+        Cursor = CursorModes.CrossOnly;
         StopListeningToTitle();
         if (UI.TitleVisible)
             TitleIsThere();
@@ -39,7 +39,7 @@ public sealed partial class LogicManager
     /// <inheritdoc cref="ShowTitle"/>
     public void ShowMonologue(string text, bool hideOnSkip, Color c)
     {
-        preMonologueState ??= CurrentState;
+        preMonologueState ??= state;
         monologueHideOnSkip = hideOnSkip;
         SetLogicState(LogicStates.NoInteractive);
         StopListeningToMonologue();
@@ -56,7 +56,7 @@ public sealed partial class LogicManager
         if (!IsAtWork)
             return;
         SetLogicState(LogicStates.TitleSkip);
-        Pointer.SetCursorMode(CursorModes.CrossOnly);
+        Cursor = CursorModes.CrossOnly;
     }
 
     void PutTitleAway()
@@ -94,7 +94,7 @@ public sealed partial class LogicManager
         if (!IsAtWork)
             return;
         SetLogicState(LogicStates.MonologueSkip);
-        Pointer.SetCursorMode(CursorModes.CrossOnly);
+        Cursor = CursorModes.CrossOnly;
     }
 
     void PutMonologueAway()

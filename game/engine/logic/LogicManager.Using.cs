@@ -64,60 +64,31 @@ public sealed partial class LogicManager
             ClearAllPendingObjects();
     }
 
-    void Inspect(InteractiveObject thing)
-    {
-        if (thing is { HasInspect: true, GraphInspect: { } inspect })
-        {
-            currentInspectObject = thing;
-            inspect();
-        }
-        else
-        {
-            Log.Information($"Object: {thing.ObjectName} has no Inspect logic or not Inspect Event in the graph.");
-        }
-    }
+    void Inspect(InteractiveObject thing) => HandOver(thing, thing.HasInspect ? thing.GraphInspect : null, ref currentInspectObject, "Inspect");
 
-    void React(InteractiveObject thing)
-    {
-        if (thing is { HasReact: true, GraphReact: { } react })
-        {
-            currentReactObject = thing;
-            react();
-        }
-        else
-        {
-            Log.Information($"Object: {thing.ObjectName} has no React logic or not React Event in the graph.");
-        }
-    }
+    void React(InteractiveObject thing) => HandOver(thing, thing.HasReact ? thing.GraphReact : null, ref currentReactObject, "React");
 
-    void TryLocked(Door door)
-    {
-        if (door.GraphDoorLocked is { } locked)
-        {
-            currentDoor = door;
-            locked();
-        }
-        else
-        {
-            Log.Information($"Door: {door.DoorName} has no Locked logic or not Locked Event in the graph.");
-        }
-    }
+    void TryLocked(Door door) => HandOver(door, door.GraphDoorLocked, ref currentDoor, "Locked");
 
     void GoThrough(Door door)
     {
-        if (!door.HasLogicWhenOpen)
-        {
-            Game.LoadRoom(door.Room, true);
-        }
-        else if (door is { IsClosed: false, GraphDoorOpen: { } open })
-        {
-            currentDoor = door;
-            open();
-        }
+        if (door.HasLogicWhenOpen)
+            HandOver(door, door.IsClosed ? null : door.GraphDoorOpen, ref currentDoor, "Open");
         else
+            Game.LoadRoom(door.Room, true);
+    }
+
+    static void HandOver<T>(T thing, GameManager.GameManagerEvent? hook, ref T? running, string what)
+        where T : Usable
+    {
+        if (hook == null)
         {
-            Log.Information($"Door: {door.DoorName} has no Open logic or not Open Event in the graph.");
+            var kind = thing is Door ? "Door" : "Object";
+            Log.Information($"{kind}: {thing.ObjectName} has no {what} logic or not {what} Event in the graph.");
+            return;
         }
+        running = thing;
+        hook();
     }
 
     void TalkTo(DialogActor actor)
