@@ -120,7 +120,7 @@ public sealed partial class GameManager
         Logic.EndCombine();
         Dialogs.ClearActors();
         Logic.ClearIndexableItems();
-        World.Current.Languages.Close(CurrentRoomName);
+        World.Current.Languages.Close(World.Current.ActiveScene);
         Locazalization.RequireRefresh();
         GameUI.FadeShowInmediate();
         GameUI.CleanCCRequests();

@@ -70,8 +70,6 @@ public sealed partial class AchievementsManager : Behaviour
 
     protected override void Start()
     {
-        Object.StaysAcrossScenes = true;
-        Object.GetOrAdd<DontDestroyOnEpisodeSwitch>();
         createAchievements();
         instance = this;
         helper = new AndroidAchievementsHelper(this);

@@ -5,7 +5,8 @@ sealed partial class GameUI
 {
     static SceneObject MakeAchievements()
     {
-        var achievements = new SceneObject("Achievements");
+        var achievements = new SceneObject("Achievements") { StaysAcrossScenes = true };
+        achievements.Add(new DontDestroyOnEpisodeSwitch());
         achievements.Add(new AchievementsManager());
         achievements.Add(new AchievementChecker());
         return achievements;

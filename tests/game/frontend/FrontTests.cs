@@ -52,6 +52,20 @@ public sealed class FrontTests : IDisposable
         Assert.True(World.Current.Machine.HasQuit);
     }
 
+    /// <summary>Whoever has a game controller is shown once what it does.</summary>
+    [Fact]
+    public void A_game_controller_is_explained_before_the_first_episode()
+    {
+        using var player = new Robot(Hands.Pad);
+        player.Begin("general_start_season1");
+        player.Enter("general_start_season1");
+        player.Press("Begin");
+        player.Enter("general_mapping");
+        player.Press("I have it in hand");
+        player.Enter("ep1_atticIntro");
+        Assert.Equal("EP1", Game.Stats.GetStatString("LAST_EPISODE_PLAYED_SEASON1"));
+    }
+
     [Fact]
     public void A_game_is_begun_left_and_gone_on_with()
     {
