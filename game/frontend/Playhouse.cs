@@ -82,7 +82,7 @@ public abstract class Playhouse : RoomScene
     {
         var label = on.Add(term, x, y, width, 74).Button(click);
         label.Add("paper").Picture(Playbill.Paper, Playbill.Margin);
-        Text(label, term, x, y, width, 74, 48);
+        Text(label, term, x, y + 4, width, 74, 48);
         return label;
     }
 

@@ -10,7 +10,7 @@ static class Backcloths
                 Moods.Ember,
                 new(.62f, .3f),
                 (Tree(560, 2), .14f, 1.02f, .9f, .42f),
-                (House(330, 560, 3, 1), .62f, 1.0f, .66f, .3f),
+                (House(330, 560, 3, 1), .62f, 1.0f, .6f, .3f),
                 (GardenWall(900, 110, 2), .4f, 1.04f, 1, .16f),
                 (Cat(), .3f, .83f, .9f, .04f)
             ),
