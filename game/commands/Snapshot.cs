@@ -9,12 +9,9 @@ static class Snapshot
     public static void Take(string room, string file, float seconds)
     {
         Log.Written += (level, message) => Console.Error.WriteLine($"{level}: {message}");
-        var world = House.Open(new Machine());
+        var world = Doorstep.Open(room, new());
         (world.Display.Width, world.Display.Height) = (Width, Height);
-        world.LoadScene(room);
-        world.Frame();
         world.Run(seconds);
-
         Save(world, file);
     }
 

@@ -19,7 +19,7 @@ sealed class Portraits : IDisposable
     readonly Dictionary<Shade, Kept> shadows = [];
     int frame;
 
-    readonly record struct Pose(Sprite Sprite, Mood Mood, float Size, int Height, int Side, bool Person);
+    readonly record struct Pose(Sprite Sprite, Mood Mood, float Size, int Height, int Side, bool Person, bool Lit);
 
     readonly record struct Shade(Sprite Sprite, Mood Mood, int Height);
 
@@ -37,11 +37,11 @@ sealed class Portraits : IDisposable
 
     /// <param name="place">Where he stands in the plan.</param>
     /// <param name="mirrored">The picture will be turned round, and the light must then fall from its own side.</param>
-    public Portrait Find(Sprite sprite, Scene scene, SKPoint place, float size, int height, bool mirrored, bool person)
+    public Portrait Find(Sprite sprite, Scene scene, SKPoint place, float size, int height, bool mirrored, bool person, bool lit)
     {
         var light = scene.LightFrom(new(place.X, place.Y - 200 * size));
         var side = (int)MathF.Round(light.X / Aside);
-        var pose = new Pose(sprite, scene.Mood, size, height, mirrored ? -side : side, person);
+        var pose = new Pose(sprite, scene.Mood, size, height, mirrored ? -side : side, person, lit);
         if (!pictures.TryGetValue(pose, out var kept))
             pictures.Add(pose, kept = new(Draw(pose, scene, scene.ToneAt(place.Y))));
         kept.Seen = frame;
@@ -75,6 +75,8 @@ sealed class Portraits : IDisposable
     {
         var light = pose.Side == 0 ? new SKPoint(0, 1) : new SKPoint(pose.Side * Aside, .6f);
         var look = pose.Person ? Look.OfPerson(pose.Mood, tone, light) : new Look(pose.Mood, tone, light, 1.5f) { Mist = scene.Mist * (1 - tone) };
+        if (pose.Lit)
+            look = look.Lit;
         return Portrait.Draw(pose.Sprite.Cut!.Value, look, pose.Size, pose.Height / (float)Scene.Height);
     }
 

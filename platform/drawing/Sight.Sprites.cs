@@ -58,7 +58,7 @@ public sealed partial class Sight
         if (renderer is { Stands: true, ThrowsShadow: true } && Scene.Deep)
             LayShadow(sprite, eye.See(position), Scene.LeanAt(place.X), mirrored ? -size : size, tint.A);
 
-        var portrait = darkroom.Portraits.Find(sprite, Scene, place, drawn, darkroom.Height, mirrored, renderer.Stands);
+        var portrait = darkroom.Portraits.Find(sprite, Scene, place, drawn, darkroom.Height, mirrored, renderer.Stands, renderer.Lit);
         if (!upright)
         {
             var unit = Sprite.Unit * darkroom.Pixels * drawn / renderer.Size;
@@ -144,7 +144,7 @@ public sealed partial class Sight
             return room == null ? null : darkroom.Find(sprite.Scene!).Shot(prop).Plain;
         if (sprite.Cut == null)
             return sprite.Image;
-        return darkroom.Portraits.Find(sprite, Scene, PlanPlace(renderer.Object.Position), 1, darkroom.Height, mirrored: false, person: true).Picture;
+        return darkroom.Portraits.Find(sprite, Scene, PlanPlace(renderer.Object.Position), 1, darkroom.Height, mirrored: false, person: true, lit: false).Picture;
     }
 
     SKPoint PlanPlace(Vector3 world)

@@ -1,0 +1,23 @@
+using Lantern.Rooms;
+
+namespace Lantern.Commands;
+
+/// <summary>Straight into a room, in the episode to which it belongs.</summary>
+static class Doorstep
+{
+    public static World Open(string room, Machine machine)
+    {
+        var world = House.Open(machine);
+        var hub = GameManager.Instance;
+        hub.Initialize();
+        while (!hub.Ready)
+            world.Frame();
+        var episode = RoomScene.EpisodeOf(room);
+        if (hub.EpisodeAvailable(episode))
+            hub.SwitchEpisode(episode);
+        world.Frame();
+        world.LoadScene(room);
+        world.Frame();
+        return world;
+    }
+}
