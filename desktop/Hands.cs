@@ -1,38 +1,35 @@
 using Lantern.Platform;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
-using Microsoft.Xna.Framework.Input.Touch;
 using Joystick = Lantern.Platform.Joystick;
-using Key = Lantern.Platform.Key;
-using Keys = Microsoft.Xna.Framework.Input.Keys;
-using Mouse = Microsoft.Xna.Framework.Input.Mouse;
 
 namespace Lantern.Desktop;
 
 /// <summary>Tells the world what the player does with the machine's mouse, screen, keys and game controllers.</summary>
-sealed class Hands
+sealed class Hands : IDisposable
 {
-    static readonly (Keys Theirs, Key Ours)[] keys =
-    [
-        (Keys.Escape, Key.Escape),
-        (Keys.Space, Key.Space),
-        (Keys.Back, Key.Backspace),
-        (Keys.Enter, Key.Enter),
-        (Keys.Delete, Key.Delete),
-        (Keys.Left, Key.Left),
-        (Keys.Right, Key.Right),
-        (Keys.Up, Key.Up),
-        (Keys.Down, Key.Down),
-        (Keys.F1, Key.F1),
-        (Keys.F2, Key.F2),
-        (Keys.F3, Key.F3),
-        (Keys.F4, Key.F4),
-        (Keys.F10, Key.F10),
-        (Keys.D1, Key.Digit1),
-        (Keys.D2, Key.Digit2),
-        (Keys.NumPad1, Key.Keypad1),
-        (Keys.NumPad2, Key.Keypad2),
-    ];
+    static readonly Dictionary<int, Key> keys = new()
+    {
+        [41] = Key.Escape,
+        [44] = Key.Space,
+        [42] = Key.Backspace,
+        [40] = Key.Enter,
+        [88] = Key.Enter,
+        [76] = Key.Delete,
+        [80] = Key.Left,
+        [79] = Key.Right,
+        [82] = Key.Up,
+        [81] = Key.Down,
+        [58] = Key.F1,
+        [59] = Key.F2,
+        [60] = Key.F3,
+        [61] = Key.F4,
+        [67] = Key.F10,
+        [30] = Key.Digit1,
+        [31] = Key.Digit2,
+        [89] = Key.Keypad1,
+        [90] = Key.Keypad2,
+    };
 
     static readonly (Buttons Theirs, PadButton Ours)[] buttons =
     [
@@ -54,11 +51,12 @@ sealed class Hands
 
     readonly Devices devices;
     readonly Joystick?[] joysticks = new Joystick?[GamePad.MaximumGamePadCount];
-    MouseState before;
 
     public Hands(Devices devices, GameWindow window)
     {
         this.devices = devices;
+        Wire.Told += Hear;
+        Wire.Listen();
         window.TextInput += (_, typed) =>
         {
             if (!char.IsControl(typed.Character))
@@ -66,71 +64,59 @@ sealed class Hands
         };
     }
 
+    /// <summary>Once a frame, for what says nothing by itself.</summary>
     public void Feed()
     {
-        FeedMouse();
-        FeedTouches();
-        FeedKeys();
         for (var i = 0; i < joysticks.Length; i++)
             FeedPad(i);
     }
 
-    void FeedMouse()
-    {
-        var now = Mouse.GetState();
-        var mouse = devices.Mouse;
-        if (now.Position != before.Position)
-            mouse.MoveTo(now.X, Screen.Height - now.Y);
-        Turn(now.LeftButton, before.LeftButton, MouseButton.Left);
-        Turn(now.RightButton, before.RightButton, MouseButton.Right);
-        Turn(now.MiddleButton, before.MiddleButton, MouseButton.Middle);
-        if (now.ScrollWheelValue != before.ScrollWheelValue)
-            mouse.Roll((now.ScrollWheelValue - before.ScrollWheelValue) / 120f);
-        before = now;
+    public void Dispose() => Wire.Told -= Hear;
 
-        void Turn(ButtonState button, ButtonState last, MouseButton which)
+    void Hear(Wire.Message message)
+    {
+        switch (message.Kind)
         {
-            if (button == last)
-                return;
-            if (button == ButtonState.Pressed)
-                mouse.Press(which);
-            else
-                mouse.Release(which);
+            case Wire.Kind.KeyDown when keys.TryGetValue(message.Key, out var key):
+                devices.Keys.Press(key);
+                break;
+            case Wire.Kind.KeyUp when keys.TryGetValue(message.Key, out var key):
+                devices.Keys.Release(key);
+                break;
+            case Wire.Kind.MouseMove:
+                devices.Mouse.MoveTo(message.X, Screen.Height - message.Y);
+                break;
+            case Wire.Kind.ButtonDown when ButtonOf(message) is { } button:
+                devices.Mouse.MoveTo(message.X, Screen.Height - message.Y);
+                devices.Mouse.Press(button);
+                break;
+            case Wire.Kind.ButtonUp when ButtonOf(message) is { } button:
+                devices.Mouse.Release(button);
+                break;
+            case Wire.Kind.Wheel:
+                devices.Mouse.Roll(message.Notches);
+                break;
+            case Wire.Kind.FingerDown:
+                devices.Touches.AreSupported = true;
+                devices.Touches.Begin(message.Finger, message.FingerX * Screen.Width, (1 - message.FingerY) * Screen.Height);
+                break;
+            case Wire.Kind.FingerMove:
+                devices.Touches.Move(message.Finger, message.FingerX * Screen.Width, (1 - message.FingerY) * Screen.Height);
+                break;
+            case Wire.Kind.FingerUp:
+                devices.Touches.End(message.Finger);
+                break;
         }
     }
 
-    void FeedTouches()
-    {
-        foreach (var touch in TouchPanel.GetState())
+    static MouseButton? ButtonOf(Wire.Message message) =>
+        message.Button switch
         {
-            var (x, y) = (touch.Position.X, Screen.Height - touch.Position.Y);
-            devices.Touches.AreSupported = true;
-            switch (touch.State)
-            {
-                case TouchLocationState.Pressed:
-                    devices.Touches.Begin(touch.Id, x, y);
-                    break;
-                case TouchLocationState.Moved:
-                    devices.Touches.Move(touch.Id, x, y);
-                    break;
-                case TouchLocationState.Released:
-                    devices.Touches.End(touch.Id);
-                    break;
-            }
-        }
-    }
-
-    void FeedKeys()
-    {
-        var now = Keyboard.GetState();
-        foreach (var (theirs, ours) in keys)
-        {
-            if (now.IsKeyDown(theirs))
-                devices.Keys.Press(ours);
-            else
-                devices.Keys.Release(ours);
-        }
-    }
+            1 => MouseButton.Left,
+            2 => MouseButton.Middle,
+            3 => MouseButton.Right,
+            _ => null,
+        };
 
     void FeedPad(int index)
     {

@@ -122,6 +122,7 @@ public class LanternWindow : Game
     {
         easel?.Dispose();
         darkroom.Dispose();
+        hands?.Dispose();
         speakers?.Dispose();
         base.Dispose(disposing);
     }
