@@ -144,7 +144,9 @@ public sealed partial class Sight
             return room == null ? null : darkroom.Find(sprite.Scene!).Shot(prop).Plain;
         if (sprite.Cut == null)
             return sprite.Image;
-        return darkroom.Portraits.Find(sprite, Scene, PlanPlace(renderer.Object.Position), 1, darkroom.Height, mirrored: false, person: true, lit: false).Picture;
+        return darkroom
+            .Portraits.Find(sprite, Scene, PlanPlace(renderer.Object.Position), 1, darkroom.Height, mirrored: false, person: true, lit: false)
+            .Picture;
     }
 
     SKPoint PlanPlace(Vector3 world)
