@@ -19,6 +19,13 @@ public sealed class Template(string name, string characterName, Figure figure)
     /// <summary>The player never plays him, and areas that wait for the player don't notice him.</summary>
     public bool IsExtra { get; init; }
 
+    /// <summary>He keeps his x, or his y, wherever he is sent.</summary>
+    public bool LockX { get; init; }
+    public bool LockY { get; init; }
+
+    /// <summary>What else belongs to him: a light in his hand, a shadow that goes with him.</summary>
+    public Action<SceneObject>? Brings { get; init; }
+
     /// <summary>His drawings are made once for all that look like him.</summary>
     public AnimatorController Repertoire => repertoire ??= new Puppeteer(figure).Teach(Moves);
 
@@ -34,6 +41,7 @@ public sealed class Template(string name, string characterName, Figure figure)
         AddBelow(person, "step_interaction", new CircleCollider { Radius = .05f });
         var overhead = AddBelow(person, "GlobePosition", new Overhead { Height = figure.Height * .95f / Sprite.Unit });
         person.Add(new DialogActor { ActorName = characterName, GlobePosition = overhead });
+        Brings?.Invoke(person);
         return person;
     }
 
@@ -54,7 +62,7 @@ public sealed class Template(string name, string characterName, Figure figure)
         animator.SetFloat("x", to is Facing.Left or Facing.AwayLeft ? -1 : 1);
         animator.SetFloat("y", to is Facing.AwayRight or Facing.AwayLeft ? 1 : -1);
         person.Add(new PathAgent { Speed = Puppeteer.WalkSpeed * figure.Height / 400, Slant = 1.6f });
-        person.Add(new CharacterMovement());
+        person.Add(new CharacterMovement { LockX = LockX, LockY = LockY });
         person.Add(new AudioSource());
     }
 

@@ -14,6 +14,7 @@ public sealed class RoomCamera : Behaviour
     ViewLimits? limits;
     float currXSpeed;
     float currYSpeed;
+    Vector3 lastTarget;
     float lastScreenWidth;
     float lastScreenHeight;
     float restorePosition;
@@ -132,10 +133,13 @@ public sealed class RoomCamera : Behaviour
     void Follow(Vector3 target)
     {
         var (x, y) = (Object.Position.X, Object.Position.Y);
+        // nobody walks out of the view because he is quicker than it
+        var pace = Vector3.Abs(target - lastTarget) / MathF.Max(World.Current.Step, 1e-6f);
+        lastTarget = target;
         if (ScrollXAxis)
         {
             var goal = target.X + XOffcenter;
-            currXSpeed = new Haste(XMaxSpeed, XAcceleration, XThrToSpeedUp, XThrToSpeedDown, XThrToStop).Next(currXSpeed, MathF.Abs(x - goal));
+            currXSpeed = new Haste(MathF.Max(XMaxSpeed, pace.X), XAcceleration, XThrToSpeedUp, XThrToSpeedDown, XThrToStop).Next(currXSpeed, MathF.Abs(x - goal));
             var next = x + MathF.Sign(goal - x) * currXSpeed * World.Current.Step;
             x = ClampX(next);
             if (x != next)
@@ -144,7 +148,7 @@ public sealed class RoomCamera : Behaviour
         if (ScrollYAxis)
         {
             var goal = target.Y + YOffcenter;
-            currYSpeed = new Haste(YMaxSpeed, YAcceleration, YThrToSpeedUp, YThrToSpeedDown, YThrToStop).Next(currYSpeed, MathF.Abs(y - goal));
+            currYSpeed = new Haste(MathF.Max(YMaxSpeed, pace.Y), YAcceleration, YThrToSpeedUp, YThrToSpeedDown, YThrToStop).Next(currYSpeed, MathF.Abs(y - goal));
             var next = y + MathF.Sign(goal - y) * currYSpeed * World.Current.Step;
             y = ClampY(next);
             if (y != next)
