@@ -139,7 +139,10 @@ public sealed class RoomCamera : Behaviour
         if (ScrollXAxis)
         {
             var goal = target.X + XOffcenter;
-            currXSpeed = new Haste(MathF.Max(XMaxSpeed, pace.X), XAcceleration, XThrToSpeedUp, XThrToSpeedDown, XThrToStop).Next(currXSpeed, MathF.Abs(x - goal));
+            currXSpeed = new Haste(MathF.Max(XMaxSpeed, pace.X), XAcceleration, XThrToSpeedUp, XThrToSpeedDown, XThrToStop).Next(
+                currXSpeed,
+                MathF.Abs(x - goal)
+            );
             var next = x + MathF.Sign(goal - x) * currXSpeed * World.Current.Step;
             x = ClampX(next);
             if (x != next)
@@ -148,7 +151,10 @@ public sealed class RoomCamera : Behaviour
         if (ScrollYAxis)
         {
             var goal = target.Y + YOffcenter;
-            currYSpeed = new Haste(MathF.Max(YMaxSpeed, pace.Y), YAcceleration, YThrToSpeedUp, YThrToSpeedDown, YThrToStop).Next(currYSpeed, MathF.Abs(y - goal));
+            currYSpeed = new Haste(MathF.Max(YMaxSpeed, pace.Y), YAcceleration, YThrToSpeedUp, YThrToSpeedDown, YThrToStop).Next(
+                currYSpeed,
+                MathF.Abs(y - goal)
+            );
             var next = y + MathF.Sign(goal - y) * currYSpeed * World.Current.Step;
             y = ClampY(next);
             if (y != next)
