@@ -17,6 +17,15 @@ public abstract partial class Graph
     /// <summary>Each part by itself.</summary>
     protected static Vector3 RandomVector3(Vector3 from, Vector3 to) => new(RandomFloat(from.X, to.X), RandomFloat(from.Y, to.Y), RandomFloat(from.Z, to.Z));
 
+    /// <summary>The first, with a line in the log, when there is none at that place.</summary>
+    protected static T At<T>(IReadOnlyList<T> list, int index)
+    {
+        if (index >= 0 && index < list.Count)
+            return list[index];
+        GraphDebug.Error($"A list of {list.Count} has no entry {index}");
+        return list[0];
+    }
+
     /// <summary>Empty when the text is too short.</summary>
     protected static string SubString(string text, int start, int length) => start + length <= text.Length ? text.Substring(start, length) : "";
 

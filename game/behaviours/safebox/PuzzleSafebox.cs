@@ -127,7 +127,7 @@ public sealed class PuzzleSafebox : Behaviour
         Flags.SetFlagBool(SolvedFlag, true);
         Audio.PlaySfx(SfxSolvedId, finished: () => GameManager.Instance.LoadRoom("ep5_brickeduphouse", true));
         if (GameManager.Instance.Inventory.GetItemFromInventory("INV_CYPHER") == null)
-            AchievementsManager.Instance?.Grant((AchievementsManager.AchievementIds)1);
+            AchievementsManager.Instance?.Grant(AchievementsManager.AchievementIds.ACHIEVEMENT_02);
     }
 
     void Remember()

@@ -1,0 +1,22 @@
+namespace Lantern.Graphs;
+
+public sealed class Act_ShowTextLabelLetterByLetter : LatentNode
+{
+    public event GraphEventHandler? Finished;
+
+    public bool Out => true;
+
+    public void In(SceneObject? label, string labelName, string TextID)
+    {
+        if (Lookup.Item(label, labelName)?.Get<LetterByLetterText>() is not { } typed)
+            return;
+        typed.OnAnimationFinished += Typed;
+        typed.ShowText(GameManager.Instance.Locazalization.Localize(TextID));
+    }
+
+    void Typed(LetterByLetterText label)
+    {
+        label.OnAnimationFinished -= Typed;
+        Finish(Finished);
+    }
+}
