@@ -5,10 +5,8 @@ public sealed partial class World
 {
     public const float FrameSeconds = 1 / 60f;
 
-    readonly PriorityQueue<Action, (double At, int Order)> timers = new();
     double time;
     double realTime;
-    int order;
 
     /// <summary>0 while the game is paused: routines and updates go on, but the game's clock stands still.</summary>
     public float TimeScale { get; set; } = 1;
@@ -20,9 +18,6 @@ public sealed partial class World
     /// <summary>How long the running frame is by the game's clock.</summary>
     public float Step => FrameSeconds * TimeScale;
     public int FrameCount { get; private set; }
-
-    /// <summary>Runs an action in the first frame after that time.</summary>
-    public void After(float seconds, Action action) => timers.Enqueue(action, (time + seconds, order++));
 
     public void Run(float seconds)
     {
@@ -43,11 +38,6 @@ public sealed partial class World
         FrameCount++;
         time += Step;
         realTime += FrameSeconds;
-        while (timers.TryPeek(out var action, out var due) && due.At <= time + 1e-4)
-        {
-            timers.Dequeue();
-            action();
-        }
         Roster.Start();
         if (TimeScale > 0)
             Areas.Step();

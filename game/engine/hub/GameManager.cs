@@ -49,11 +49,6 @@ public sealed partial class GameManager
     public bool CanPause => PAUSE_ENABLED && PauseEnabled && CurrentRoom.Living() is { SupportsPause: true };
     public bool PauseEnabled { get; private set; } = true;
 
-    /// <summary>What the stand-ins have been told.</summary>
-    public List<string> Journal { get; } = [];
-
-    public void Note(string what) => Journal.Add(what);
-
     public void SetPauseEnabled(bool enabled) => PauseEnabled = enabled;
 
     /// <summary>Every room calls it; the first starts the game.</summary>
