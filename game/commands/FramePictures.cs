@@ -110,7 +110,7 @@ static class FramePictures
         var globe = new SceneObject("globe");
         globe.SetParent(World.Current.Find<Character>()!.Object);
         globe.LocalPosition = new(.4f, 4, 0);
-        World.Current.Find<FrameDialog>()!.SetActor(new() { ActorColor = new(.96f, .74f, .56f), GlobePosition = globe });
+        World.Current.Find<FrameDialog>()!.SetActor(globe.Add(new DialogActor { ActorColor = new(.96f, .74f, .56f), GlobePosition = globe }));
     }
 
     static void Float(UIManager ui)

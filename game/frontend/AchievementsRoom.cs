@@ -14,7 +14,7 @@ public abstract class AchievementsRoom : Playhouse
 
     protected override void Write()
     {
-        Canvas.Add("dark").Picture(Looks.Night);
+        Canvas.Add("dark").Shade(Looks.Night);
         var menu = new AchievementsMenu { title = Text(Canvas, "EXTRAS_ACHIEVEMENTS", 460, 40, 1000, 90, 60, Inks.Gold.Colour()) };
         var list = Canvas.Add("list", X, Y, ListWidth, ListHeight).Fill(Inks.None, takesPointer: true);
         var sheet = list.Add("sheet", X, Y, ListWidth, 0).Hanging(Achievements * LineHeight);

@@ -19,7 +19,7 @@ public abstract class CreditsRoom : Playhouse
     /// <summary>Begins by itself once the room is seen.</summary>
     private protected void WriteCredits(CreditsMenu menu, Action back)
     {
-        Canvas.Add("dark", 0, 60, View.Width, 760).Picture(Looks.Band);
+        Canvas.Add("dark", 0, 60, View.Width, 760).Shade(Looks.Band);
         Back(menu, back);
     }
 

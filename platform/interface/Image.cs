@@ -11,8 +11,6 @@ public class Image : Graphic
     const float Shadow = 24;
 
     Sprite? sprite;
-    SKImage? made;
-    (Painting?, SKRect, float, bool) madeFor;
 
     public Sprite? Sprite
     {
@@ -29,8 +27,6 @@ public class Image : Graphic
     /// <summary>Made for the size at which it is shown.</summary>
     public Painting? Painting { get; set; }
 
-    protected internal override void OnDestroy() => made?.Dispose();
-
     protected internal override void Draw(Sketch sketch)
     {
         if (Sprite?.Image is { } image)
@@ -38,7 +34,7 @@ public class Image : Graphic
         else if (Painting == null)
             sketch.Fill(sketch.Place);
         else
-            DrawPainting(Painting, sketch);
+            Painting.Draw(sketch);
     }
 
     /// <summary>How a cut-out is shown: as large as fits, lying on what is behind it.</summary>
@@ -59,20 +55,6 @@ public class Image : Graphic
             },
             2 * Shadow
         );
-
-    void DrawPainting(Painting painting, Sketch sketch)
-    {
-        var place = SKRect.Create(MathF.Round(sketch.Place.Left), MathF.Round(sketch.Place.Top), sketch.Place.Width, sketch.Place.Height);
-        var wanted = (painting, SKRect.Create(place.Size), sketch.Scale, sketch.Mirrored);
-        if (made == null || madeFor != wanted)
-        {
-            made?.Dispose();
-            made = painting.Make(new(place.Width / sketch.Scale, place.Height / sketch.Scale), sketch.Scale, sketch.Mirrored);
-            madeFor = wanted;
-        }
-        var margin = MathF.Round(painting.Margin * sketch.Scale);
-        sketch.Draw(made, SKRect.Create(place.Left - margin, place.Top - margin, made.Width, made.Height));
-    }
 
     /// <summary>As large as fits inside, its shape kept.</summary>
     static SKRect Fit(SKSize size, SKRect place)

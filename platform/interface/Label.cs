@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Lantern.Platform;
 
@@ -8,8 +7,6 @@ public sealed class Label : Graphic
 {
     SetText? set;
     SetText? shrunk;
-    SKImage? picture;
-    (SetText, float, FontStyle, TextAnchor) drawn;
 
     public string Text { get; set; } = "";
     public Font Font { get; set; } = Fonts.Book;
@@ -32,9 +29,10 @@ public sealed class Label : Graphic
     public float PreferredHeight => Set().Height;
     public float PreferredWidth => Text == "" ? 0 : Set().Width;
 
-    internal override Vector2 OwnSize => new(PreferredWidth, PreferredHeight);
+    /// <summary>As it is seen, smaller where it had to shrink.</summary>
+    public float ShownHeight => Text == "" ? 0 : Fitted().Height;
 
-    protected internal override void OnDestroy() => picture?.Dispose();
+    internal override Vector2 OwnSize => new(PreferredWidth, PreferredHeight);
 
     protected internal override void Draw(Sketch sketch)
     {
@@ -42,16 +40,10 @@ public sealed class Label : Graphic
             return;
         var text = Fitted();
         var (side, height) = ((int)Alignment % 3, (int)Alignment / 3);
-        var wanted = (text, sketch.Scale, Style, Alignment);
-        if (picture == null || drawn != wanted)
-        {
-            picture?.Dispose();
-            (picture, drawn) = (text.Draw(sketch.Scale, Style, side), wanted);
-        }
         var place = sketch.Place;
         var left = place.Left + (place.Width - text.Width * sketch.Scale) * side / 2 - text.Margin * sketch.Scale;
         var top = place.Top + (place.Height - text.Height * sketch.Scale) * height / 2 - text.Margin * sketch.Scale;
-        sketch.Draw(picture, SKRect.Create(MathF.Round(left), MathF.Round(top), picture.Width, picture.Height));
+        sketch.Draw(new(text, default, sketch.Scale, side, Style), left, top);
     }
 
     SetText Fitted()

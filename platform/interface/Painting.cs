@@ -3,20 +3,29 @@ using SkiaSharp;
 namespace Lantern.Platform;
 
 /// <summary>A picture that is made for the size at which it is shown.</summary>
-/// <param name="Draw">Draws into 0,0 … size, in pixels of a picture 1080 high.</param>
+/// <param name="Paint">Draws into 0,0 … size, in pixels of a picture 1080 high.</param>
 /// <param name="Margin">How far it reaches beyond its rectangle: shadows, threads.</param>
-public sealed record Painting(Action<SKCanvas, SKSize> Draw, float Margin = 0)
+/// <param name="Blur">Of a picture without sharp edges only one pixel in so many is made, across and down.</param>
+public sealed record Painting(Action<SKCanvas, SKSize> Paint, float Margin = 0, int Blur = 1) : IPictured
 {
-    internal SKImage Make(SKSize size, float scale, bool mirrored)
+    SKImage IPictured.Make(in Wanted wanted)
     {
-        var (width, height) = ((size.Width + 2 * Margin) * scale, (size.Height + 2 * Margin) * scale);
+        var scale = wanted.Scale / Blur;
+        var (width, height) = ((wanted.Size.Width + 2 * Margin) * scale, (wanted.Size.Height + 2 * Margin) * scale);
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(width), (int)MathF.Ceiling(height)));
         var canvas = surface.Canvas;
-        if (mirrored)
+        if (wanted.Way < 0)
             canvas.Scale(-1, 1, width / 2, 0);
         canvas.Scale(scale);
         canvas.Translate(Margin, Margin);
-        Draw(canvas, size);
+        Paint(canvas, wanted.Size);
         return surface.Snapshot();
+    }
+
+    internal void Draw(Sketch sketch)
+    {
+        var (place, margin) = (sketch.Place, Margin * sketch.Scale);
+        var size = new SKSize(place.Width / sketch.Scale, place.Height / sketch.Scale);
+        sketch.Draw(new(this, size, sketch.Scale, sketch.Mirrored ? -1 : 1), place.Left - margin, place.Top - margin, Blur);
     }
 }

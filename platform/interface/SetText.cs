@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Lantern.Platform;
 
 /// <summary>A text broken into lines. Where it breaks does not depend on the screen, nor on whether there is one.</summary>
-sealed class SetText
+sealed class SetText : IPictured
 {
     /// <summary>Smaller than this a text is never set.</summary>
     const float Smallest = .5f;
@@ -60,14 +60,13 @@ sealed class SetText
     }
 
     /// <summary>In white, to be tinted, with a margin all round.</summary>
-    /// <param name="side">Of the lines: 0 left, 1 the middle, 2 right.</param>
-    public SKImage Draw(float scale, FontStyle style, int side)
+    public SKImage Make(in Wanted wanted)
     {
-        var margin = Margin;
+        var (scale, margin, side) = (wanted.Scale, Margin, wanted.Way);
         var info = new SKImageInfo((int)MathF.Ceiling((Width + 2 * margin) * scale), (int)MathF.Ceiling((Height + 2 * margin) * scale));
         using var surface = SKSurface.Create(info);
         using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
-        if (style == FontStyle.Bold)
+        if (wanted.Style == FontStyle.Bold)
             (paint.Style, paint.StrokeWidth) = (SKPaintStyle.StrokeAndFill, Pixels * scale * .03f);
         for (var i = 0; i < lines.Count; i++)
         {
@@ -75,7 +74,7 @@ sealed class SetText
             var foot = margin + tops[i] + (Step + Pixels * .45f) / 2;
             surface.Canvas.Save();
             surface.Canvas.Translate(x * scale, MathF.Round(foot * scale));
-            if (style == FontStyle.Italic)
+            if (wanted.Style == FontStyle.Italic)
                 surface.Canvas.Skew(-.2f, 0);
             font.Typeface.Draw(surface.Canvas, lines[i], 0, 0, Pixels * scale, paint);
             surface.Canvas.Restore();

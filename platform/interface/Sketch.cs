@@ -5,6 +5,7 @@ namespace Lantern.Platform;
 /// <summary>The sheet on which a control draws itself, in pixels of the screen.</summary>
 public sealed class Sketch
 {
+    readonly Gallery gallery = new();
     IPainter painter = null!;
     SKRect? clip;
 
@@ -24,7 +25,17 @@ public sealed class Sketch
 
     public void Fill(SKRect place) => painter.Fill(place, Tint);
 
-    internal void Begin(IPainter on) => (painter, clip) = (on, null);
+    internal void Draw(in Wanted picture, float left, float top, int blur = 1)
+    {
+        var made = gallery.Find(picture);
+        Draw(made, SKRect.Create(MathF.Round(left), MathF.Round(top), made.Width * blur, made.Height * blur));
+    }
+
+    internal void Begin(IPainter on)
+    {
+        (painter, clip) = (on, null);
+        gallery.Turn();
+    }
 
     internal void Begin(in Seen one)
     {

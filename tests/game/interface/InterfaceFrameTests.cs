@@ -198,6 +198,27 @@ public sealed class InterfaceFrameTests
         SceneObject? At(float x, float y) => World.Current.Interface.Top(new Vector2(x, y) * width / 1920);
     }
 
+    [Theory]
+    [InlineData(1920, 1080)]
+    [InlineData(1280, 1024)]
+    [InlineData(2560, 1080)]
+    public void The_globe_stays_over_whoever_speaks(int width, int height)
+    {
+        World.Current.Display.Width = width;
+        World.Current.Display.Height = height;
+        Theatre.Enter("ep3_marketStreet");
+        var place = new SceneObject("place") { LocalPosition = new(2, 1, 0) };
+        World.Current.Load(place);
+        UI.ShowDialog();
+        var frame = Frame<FrameDialog>();
+        frame.SetActor(place.Add(new DialogActor { GlobePosition = place }));
+        World.Current.Frame();
+        Assert.Equal(1, frame.Talk.Alpha);
+        var seen = Camera.Main!.WorldToScreen(place.Position);
+        Assert.True(frame.Talk.Get<Rectangle>()!.Contains(seen + new Vector2(0, 2)), $"{seen}");
+        Assert.False(frame.Talk.Get<Rectangle>()!.Contains(seen - new Vector2(0, 2)));
+    }
+
     [Fact]
     public void A_rooms_own_text_stays_on_the_screen_and_over_the_dark()
     {

@@ -70,6 +70,10 @@ sealed class Control
     public Control Picture(Action<SKCanvas, SKSize> draw, float margin = 0, bool takesPointer = false) =>
         With(new Image { Painting = new(draw, margin), TakesPointer = takesPointer });
 
+    /// <summary>A ground without sharp edges. It goes a little beyond its place, which may end between two pixels.</summary>
+    public Control Shade(Action<SKCanvas, SKSize> draw, float margin = 8, bool takesPointer = false) =>
+        With(new Image { Painting = new(draw, margin, Blur: 8), TakesPointer = takesPointer });
+
     public Control Fill(Color colour, bool takesPointer = false) => With(new Image { Color = colour, TakesPointer = takesPointer });
 
     public Control Text(TextAnchor alignment = TextAnchor.Middle, float size = Running, Color? colour = null, string text = "")

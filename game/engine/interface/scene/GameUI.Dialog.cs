@@ -13,7 +13,7 @@ sealed partial class GameUI
         // before the words, so that it never lies on them
         frame.Talk = dialog.Add("talk", 910, 400, 96, 88).Picture(Looks.Globe, margin: 10).Get<Image>();
         frame.Talk.Get<Rectangle>()!.Pivot = new(.34f, 0);
-        dialog.Add("dark", 0, 690, View.Width, 390).Picture(Looks.Dusk, Edge);
+        dialog.Add("dark", 0, 690, View.Width, 390).Shade(Looks.Dusk);
         frame.Phrase = dialog.Add("phrase", 80, 874, View.Width - 160, 180).Text().Get<Label>();
         var options = dialog.Add("options").Group();
         frame.Options = options.Get<CanvasGroup>();

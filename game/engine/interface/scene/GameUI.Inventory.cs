@@ -14,14 +14,16 @@ sealed partial class GameUI
     {
         var frame = root.InventoryFrame = new();
         var bar = Frame("Inventory", Heights.Bar, frame);
-        frame.BgGroup = bar.Add("bg", 0, BarTop, View.Width, BarHeight).Group().Picture(Looks.Bar, margin: 70).Get<CanvasGroup>();
+        var table = bar.Add("bg", 0, BarTop, View.Width, BarHeight).Group().Shade(Looks.Bar, margin: 72);
+        table.Add("thread", 0, BarTop, View.Width, 16).Picture(Looks.Line, margin: 8);
+        frame.BgGroup = table.Get<CanvasGroup>();
         var items = bar.Add("items").Group();
         frame.ItemGroup = items.Get<CanvasGroup>();
         frame.Items = [.. Enumerable.Range(0, 9).Select(i => Slot(items, frame, i))];
 
         // a thought can be read in the dark
         var thoughts = bar.Add("thoughts").On(Heights.Speech);
-        var ground = thoughts.Add("ground", 0, BarTop - 60, View.Width, BarHeight + 60).Picture(Looks.Dusk, Edge);
+        var ground = thoughts.Add("ground", 0, BarTop - 60, View.Width, BarHeight + 60).Shade(Looks.Dusk);
         frame.Think = thoughts.Add("think", 80, BarTop + 26, View.Width - 160, BarHeight - 40).Text().Get<Label>();
         ground.With(new FadesWith { Text = frame.Think });
         var beta = thoughts.Add("beta", 1240, BarTop - 92, 620, 80).Button(frame.BetaButton_Click);

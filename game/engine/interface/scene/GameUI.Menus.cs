@@ -11,7 +11,7 @@ sealed partial class GameUI
     {
         var frame = root.PauseFrame = new();
         var pause = Frame("Pause", Heights.Pause, frame);
-        pause.Add("dark").Picture(Looks.Evening, Edge, takesPointer: true);
+        pause.Add("dark").Shade(Looks.Evening, takesPointer: true);
         frame.Title = pause.Add("title", 460, 330, 980, 110).Text(size: 84).Get<Label>();
         pause.Add("flourish", 700, 452, 500, 40).Picture(Looks.Flourish);
         frame.BtContinueText = Line(pause, "continue", 570, frame.BtContinue_Click);

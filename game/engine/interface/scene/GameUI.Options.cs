@@ -76,7 +76,7 @@ sealed partial class GameUI
         slider.RightButton = Step("more", Choices + ChoiceWidth - 70, Looks.More, slider.OnRightButton);
 
         var line = row.Add("line", Choices + 92, top, ChoiceWidth - 184, NextRow).With(new Image { Color = Inks.None });
-        line.Add("thread").Picture(Looks.Line);
+        line.Add("thread").Picture(Looks.Rail);
         var bead = line.Add("bead", Choices + 92, top + NextRow / 2 - 19, 38, 38).Picture(Looks.Bead);
         slider.SliderUI = new()
         {

@@ -26,9 +26,9 @@ sealed partial class GameUI
     {
         var title = root.TitleFrame = new();
         var titles = Frame("Title", Heights.Titles, title);
-        titles.Add("dark").Picture(Looks.Night, Edge);
-        title.Label = titles.Add("text", 210, 250, 1500, 540).Text(size: 104).Get<Label>();
-        titles.Add("flourish", 710, 850, 500, 40).Picture(Looks.Flourish);
+        titles.Add("dark").Shade(Looks.Night);
+        title.Label = titles.Add("text", 210, 210, 1500, 540).Text(size: 96).Get<Label>();
+        titles.Add("flourish", 710, 850, 500, 40).Picture(Looks.Flourish).With(new UnderText { Text = title.Label });
 
         var monologue = root.MonologueFrame = new();
         monologue.Label = Spoken("Monologue", monologue);
@@ -39,7 +39,7 @@ sealed partial class GameUI
     Label Spoken(string name, UIFrame frame)
     {
         var words = Frame(name, Heights.Titles, frame);
-        words.Add("dark", 0, 250, View.Width, 580).Picture(Looks.Band, Edge);
+        words.Add("dark", 0, 250, View.Width, 580).Shade(Looks.Band);
         return words.Add("text", 180, 310, 1560, 460).Text(size: 52).Get<Label>();
     }
 
@@ -47,7 +47,7 @@ sealed partial class GameUI
     {
         var frame = root.CCFrame = new();
         var captions = Frame("Captions", Heights.Captions, frame);
-        captions.Add("dark", 0, -40, View.Width, 190).Picture(Looks.Band, Edge);
+        captions.Add("dark", 0, -40, View.Width, 190).Shade(Looks.Band);
         frame.Text = captions.Add("text", 180, 14, 1560, 80).Text().Get<Label>();
         frame.SpeakerLeft = captions.Add("left", 60, 24, 70, 60).Picture(Looks.Sound).Get<Image>();
         var right = captions.Add("right", 1790, 24, 70, 60).Picture(Looks.Sound);

@@ -5,7 +5,7 @@ namespace Lantern;
 /// <summary>Grounds on which things lie and texts are read. All are drawn into 0,0 … size; what fills the screen goes on beyond it.</summary>
 static class Looks
 {
-    /// <summary>The dark table under the room, with the red thread from which the tags hang.</summary>
+    /// <summary>The dark table under the room.</summary>
     public static void Bar(SKCanvas canvas, SKSize size)
     {
         const float soft = 64;
@@ -15,8 +15,13 @@ static class Looks
             Shader = SKShader.CreateLinearGradient(new(0, -soft), new(0, size.Height), colours, [0, .2f, .34f, 1], SKShaderTileMode.Clamp),
         };
         canvas.DrawPaint(shade);
-        using var thread = Outline.Path(Outline.Parse($"-10,4 ~{size.Width * .3f},10 ~{size.Width * .62f},11 {size.Width + 10},3"), closed: false);
-        Thread(canvas, thread, 3);
+    }
+
+    /// <summary>The red thread from which the tags hang.</summary>
+    public static void Line(SKCanvas canvas, SKSize size)
+    {
+        using var way = Outline.Path(Outline.Parse($"-20,4 ~{size.Width * .3f},10 ~{size.Width * .62f},11 {size.Width + 20},3"), closed: false);
+        Thread(canvas, way, 3);
     }
 
     /// <summary>Twisted from two strands, lit from above.</summary>
@@ -203,7 +208,7 @@ static class Looks
     }
 
     /// <summary>The thread of a slider, between two knots.</summary>
-    public static void Line(SKCanvas canvas, SKSize size)
+    public static void Rail(SKCanvas canvas, SKSize size)
     {
         using var way = Outline.Path(Outline.Parse($"0,{size.Height / 2} {size.Width},{size.Height / 2}"), closed: false);
         Thread(canvas, way, 4);

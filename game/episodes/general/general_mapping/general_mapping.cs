@@ -7,7 +7,7 @@ partial class general_mapping
     {
         var frame = new FrameMapping();
         var mapping = Canvas.Add("mapping").Group().With(frame);
-        mapping.Add("dark").Picture(Looks.Night, takesPointer: true);
+        mapping.Add("dark").Shade(Looks.Night, takesPointer: true);
         GameUI.FillMapping(mapping, frame);
         Choice(mapping, "MAPPING_CONTINUE", 660, 940, 600, frame.ContinueButton_Click);
         Plays(new mapping_disclaimer_Component { cursor = CursorPicture.Normal });
