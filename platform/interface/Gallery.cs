@@ -6,7 +6,8 @@ namespace Lantern.Platform;
 sealed class Gallery
 {
     /// <summary>In pictures of the screen.</summary>
-    const int Memory = 600, Pause = 60;
+    const int Memory = 600,
+        Pause = 60;
 
     readonly Dictionary<Wanted, Kept> pictures = [];
     int now;
