@@ -10,7 +10,11 @@ public sealed partial class Robot
 {
     readonly Hand hand;
 
-    public Robot(Hands hands) => hand = Hand.Of(hands);
+    public Robot(Hands hands)
+    {
+        hand = Hand.Of(hands);
+        Log.Written += Listen;
+    }
 
     static GameManager Game => GameManager.Instance;
 
@@ -19,132 +23,107 @@ public sealed partial class Robot
     /// <summary>Starts the game in a room.</summary>
     /// <param name="machine">With what an earlier play has left there.</param>
     /// <param name="furnish">What the game holds besides.</param>
-    public void Begin(string room, Machine? machine = null, Action<World>? furnish = null) =>
-        Do(
-            room,
-            () =>
-            {
-                World.Current.Unload();
-                var world = House.Open(machine ?? new Machine());
-                furnish?.Invoke(world);
-                hand.TakeUp();
-                World.Current.LoadScene(room);
-                World.Current.Frame();
-            }
-        );
+    public void Begin(string room, Machine? machine = null, Action<World>? furnish = null)
+    {
+        Next(room);
+        World.Current.Unload();
+        var world = House.Open(machine ?? new Machine());
+        furnish?.Invoke(world);
+        world.Resources["setup"] += $"\ndefault={RoomScene.EpisodeOf(room).ToUpperInvariant()}";
+        hand.TakeUp();
+        World.Current.LoadScene(room);
+        World.Current.Frame();
+    }
 
     /// <summary>Uses a thing, a door or somebody, and stays until it has been reached.</summary>
-    public void Tap(string name) =>
-        Do(
-            name,
-            () =>
-            {
-                AwaitControl();
-                hand.Tap(Approach(Eyes.Find(name)));
-                AwaitArrival();
-            }
-        );
+    public void Tap(string name)
+    {
+        Next(name);
+        AwaitControl();
+        hand.Tap(Approach(Eyes.Find(name)));
+        AwaitArrival();
+    }
 
     /// <summary>Takes something out of the inventory and uses it on a thing of the room, or on something else that is carried.</summary>
-    public void Use(string item, string target) =>
-        Do(
-            $"{item}, {target}",
-            () =>
-            {
-                AwaitControl();
-                var slot = SlotOf(item);
-                if (Has(target))
-                {
-                    hand.Use(slot, SlotOf(target));
-                    return;
-                }
-                hand.Use(slot, Approach(Eyes.Find(target), isTarget: true));
-                AwaitArrival();
-            }
-        );
+    public void Use(string item, string target)
+    {
+        Next($"{item}, {target}");
+        AwaitControl();
+        var slot = SlotOf(item);
+        if (Has(target))
+        {
+            hand.Use(slot, SlotOf(target));
+            return;
+        }
+        hand.Use(slot, Approach(Eyes.Find(target), isTarget: true));
+        AwaitArrival();
+    }
 
     /// <summary>To the place of something, without using it.</summary>
-    public void WalkTo(string name) =>
-        Do(
-            name,
-            () =>
-            {
-                AwaitControl();
-                var place = Eyes.Find(name).Position;
-                hand.Tap(FloorNear(new(place.X, place.Y)));
-                AwaitArrival();
-            }
-        );
+    public void WalkTo(string name)
+    {
+        Next(name);
+        AwaitControl();
+        var place = Eyes.Find(name).Position;
+        hand.Tap(FloorNear(new(place.X, place.Y)));
+        AwaitArrival();
+    }
 
     /// <summary>There is a text, and it is tapped away.</summary>
-    public void Read() =>
-        Do(
-            "",
-            () =>
-            {
-                Await(static () => HasText, "a text", reads: false);
-                hand.TapAnywhere();
-            }
-        );
+    public void Read()
+    {
+        Next();
+        Await(static () => HasText, "a text", reads: false);
+        hand.TapAnywhere();
+    }
 
     /// <summary>Gives an answer in a conversation, counted from 1.</summary>
-    public void Say(int number) =>
-        Do(
-            $"{number}",
-            () =>
-            {
-                Await(static () => HasChoice, "something to say");
-                var frame = World.Current.Find<FrameDialog>()!;
-                var answer = new[] { frame.Option1, frame.Option2, frame.Option3, frame.Option4 }[number - 1].Get<Button>()!;
-                Await(() => answer.CanBePressed, "that answer", reads: false, seconds: 3);
-                hand.Press(answer);
-            }
-        );
+    public void Say(int number)
+    {
+        Next($"{number}");
+        Await(static () => HasChoice, "something to say");
+        var frame = World.Current.Find<FrameDialog>()!;
+        var answer = new[] { frame.Option1, frame.Option2, frame.Option3, frame.Option4 }[number - 1].Get<Button>()!;
+        Await(() => answer.CanBePressed, "that answer", reads: false, seconds: 3);
+        hand.Press(answer);
+    }
 
     /// <summary>Until that room can be played, by whatever way it is entered.</summary>
-    public void Enter(string room) =>
-        Do(
-            room,
-            () =>
-            {
-                Await(() => Game.CurrentRoomName == room, "that room");
-                AwaitControl();
-            }
-        );
+    public void Enter(string room)
+    {
+        Next(room);
+        Await(() => Game.CurrentRoomName == room, "that room");
+        AwaitControl();
+    }
 
-    public void Pause() =>
-        Do(
-            "",
-            () =>
-            {
-                Await(
-                    static () => Game is { Ready: true, CanPause: true, CurrentRoom.CurrState: Room.RoomStates.GRAPH_START or Room.RoomStates.PLAYING },
-                    "a moment in which the game can be paused"
-                );
-                Rest(.5f);
-                hand.Pause();
-                Await(static () => Logic.IsPaused, "the pause menu", reads: false, seconds: 1);
-                Rest(.5f);
-            }
+    public void Pause()
+    {
+        Next();
+        Await(
+            static () => Game is { Ready: true, CanPause: true, CurrentRoom.CurrState: Room.RoomStates.GRAPH_START or Room.RoomStates.PLAYING },
+            "a moment in which the game can be paused"
         );
+        Rest(.5f);
+        hand.Pause();
+        Await(static () => Logic.IsPaused, "the pause menu", reads: false, seconds: 1);
+        Rest(.5f);
+    }
 
     /// <summary>Presses the button whose text begins so.</summary>
-    public void Press(string text) =>
-        Do(
-            text,
-            () =>
-            {
-                var button = Eyes.Buttons.FirstOrDefault(button => button.Text.StartsWith(text, StringComparison.OrdinalIgnoreCase)).Button;
-                if (button == null)
-                    throw new Stuck($"there is no such button, only {string.Join(" / ", Eyes.Buttons.Select(other => other.Text))}");
-                hand.Press(button);
-                Rest(.5f);
-            }
-        );
+    public void Press(string text)
+    {
+        Next(text);
+        var button = Eyes.Buttons.FirstOrDefault(button => button.Text.StartsWith(text, StringComparison.OrdinalIgnoreCase)).Button;
+        if (button == null)
+            throw new Stuck($"there is no such button, only {string.Join(" / ", Eyes.Buttons.Select(other => other.Text))}");
+        hand.Press(button);
+        Rest(.5f);
+    }
 
     /// <summary>Has everything shown that can be used, and tells where there are signs.</summary>
     public IReadOnlyList<Vector2> Reveal()
     {
+        Next();
         AwaitControl();
         hand.Reveal(true);
         Rest(.5f);
