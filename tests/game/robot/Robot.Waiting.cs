@@ -17,6 +17,7 @@ public sealed partial class Robot : IDisposable
 
     readonly List<string> errors = [];
     int steps;
+    string said = "";
 
     static bool HasControl =>
         Game is { Ready: true, WaitingForFinishFade: false, RoomBeingLoaded: "" }
@@ -86,16 +87,18 @@ public sealed partial class Robot : IDisposable
             throw new Stuck($"there is an error in the log: {errors[0]}");
     }
 
-    static string Situation =>
+    string Situation =>
         $"{Game.CurrentRoomName} is in {Game.CurrentRoom?.CurrState} and the logic in {Logic?.CurrentState}"
         + (Logic?.CustceneEnabled == true ? ", in a cutscene" : "")
         + (Game.WaitingForFinishFade ? ", before the screen is clear" : "")
-        + (Game.RoomBeingLoaded != "" ? $", on the way to {Game.RoomBeingLoaded}" : "");
+        + (Game.RoomBeingLoaded != "" ? $", on the way to {Game.RoomBeingLoaded}" : "")
+        + $"; the last that was heard is \"{said}\"";
 
     void Next(string what = "", [CallerMemberName] string name = "") => Stuck.Step = $"step {++steps}, {name}({what})";
 
     void Listen(LogLevel level, string message)
     {
+        said = message;
         if (level == LogLevel.Error)
             errors.Add(message);
     }
