@@ -40,8 +40,7 @@ public sealed partial class FrameInventory
     {
         if (Think.Alpha == 0)
             ShowThink();
-        if (LineLimit.Fit(Think, text, MAX_THINK_LINES) is { Length: > 0 } rest)
-            Instance.Logic.ThinkPhrasePendant(rest);
+        applyTextWithLineLimits(text);
     }
 
     public void FadeOutThinkPhrase()
@@ -69,7 +68,9 @@ public sealed partial class FrameInventory
 
     public void BetaButton_Click() => Instance.Logic.LaunchBetaslotForm(currentBetaIndex);
 
-    protected override void Update()
+    protected override void Update() => updateThinkFades();
+
+    void updateThinkFades()
     {
         if (fadingThinkIn)
         {
@@ -91,6 +92,12 @@ public sealed partial class FrameInventory
             (isBetaSlot, BetaButton.Interactable) = (false, false);
         fadingThinkOut = false;
         ThinkFadeOutDone?.Invoke();
+    }
+
+    void applyTextWithLineLimits(string text)
+    {
+        if (LineLimit.Fit(Think, text, MAX_THINK_LINES) is { Length: > 0 } rest)
+            Instance.Logic.ThinkPhrasePendant(rest);
     }
 
     void SetThinkAlpha(float alpha)

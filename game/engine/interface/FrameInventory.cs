@@ -25,7 +25,7 @@ public sealed partial class FrameInventory : UIFrame
 
     static LocaleManager Locale => Instance.Locazalization;
 
-    Rectangle Place => BgGroup.Get<Rectangle>()!;
+    Rectangle bgXform => BgGroup.Get<Rectangle>()!;
 
     public void Show(bool show) => Group.Show(show);
 
@@ -65,9 +65,9 @@ public sealed partial class FrameInventory : UIFrame
     }
 
     /// <param name="x">Of the screen, from its lower left.</param>
-    public bool IsClickInInventoryArea(float x, float y) => Place.Contains(new(x, y));
+    public bool IsClickInInventoryArea(float x, float y) => bgXform.Contains(new(x, y));
 
-    public int GetInventoryHeight() => (int)Place.Size.Y;
+    public int GetInventoryHeight() => (int)bgXform.Size.Y;
 
     public void InventoryButtonMouseEnter(Button button)
     {
@@ -99,6 +99,13 @@ public sealed partial class FrameInventory : UIFrame
     {
         ShowInventory(false);
         (Think.Alpha, Beta.Alpha, BetaButton.Interactable) = (0, 0, false);
+        findInventoryControls();
+        ResetInventory();
+        Locale.OnLanguageChange += onLanguageChange;
+    }
+
+    void findInventoryControls()
+    {
         for (var i = 0; i < Slots; i++)
         {
             var button = Items[i].Object.Children[0];
@@ -106,8 +113,6 @@ public sealed partial class FrameInventory : UIFrame
             inventoryLabels[i] = button.Child("text")!.Get<Label>()!;
             inventoryImages[i] = button.Child("image")!.Get<Image>()!;
         }
-        ResetInventory();
-        Locale.OnLanguageChange += onLanguageChange;
     }
 
     /// <summary>0 for a button that is none of them.</summary>

@@ -3,37 +3,21 @@ namespace Lantern;
 // What the parts of a controller do. Each label is found by its name; each kind of controller has labels of its own.
 public sealed partial class FrameMapping
 {
-    const string Xbox = "Xbox",
-        Ps4 = "Ps4",
-        Joycons = "Switch",
-        Pro = "ProController";
-
     static readonly (string Term, string[] Labels)[] labels =
     [
-        ("OPTS_MAPPING_FAST_MOVE_CURSOR", Each("AnalogicLeftText", Xbox, Ps4, Joycons, Pro)),
-        ("OPTS_MAPPING_SLOW_MOVE_CURSOR", Each("AnalogicRightText", Xbox, Ps4, Joycons, Pro)),
+        ("OPTS_MAPPING_FAST_MOVE_CURSOR", ["AnalogicLeftTextXbox", "AnalogicLeftTextPs4", "AnalogicLeftTextSwitch", "AnalogicLeftTextProController"]),
+        ("OPTS_MAPPING_SLOW_MOVE_CURSOR", ["AnalogicRightTextXbox", "AnalogicRightTextPs4", "AnalogicRightTextSwitch", "AnalogicRightTextProController"]),
         ("OPTS_MAPPING_MOVE_CURSOR", ["AnalogicTextSwitch"]),
-        ("OPTS_MAPPING_SELECT_CONV_CHOICE", Each("DirectionalPadText", Xbox, Ps4, Joycons, Pro)),
-        ("OPTS_MAPPING_PAUSE", [.. Each("StartText", Xbox, Ps4, Joycons, Pro), "StartOneJoyconTextSwitch"]),
-        (
-            "OPTS_MAPPING_GENERIC_INTERACTION",
-            [
-                .. Each("AButtonText", Xbox, Ps4, Joycons, Pro),
-                .. Each("LBText", Xbox),
-                .. Each("RBText", Xbox),
-                .. Each("L1Text", Ps4),
-                .. Each("R1Text", Ps4),
-                .. Each("LText", Joycons, Pro),
-                .. Each("RText", Joycons, Pro),
-                "XButtonTextSwitch",
-            ]
-        ),
-        ("OPTS_MAPPING_ICON_REVEALER", [.. Each("YButtonText", Xbox, Ps4, Joycons, Pro), .. Each("SelectText", Joycons, Pro), "BButtonTextSwitch"]),
-        ("OPTS_MAPPING_LEFT_INV_SWAP", ["LTTextXbox", "L2TextPs4", .. Each("ZLText", Joycons, Pro), "SLTextSwitch"]),
-        ("OPTS_MAPPING_RIGHT_INV_SWAP", ["RTTextXbox", "R2TextPs4", .. Each("ZRText", Joycons, Pro), "SRTextSwitch"]),
+        ("OPTS_MAPPING_SELECT_CONV_CHOICE", ["DirectionalPadTextXbox", "DirectionalPadTextPs4", "DirectionalPadTextSwitch", "DirectionalPadTextProController"]),
+        ("OPTS_MAPPING_PAUSE", ["StartTextXbox", "StartTextPs4", "StartTextSwitch", "StartTextProController", "StartOneJoyconTextSwitch"]),
+        ("OPTS_MAPPING_GENERIC_INTERACTION", ["AButtonTextXbox", "AButtonTextPs4", "AButtonTextSwitch", "AButtonTextProController", "XButtonTextSwitch"]),
+        ("OPTS_MAPPING_GENERIC_INTERACTION", ["LBTextXbox", "L1TextPs4", "LTextSwitch", "LTextProController"]),
+        ("OPTS_MAPPING_GENERIC_INTERACTION", ["RBTextXbox", "R1TextPs4", "RTextSwitch", "RTextProController"]),
+        ("OPTS_MAPPING_ICON_REVEALER", ["YButtonTextXbox", "YButtonTextPs4", "YButtonTextSwitch", "YButtonTextProController", "BButtonTextSwitch"]),
+        ("OPTS_MAPPING_ICON_REVEALER", ["SelectTextSwitch", "SelectTextProController"]),
+        ("OPTS_MAPPING_LEFT_INV_SWAP", ["LTTextXbox", "L2TextPs4", "ZLTextSwitch", "ZLTextProController", "SLTextSwitch"]),
+        ("OPTS_MAPPING_RIGHT_INV_SWAP", ["RTTextXbox", "R2TextPs4", "ZRTextSwitch", "ZRTextProController", "SRTextSwitch"]),
     ];
-
-    static string[] Each(string part, params string[] controllers) => [.. controllers.Select(controller => part + controller)];
 
     /// <summary>Those of all controllers: another one may be plugged in at any time.</summary>
     void localizeTexts()

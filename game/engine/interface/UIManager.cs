@@ -32,7 +32,7 @@ public sealed partial class UIManager
         if (World.Current.Find<UIRoot>() is { } root)
             Wire(root);
         else
-            Instance.StartRoutine(InjectUI());
+            Instance.StartRoutine(injectUI());
     }
 
     public void SetStartupfontSize(int size) => StartupFontSize = size;
@@ -67,7 +67,7 @@ public sealed partial class UIManager
 
     public void DebugToggleShowLogicStates() => Root.DebugShowLogicStates = !Root.DebugShowLogicStates;
 
-    IEnumerator<Wait?> InjectUI()
+    IEnumerator<Wait?> injectUI()
     {
         Log.Information("Injecting GameUI scene...");
         yield return World.Current.LoadSceneBesides(Scene);

@@ -21,7 +21,7 @@ public sealed partial class LogicManager
         Log.Information($"Start combination mode with object: {ObjectId}");
         CurrentInventoryItemCombining = item;
         Pointer.StartCombinationMode(item);
-        SetLogicState(LogicStates.Combining);
+        setLogicState(LogicStates.Combining);
     }
 
     public void EndCombine()
@@ -30,7 +30,7 @@ public sealed partial class LogicManager
         if (Cursor == CursorModes.Inventory)
             Cursor = CursorModes.Normal;
         if (state == LogicStates.Combining)
-            SetLogicState(LogicStates.Interactive);
+            setLogicState(LogicStates.Interactive);
     }
 
     /// <summary>An item of the bar was clicked.</summary>
@@ -38,7 +38,7 @@ public sealed partial class LogicManager
     {
         if (CurrentState == LogicStates.Interactive)
         {
-            Click(item);
+            executeInvClick(item);
         }
         else if (CurrentState == LogicStates.Combining)
         {
@@ -57,13 +57,13 @@ public sealed partial class LogicManager
         if (name == "")
             WrongCombination();
         else if (invItem.IsLens)
-            Inspect(other is { IsLens: false } ? other : null);
+            executeInvInspect(other is { IsLens: false } ? other : null);
         else if (invItem.CombinesWith(name))
             Combine(invItem, target, name);
         else if (other is { IsLens: true })
-            Inspect(invItem);
+            executeInvInspect(invItem);
         else if (other?.CombinesWith(invItem.ItemName) == true)
-            ExecuteCombineLogic(other, invItem.ItemName);
+            executeCombineLogic(other, invItem.ItemName);
         else
             WrongCombination();
     }
@@ -71,12 +71,12 @@ public sealed partial class LogicManager
     /// <summary>The cursor says no for a moment.</summary>
     public void WrongCombination()
     {
-        SetLogicState(LogicStates.InvalidSkip);
+        setLogicState(LogicStates.InvalidSkip);
         Cursor = CursorModes.Invalid;
         Game.StartRoutine(ReturnControlLater());
     }
 
-    void Click(InventoryItem item)
+    void executeInvClick(InventoryItem item)
     {
         if (item.AutoStartCombine)
         {
@@ -93,7 +93,7 @@ public sealed partial class LogicManager
         }
     }
 
-    void Inspect(InventoryItem? item)
+    void executeInvInspect(InventoryItem? item)
     {
         if (item?.GraphInspect is { } inspect)
         {
@@ -106,7 +106,7 @@ public sealed partial class LogicManager
         }
     }
 
-    void UseHeldItem(Vector3 screenPosition, Behaviour? target)
+    void processTapCombine(Vector3 screenPosition, Behaviour? target)
     {
         if (UI.IsClickInInventoryArea(screenPosition))
             return;
@@ -126,16 +126,16 @@ public sealed partial class LogicManager
         if (target is { InmediateCombine: false } && PlayerCharacter.Living() != null)
             SetOut(Purposes.Combine, target, item);
         else
-            ExecuteCombineLogic(item, name);
+            executeCombineLogic(item, name);
     }
 
-    void ExecuteCombineLogic(InventoryItem item, string otherObjectName)
+    void executeCombineLogic(InventoryItem item, string otherObjectName)
     {
         if (item.IsAutoCombinable(otherObjectName))
         {
             Log.Information($"Executing AUTO-COMBINE of {item.ItemName} with {otherObjectName}");
             if (FindIndexableItem(otherObjectName) is { CombinableObject: { } target } thing)
-                thing.StartRoutine(ReplyToWrongItem(target.GetPhraseForItem(item.ItemName)));
+                thing.StartRoutine(autoWrongCombinationCts(target.GetPhraseForItem(item.ItemName)));
             return;
         }
         Log.Information($"Combining with {otherObjectName}: executing the graph of {item.ItemName}");
@@ -153,7 +153,7 @@ public sealed partial class LogicManager
         }
     }
 
-    IEnumerator<Wait?> ReplyToWrongItem(string phrase)
+    IEnumerator<Wait?> autoWrongCombinationCts(string phrase)
     {
         var isRead = false;
         StartCutscene();

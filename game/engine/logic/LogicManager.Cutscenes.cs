@@ -28,7 +28,7 @@ public sealed partial class LogicManager
     {
         PlayerCharacter.Living()?.SetControllable(false);
         ForgetTexts();
-        SetLogicState(LogicStates.NoInteractive);
+        setLogicState(LogicStates.NoInteractive);
         CustceneEnabled = NearInteractionEnabled = false;
         Game.Inventory.ClearAllAutoCombinables();
         Cursor = CursorModes.None;
@@ -56,7 +56,7 @@ public sealed partial class LogicManager
                 preDialogState = next;
                 break;
             default:
-                SetLogicState(next);
+                setLogicState(next);
                 Cursor = cursor;
                 break;
         }

@@ -23,7 +23,7 @@ public sealed partial class LogicManager
         BeginPaper(hideOnSkip);
         paperHideOnSkip = hideOnSkip;
         UI.ShowPaper(Localize(Text));
-        HoldPaper(hideOnSkip);
+        paperfadein_done(hideOnSkip);
     }
 
     /// <summary>On the other kind of paper.</summary>
@@ -32,7 +32,7 @@ public sealed partial class LogicManager
         BeginPaper(hideOnSkip);
         paperTaleHideOnSkip = hideOnSkip;
         UI.ShowPaperTale(Localize(Text));
-        HoldPaper(hideOnSkip);
+        paperfadein_done(hideOnSkip);
     }
 
     void BeginPaper(bool hideOnSkip)
@@ -40,45 +40,45 @@ public sealed partial class LogicManager
         Game.Audio.PlaySfx(paperShownOnce ? "SFX_PAPER_PASSING" : "SFX_PAPER_TAKE");
         paperShownOnce = !hideOnSkip;
         prePaperState ??= state;
-        SetLogicState(LogicStates.NoInteractive);
+        setLogicState(LogicStates.NoInteractive);
         Cursor = CursorModes.None;
     }
 
     /// <summary>Listens only now: the paper before it may still have been on its way out.</summary>
-    void HoldPaper(bool hideOnSkip)
+    void paperfadein_done(bool hideOnSkip)
     {
         StopListeningToPaper();
         if (hideOnSkip)
-            UI.PaperFadeOutDone += PaperIsRead;
-        WaitForFramesFinished += PaperCanBePutAway;
+            UI.PaperFadeOutDone += paperfadeout_done;
+        WaitForFramesFinished += paperUI_waitForFramesFinished;
         WaitForFrames(PaperFrames);
     }
 
     void StopListeningToPaper()
     {
-        UI.PaperFadeOutDone -= PaperIsRead;
-        WaitForFramesFinished -= PaperCanBePutAway;
+        UI.PaperFadeOutDone -= paperfadeout_done;
+        WaitForFramesFinished -= paperUI_waitForFramesFinished;
     }
 
-    void PaperCanBePutAway()
+    void paperUI_waitForFramesFinished()
     {
-        WaitForFramesFinished -= PaperCanBePutAway;
-        SetLogicState(LogicStates.PaperSkip);
+        WaitForFramesFinished -= paperUI_waitForFramesFinished;
+        setLogicState(LogicStates.PaperSkip);
     }
 
-    void PutPaperAway()
+    void paperContinue()
     {
         StopListeningToPaper();
-        SetLogicState(LogicStates.NoInteractive);
+        setLogicState(LogicStates.NoInteractive);
         if (paperHideOnSkip)
             UI.FadeOutPaper();
         if (paperTaleHideOnSkip)
             UI.FadeOutTalePaper();
-        PaperIsRead();
+        paperfadeout_done();
     }
 
     /// <summary>By a tap, or because a graph took it away.</summary>
-    void PaperIsRead()
+    void paperfadeout_done()
     {
         StopListeningToPaper();
         if (!IsAtWork)

@@ -70,13 +70,13 @@ public sealed partial class LogicManager
         UI.HidePause();
         ClearAllPendings();
         World.Current.TimeScale = 1;
-        UI.FadeOutFinished += Leave;
+        UI.FadeOutFinished += exitFromPause_FadeFinished;
         UI.FadeOut(LeavingSeconds);
     }
 
-    void Leave()
+    void exitFromPause_FadeFinished()
     {
-        UI.FadeOutFinished -= Leave;
+        UI.FadeOutFinished -= exitFromPause_FadeFinished;
         UI.HideAllFrames();
         (IsPaused, isLeaving) = (false, false);
         Game.Audio.CleanPausedSounds();

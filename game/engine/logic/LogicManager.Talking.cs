@@ -16,21 +16,21 @@ public sealed partial class LogicManager
     public void StartCustomWaitForClick(GameManager.GameManagerEvent finished)
     {
         customClickContinue = finished;
-        SetLogicState(LogicStates.CustomSkip);
+        setLogicState(LogicStates.CustomSkip);
     }
 
     public void DialogStart()
     {
         preDialogState = state;
         pendantDialogPhrase = "";
-        SetLogicState(LogicStates.NoInteractive);
+        setLogicState(LogicStates.NoInteractive);
         UI.InventorySetState(InventoryStates.Hidden);
         UI.ShowDialog();
     }
 
     public void DialogDisplayPhrase(string text, string actor)
     {
-        SetLogicState(LogicStates.DialogSkip);
+        setLogicState(LogicStates.DialogSkip);
         Cursor = CursorModes.None;
         currentActorName = actor;
         UI.ShowDialogPhrase(Localize(text), actor);
@@ -41,31 +41,31 @@ public sealed partial class LogicManager
 
     public void DialogDisplayChoices(string[] choices, bool[] choicesUsed)
     {
-        SetLogicState(LogicStates.DialogChoices);
+        setLogicState(LogicStates.DialogChoices);
         UI.ShowDialogChoices(Array.ConvertAll(choices, Localize), choicesUsed);
         Cursor = CursorModes.CrossOnly;
     }
 
     public void DialogChoicePick(int index)
     {
-        SetLogicState(LogicStates.NoInteractive);
+        setLogicState(LogicStates.NoInteractive);
         Game.Dialogs.ContinueDialog(index);
     }
 
     public void DialogEnd()
     {
-        SetLogicState(preDialogState);
+        setLogicState(preDialogState);
         UI.HideDialog();
         UI.InventorySetState(InventoryStates.Inventory);
         if (preDialogState == LogicStates.Interactive)
             Cursor = CursorModes.Normal;
     }
 
-    void ContinueDialog()
+    void continueDialog()
     {
         if (pendantDialogPhrase == "")
         {
-            SetLogicState(LogicStates.NoInteractive);
+            setLogicState(LogicStates.NoInteractive);
             Game.Dialogs.ContinueDialog();
             return;
         }
@@ -74,7 +74,7 @@ public sealed partial class LogicManager
         UI.ShowDialogPhrase(rest, currentActorName);
     }
 
-    void ContinueCustomWait()
+    void customContinue()
     {
         ReturnControl();
         var waiting = customClickContinue;

@@ -52,7 +52,7 @@ public sealed partial class LogicManager
     void BeginThought(CursorModes cursor)
     {
         preThinkState = state;
-        SetLogicState(LogicStates.NoInteractive);
+        setLogicState(LogicStates.NoInteractive);
         preThinkMouseState = Cursor;
         Cursor = cursor;
         UI.InventorySetState(InventoryStates.Think);
@@ -62,32 +62,32 @@ public sealed partial class LogicManager
     void ListenToThought()
     {
         StopListeningToThought();
-        UI.ThinkFadeInDone += ThoughtIsThere;
-        UI.ThinkFadeOutDone += ThoughtIsGone;
+        UI.ThinkFadeInDone += thinkfadein_done;
+        UI.ThinkFadeOutDone += thinkfadeout_done;
     }
 
     void StopListeningToThought()
     {
-        UI.ThinkFadeInDone -= ThoughtIsThere;
-        UI.ThinkFadeOutDone -= ThoughtIsGone;
+        UI.ThinkFadeInDone -= thinkfadein_done;
+        UI.ThinkFadeOutDone -= thinkfadeout_done;
         isThoughtLeaving = false;
     }
 
-    void ThoughtIsThere()
+    void thinkfadein_done()
     {
-        UI.ThinkFadeInDone -= ThoughtIsThere;
+        UI.ThinkFadeInDone -= thinkfadein_done;
         if (IsAtWork)
-            SetLogicState(LogicStates.ThinkSkip);
+            setLogicState(LogicStates.ThinkSkip);
     }
 
-    void FadeOutThought()
+    void thinkContinueWithFadeOut()
     {
-        SetLogicState(LogicStates.NoInteractive);
+        setLogicState(LogicStates.NoInteractive);
         isThoughtLeaving = true;
         UI.FadeOutThinkPhrase();
     }
 
-    void ThoughtIsGone()
+    void thinkfadeout_done()
     {
         StopListeningToThought();
         if (!IsAtWork)
@@ -100,7 +100,12 @@ public sealed partial class LogicManager
             UI.ShowThinkPhrase(rest);
             return;
         }
-        SetLogicState(Take(ref preThinkState));
+        thinkContinueLogic();
+    }
+
+    void thinkContinueLogic()
+    {
+        setLogicState(Take(ref preThinkState));
         Cursor = preThinkMouseState;
         UI.InventorySetState(InventoryStates.Inventory);
         OnThinkPhraseContinue?.Invoke();

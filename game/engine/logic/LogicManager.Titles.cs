@@ -18,20 +18,20 @@ public sealed partial class LogicManager
     {
         preTitleState ??= state;
         titleHideOnSkip = hideOnSkip;
-        SetLogicState(LogicStates.NoInteractive);
+        setLogicState(LogicStates.NoInteractive);
         Cursor = CursorModes.CrossOnly;
         StopListeningToTitle();
         if (UI.TitleVisible)
-            TitleIsThere();
+            titlefadein_done();
         else
-            UI.TitleFadeInDone += TitleIsThere;
+            UI.TitleFadeInDone += titlefadein_done;
         UI.ShowTitle(Localize(text));
     }
 
     public void HideTitle()
     {
         if (CurrentState == LogicStates.TitleSkip)
-            PutTitleAway();
+            titleContinue();
     }
 
     public void ShowMonologue(string text, bool hideOnSkip) => ShowMonologue(text, hideOnSkip, Color.White);
@@ -41,37 +41,37 @@ public sealed partial class LogicManager
     {
         preMonologueState ??= state;
         monologueHideOnSkip = hideOnSkip;
-        SetLogicState(LogicStates.NoInteractive);
+        setLogicState(LogicStates.NoInteractive);
         StopListeningToMonologue();
         if (UI.MonologueVisible)
-            MonologueIsThere();
+            monologuefadein_done();
         else
-            UI.MonologueFadeInDone += MonologueIsThere;
+            UI.MonologueFadeInDone += monologuefadein_done;
         UI.ShowMonologue(Localize(text), c);
     }
 
-    void TitleIsThere()
+    void titlefadein_done()
     {
         StopListeningToTitle();
         if (!IsAtWork)
             return;
-        SetLogicState(LogicStates.TitleSkip);
+        setLogicState(LogicStates.TitleSkip);
         Cursor = CursorModes.CrossOnly;
     }
 
-    void PutTitleAway()
+    void titleContinue()
     {
-        SetLogicState(LogicStates.NoInteractive);
+        setLogicState(LogicStates.NoInteractive);
         if (!titleHideOnSkip)
         {
-            TitleIsRead();
+            titlefadeout_done();
             return;
         }
-        UI.TitleFadeOutDone += TitleIsRead;
+        UI.TitleFadeOutDone += titlefadeout_done;
         UI.FadeOutTitle();
     }
 
-    void TitleIsRead()
+    void titlefadeout_done()
     {
         StopListeningToTitle();
         if (!IsAtWork)
@@ -84,38 +84,38 @@ public sealed partial class LogicManager
 
     void StopListeningToTitle()
     {
-        UI.TitleFadeInDone -= TitleIsThere;
-        UI.TitleFadeOutDone -= TitleIsRead;
+        UI.TitleFadeInDone -= titlefadein_done;
+        UI.TitleFadeOutDone -= titlefadeout_done;
     }
 
-    void MonologueIsThere()
+    void monologuefadein_done()
     {
         StopListeningToMonologue();
         if (!IsAtWork)
             return;
-        SetLogicState(LogicStates.MonologueSkip);
+        setLogicState(LogicStates.MonologueSkip);
         Cursor = CursorModes.CrossOnly;
     }
 
-    void PutMonologueAway()
+    void monologueContinue()
     {
-        SetLogicState(LogicStates.NoInteractive);
+        setLogicState(LogicStates.NoInteractive);
         if (!monologueHideOnSkip)
         {
-            MonologueIsRead();
+            monologuefadeout_done();
             return;
         }
-        UI.MonologueFadeOutDone += MonologueIsRead;
+        UI.MonologueFadeOutDone += monologuefadeout_done;
         UI.FadeOutMonologue();
     }
 
     /// <summary>The cursor stays as it is.</summary>
-    void MonologueIsRead()
+    void monologuefadeout_done()
     {
         StopListeningToMonologue();
         if (!IsAtWork)
             return;
-        SetLogicState(Take(ref preMonologueState));
+        setLogicState(Take(ref preMonologueState));
         if (monologueHideOnSkip)
             UI.HideMonologueUI();
         OnMonologueContinue?.Invoke();
@@ -123,7 +123,7 @@ public sealed partial class LogicManager
 
     void StopListeningToMonologue()
     {
-        UI.MonologueFadeInDone -= MonologueIsThere;
-        UI.MonologueFadeOutDone -= MonologueIsRead;
+        UI.MonologueFadeInDone -= monologuefadein_done;
+        UI.MonologueFadeOutDone -= monologuefadeout_done;
     }
 }

@@ -37,26 +37,26 @@ public sealed partial class LogicManager
         switch (what)
         {
             case (Purposes.Inspect, InteractiveObject thing, _):
-                Inspect(thing);
+                executeInspect(thing);
                 break;
             case (Purposes.React, InteractiveObject thing, _):
-                React(thing);
+                executeReact(thing);
                 break;
             case (_, Door { IsClosed: false } door, _):
                 door.FlagUsed();
                 GoThrough(door);
                 break;
             case (_, Door { IsLocked: true } door, _):
-                TryLocked(door);
+                executeDoorLocked(door);
                 break;
             case (_, Door door, _):
                 door.OpenWithAnim(ReturnControl);
                 break;
             case (Purposes.Talk, DialogActor actor, _):
-                TalkTo(actor);
+                executeActor(actor);
                 break;
             case (Purposes.Combine, CombinableObject target, { } item):
-                ExecuteCombineLogic(item, target.ObjectName);
+                executeCombineLogic(item, target.ObjectName);
                 break;
         }
         // unless he has been sent on another one meanwhile
@@ -64,16 +64,18 @@ public sealed partial class LogicManager
             ClearAllPendingObjects();
     }
 
-    void Inspect(InteractiveObject thing) => HandOver(thing, thing.HasInspect ? thing.GraphInspect : null, ref currentInspectObject, "Inspect");
+    void executeInspect(InteractiveObject thing) => HandOver(thing, thing.HasInspect ? thing.GraphInspect : null, ref currentInspectObject, "Inspect");
 
-    void React(InteractiveObject thing) => HandOver(thing, thing.HasReact ? thing.GraphReact : null, ref currentReactObject, "React");
+    void executeReact(InteractiveObject thing) => HandOver(thing, thing.HasReact ? thing.GraphReact : null, ref currentReactObject, "React");
 
-    void TryLocked(Door door) => HandOver(door, door.GraphDoorLocked, ref currentDoor, "Locked");
+    void executeDoorLocked(Door door) => HandOver(door, door.GraphDoorLocked, ref currentDoor, "Locked");
+
+    void executeDoorOpen(Door door) => HandOver(door, door.IsClosed ? null : door.GraphDoorOpen, ref currentDoor, "Open");
 
     void GoThrough(Door door)
     {
         if (door.HasLogicWhenOpen)
-            HandOver(door, door.IsClosed ? null : door.GraphDoorOpen, ref currentDoor, "Open");
+            executeDoorOpen(door);
         else
             Game.LoadRoom(door.Room, true);
     }
@@ -91,7 +93,7 @@ public sealed partial class LogicManager
         hook();
     }
 
-    void TalkTo(DialogActor actor)
+    void executeActor(DialogActor actor)
     {
         if (!actor.HasCustomLogic)
         {

@@ -37,7 +37,7 @@ public sealed partial class LogicManager
     public void ClearAllPendings()
     {
         ClearAllPendingObjects();
-        StopWalk();
+        clearPendingCharMovement();
     }
 
     /// <summary>He stops, and forgets what he wanted.</summary>
@@ -46,7 +46,7 @@ public sealed partial class LogicManager
     T? Pending<T>(Purposes purpose)
         where T : Usable => errand.Purpose == purpose ? errand.Target as T : null;
 
-    void Use(Vector3 screenPosition, Vector3 worldPosition, Behaviour? target)
+    void processTapInteractive(Vector3 screenPosition, Vector3 worldPosition, Behaviour? target)
     {
         if (UI.IsClickInInventoryArea(screenPosition))
             return;
@@ -61,7 +61,7 @@ public sealed partial class LogicManager
                 GoTo(thing, Purposes.React, atOnce: thing.InmediateReact);
                 break;
             case Door door:
-                GoTo(door);
+                processWalkToDoor(door);
                 break;
             case DialogActor actor:
                 GoTo(actor, Purposes.Talk, atOnce: false);
@@ -87,7 +87,7 @@ public sealed partial class LogicManager
         }
     }
 
-    void GoTo(Door door)
+    void processWalkToDoor(Door door)
     {
         if (CurrentFilter?.ApplyFilter(door) == false)
             return;
@@ -106,34 +106,34 @@ public sealed partial class LogicManager
         if (PlayerCharacter.Living() == null || CurrentFilter?.CanMove(place) == false)
             return;
         ClearAllPendings();
-        SetPlayerInMotion(new(place.X, place.Y));
+        setPlayerInMotion(new(place.X, place.Y));
     }
 
     void SetOut(Purposes purpose, Usable target, InventoryItem? item = null)
     {
         errand = (purpose, target, item);
-        SetPlayerInMotion(target.RallyPosition);
+        setPlayerInMotion(target.RallyPosition);
     }
 
-    void SetPlayerInMotion(Vector2 position)
+    void setPlayerInMotion(Vector2 position)
     {
         if (PlayerCharacter.Living()?.Get<CharacterMovement>() is not { } movement)
             return;
         StopListening();
         pendingCharMovement = movement;
-        movement.OnReachedDestination += Arrive;
+        movement.OnReachedDestination += player_reachedDestination;
         movement.SetDestination(position.X, position.Y);
     }
 
     void StopListening()
     {
         if (pendingCharMovement != null)
-            pendingCharMovement.OnReachedDestination -= Arrive;
+            pendingCharMovement.OnReachedDestination -= player_reachedDestination;
         pendingCharMovement = null;
     }
 
     /// <summary>Nobody hears of the end of this walk.</summary>
-    void StopWalk()
+    void clearPendingCharMovement()
     {
         var movement = pendingCharMovement.Living();
         StopListening();
@@ -141,7 +141,7 @@ public sealed partial class LogicManager
     }
 
     /// <summary>What he does there can send him on another walk, so this one is over before it begins.</summary>
-    void Arrive(bool reached)
+    void player_reachedDestination(bool reached)
     {
         StopListening();
         if (!reached || errand.Target.Living() is not { } target)

@@ -69,7 +69,7 @@ public sealed partial class LogicManager
     /// <summary>Once a frame.</summary>
     public void Update()
     {
-        CountFrame();
+        updateInternalFSM();
         ProcessQueuedEvents();
     }
 
@@ -77,19 +77,19 @@ public sealed partial class LogicManager
     public void PushState(LogicStates next)
     {
         statesStack.Push(state);
-        SetLogicState(next);
+        setLogicState(next);
     }
 
     public void PopState()
     {
         if (statesStack.TryPop(out var before))
-            SetLogicState(before);
+            setLogicState(before);
     }
 
     public void WaitForFrames(int frames)
     {
         framesToWait = frames;
-        SetLogicState(LogicStates.WaitForFrames);
+        setLogicState(LogicStates.WaitForFrames);
     }
 
     /// <param name="tappedObject">What the pointer layer picked there, if anything.</param>
@@ -98,31 +98,31 @@ public sealed partial class LogicManager
         switch (CurrentState)
         {
             case LogicStates.Interactive when !Game.WaitingForFinishFade:
-                Use(screenPosition, worldPosition, tappedObject);
+                processTapInteractive(screenPosition, worldPosition, tappedObject);
                 break;
             case LogicStates.Combining:
-                UseHeldItem(screenPosition, tappedObject);
+                processTapCombine(screenPosition, tappedObject);
                 break;
             case LogicStates.InvalidSkip:
                 ReturnControl();
                 break;
             case LogicStates.ThinkSkip:
-                FadeOutThought();
+                thinkContinueWithFadeOut();
                 break;
             case LogicStates.DialogSkip when !UI.DialogIsFading:
-                ContinueDialog();
+                continueDialog();
                 break;
             case LogicStates.PaperSkip:
-                PutPaperAway();
+                paperContinue();
                 break;
             case LogicStates.TitleSkip:
-                PutTitleAway();
+                titleContinue();
                 break;
             case LogicStates.CustomSkip:
-                ContinueCustomWait();
+                customContinue();
                 break;
             case LogicStates.MonologueSkip:
-                PutMonologueAway();
+                monologueContinue();
                 break;
         }
     }
@@ -138,7 +138,7 @@ public sealed partial class LogicManager
     public void EnableNearInteraction(bool val) => NearInteractionEnabled = val;
 
     /// <summary>Items are named under the pointer only while they can be used.</summary>
-    void SetLogicState(LogicStates newState)
+    void setLogicState(LogicStates newState)
     {
         state = newState;
         if (IsPaused)
@@ -148,14 +148,14 @@ public sealed partial class LogicManager
 
     void ReturnControl()
     {
-        SetLogicState(LogicStates.Interactive);
+        setLogicState(LogicStates.Interactive);
         Cursor = CursorModes.Normal;
     }
 
     /// <summary>Back to where a text interrupted the game.</summary>
     void ReturnTo(ref LogicStates? before)
     {
-        SetLogicState(Take(ref before));
+        setLogicState(Take(ref before));
         if (state == LogicStates.Interactive)
             Cursor = CursorModes.Normal;
     }
@@ -167,7 +167,7 @@ public sealed partial class LogicManager
         return taken;
     }
 
-    void CountFrame()
+    void updateInternalFSM()
     {
         if (CurrentState != LogicStates.WaitForFrames || framesToWait < 0)
             return;

@@ -135,9 +135,6 @@ public sealed partial class AudioManager
     public sealed class PlayingSound(AudioSource source, bool destroyOnFinish, bool looped, GameManager.GameManagerEvent? finished, string id, bool immediateCC)
     {
         GameManager.GameManagerEvent? finished = finished;
-        float fadeTimeLeft;
-        float fadeDuration;
-        float fadeStartVolume;
 
         public AudioSource Source => source;
         public bool DestroyOnFinish => destroyOnFinish;
@@ -145,19 +142,22 @@ public sealed partial class AudioManager
         public string Id => id;
         public bool ImmediateCC => immediateCC;
         public bool Fading { get; private set; }
+        public float FadeTimeLeft { get; private set; }
+        public float FadeDuration { get; private set; }
+        public float FadeStartVolume { get; private set; }
 
         internal void FadeOut(float seconds)
         {
-            fadeStartVolume = source.IsDestroyed ? 0 : source.Volume;
-            (Fading, fadeTimeLeft, fadeDuration) = (true, seconds, seconds);
+            FadeStartVolume = source.IsDestroyed ? 0 : source.Volume;
+            (Fading, FadeTimeLeft, FadeDuration) = (true, seconds, seconds);
         }
 
         internal bool HasFaded()
         {
-            fadeTimeLeft -= World.Current.Step;
-            if (fadeTimeLeft <= 0)
+            FadeTimeLeft -= World.Current.Step;
+            if (FadeTimeLeft <= 0)
                 return true;
-            source.Volume = fadeStartVolume * fadeTimeLeft / fadeDuration;
+            source.Volume = FadeStartVolume * FadeTimeLeft / FadeDuration;
             return false;
         }
 

@@ -42,9 +42,9 @@ public sealed class CharacterFollow : Behaviour
         StartRoutine(SetOut((Vector2)target! + new Vector2(aside.X, aside.Y)));
     }
 
-    IEnumerator<Wait?> SetOut(Vector2 place)
+    IEnumerator<Wait?> SetOut(Vector2 destPost)
     {
         yield return Wait.Seconds(float.Lerp(MinWait, MaxWait, World.Current.Random.NextSingle()));
-        selfMovement?.SetDestination(place);
+        selfMovement?.SetDestination(destPost);
     }
 }

@@ -5,7 +5,7 @@ public sealed class CharacterManager
 {
     readonly Dictionary<string, Character> characters = [];
 
-    public void Initialize() => GameManager.Instance.OnRoomCreated += RegisterAll;
+    public void Initialize() => GameManager.Instance.OnRoomCreated += room_Changed;
 
     public Character? Find(string name) => characters.GetValueOrDefault(name).Living();
 
@@ -20,7 +20,7 @@ public sealed class CharacterManager
         if (spawnPoint.Get<SpawnPoint>() is { } point)
             made.Get<CharacterMovement>()!.Face(point.LookAtDirection);
         var character = made.Get<Character>()!;
-        Register(character);
+        register(character);
         return character;
     }
 
@@ -44,14 +44,14 @@ public sealed class CharacterManager
         characters.Clear();
     }
 
-    void RegisterAll()
+    void room_Changed()
     {
         foreach (var character in World.Current.FindAll<Character>())
-            Register(character);
+            register(character);
     }
 
     /// <summary>Of two with one name the first keeps it.</summary>
-    void Register(Character character)
+    void register(Character character)
     {
         if (Find(character.CharacterName) is { } known && known != character)
             Log.Warning($"{character}: there is a {character.CharacterName} already");

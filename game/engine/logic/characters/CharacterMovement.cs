@@ -58,7 +58,7 @@ public sealed class CharacterMovement : Behaviour
     public void SetDestination(Vector2 point)
     {
         point = new(LockX ? Place.X : point.X, LockY ? Place.Y : point.Y);
-        if (agent.Living()?.SetDestination(point, End) == true)
+        if (agent.Living()?.SetDestination(point, reachedCallback) == true)
             OnTargetSet?.Invoke(point);
     }
 
@@ -132,7 +132,7 @@ public sealed class CharacterMovement : Behaviour
     static Usable? UseOf(SceneObject target) =>
         target.Get<DialogActor>() ?? target.Get<InteractiveObject>() ?? target.Get<CombinableObject>() ?? (Usable?)target.Get<Door>();
 
-    void End(bool reached)
+    void reachedCallback(bool reached)
     {
         anim?.SetBool("walk", false);
         moving = false;

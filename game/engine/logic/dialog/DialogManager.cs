@@ -10,7 +10,7 @@ public sealed class DialogManager
     ConversationDatabase? dialogueDatabase;
     ConversationRecord? currentConversation;
     ConversationEntry? currentEntry;
-    ConversationEntry[] currentChoices = [];
+    ConversationEntry[] currentChoicesEntries = [];
 
     public event GameManager.GameManagerEvent? OnDialogEnds;
     public event GameManager.GameManagerEvent? OnReady;
@@ -64,7 +64,7 @@ public sealed class DialogManager
 
     public void ContinueDialog(int choiceIndex)
     {
-        if (currentChoices.ElementAtOrDefault(choiceIndex) is not { } choice)
+        if (currentChoicesEntries.ElementAtOrDefault(choiceIndex) is not { } choice)
         {
             Log.Error("Choice selected not available!");
             return;
@@ -86,7 +86,7 @@ public sealed class DialogManager
     /// <summary>Of the choices that were offered last.</summary>
     public void SetChoiceAsSelected(bool setAsSelected, int choiceIndex)
     {
-        if (currentChoices.ElementAtOrDefault(choiceIndex) is { } choice)
+        if (currentChoicesEntries.ElementAtOrDefault(choiceIndex) is { } choice)
             Mark(choice, setAsSelected);
         else
             Log.Error("DialogManager::SetChoiceAsSelected: Choice selected not available!");
@@ -161,15 +161,15 @@ public sealed class DialogManager
 
     void Offer(ConversationEntry group)
     {
-        currentChoices = [.. group.links.OrderByDescending(link => link.priority).Select(ChoiceAt).OfType<ConversationEntry>().Where(IsOffered)];
-        foreach (var choice in currentChoices)
+        currentChoicesEntries = [.. group.links.OrderByDescending(link => link.priority).Select(ChoiceAt).OfType<ConversationEntry>().Where(IsOffered)];
+        foreach (var choice in currentChoicesEntries)
             choice.ChoiceSelected = Game.Flags.GetFlagBool(FlagOf(choice));
-        if (currentChoices.Length == 0)
+        if (currentChoicesEntries.Length == 0)
             GiveUp($"offers nothing at {group.id}");
         else
             Logic.DialogDisplayChoices(
-                Array.ConvertAll(currentChoices, choice => choice.ChoiceText),
-                Array.ConvertAll(currentChoices, choice => choice.ChoiceSelected)
+                Array.ConvertAll(currentChoicesEntries, choice => choice.ChoiceText),
+                Array.ConvertAll(currentChoicesEntries, choice => choice.ChoiceSelected)
             );
 
         ConversationEntry? ChoiceAt(ConversationLink link)
@@ -210,7 +210,7 @@ public sealed class DialogManager
 
     void Forget()
     {
-        (currentConversation, currentEntry, currentChoices) = (null, null, []);
+        (currentConversation, currentEntry, currentChoicesEntries) = (null, null, []);
         Pause = false;
     }
 }

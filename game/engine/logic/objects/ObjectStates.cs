@@ -17,7 +17,7 @@ public sealed class ObjectStates : Behaviour
     GameManager.GameManagerEvent? onStateAnimFinished;
 
     /// <summary>The animator has been seen in the current state. What is asked for is not played at once.</summary>
-    bool hasBegun;
+    bool canFinish;
     int framesToBegin;
 
     /// <summary>For an object of another room. Tells whether its state was known.</summary>
@@ -75,10 +75,10 @@ public sealed class ObjectStates : Behaviour
             return false;
         var (current, time) = animator.CurrentState();
         var isCurrent = current == animator.HashOf(CurrentState);
-        if (!hasBegun && World.Current.Step > 0)
+        if (!canFinish && World.Current.Step > 0)
             framesToBegin--;
-        hasBegun |= isCurrent;
-        return hasBegun ? isCurrent && time < 1 && !animator.InTransition : framesToBegin > 0;
+        canFinish |= isCurrent;
+        return canFinish ? isCurrent && time < 1 && !animator.InTransition : framesToBegin > 0;
     }
 
     static string Flag(string name) => $"_{name}_STATE";
@@ -99,7 +99,7 @@ public sealed class ObjectStates : Behaviour
         (CurrentStateIndex, CurrentState) = (index, States[index]);
         if (objectName != "")
             SetStateInFlag(objectName, CurrentState);
-        (hasBegun, framesToBegin) = (false, FramesToBegin);
+        (canFinish, framesToBegin) = (false, FramesToBegin);
         animator?.Play(CurrentState);
     }
 }

@@ -2,10 +2,10 @@ namespace Lantern;
 
 public sealed class CustomInputManagerFilter : InputManagerFilter
 {
-    readonly Func<Behaviour, bool> func;
+    readonly Func<Behaviour, bool> _func;
 
     public CustomInputManagerFilter(Func<Behaviour, bool> func) =>
-        this.func = func ?? throw new ArgumentNullException(nameof(func), "You have to provide a delgate method in order to use this filter");
+        _func = func ?? throw new ArgumentNullException(nameof(func), "You have to provide a delgate method in order to use this filter");
 
-    public bool ApplyFilter(Behaviour obj) => func(obj);
+    public bool ApplyFilter(Behaviour obj) => _func(obj);
 }

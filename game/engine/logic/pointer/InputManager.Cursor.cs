@@ -46,7 +46,7 @@ public sealed partial class InputManager
     /// <summary>It stays until the next change; in the custom mode nothing changes it.</summary>
     public void SetCursorTexture(Texture2D newTexture) => currentCursorTexture = newTexture;
 
-    Texture2D? PictureFor(Picks picks)
+    Texture2D? setCursorForObjectFound_Normal(Picks picks)
     {
         var custom = picks.Thing != null || picks.Door != null ? picks.Custom : null;
         Enter(custom);
@@ -64,6 +64,9 @@ public sealed partial class InputManager
             _ => txtCursorNormal,
         };
     }
+
+    Texture2D? setCursorForObjectFound_Inventory(Behaviour? target) =>
+        target != null || UI.CurrentIventoryItemSelected != null ? customCursorHighlightTexture : customCursorTexture;
 
     void Enter(CustomInteractive? custom)
     {

@@ -16,7 +16,7 @@ public sealed partial class InputManager
     /// <summary>How many things lay under the pointer when it was last looked at.</summary>
     public int CursorFoundColliders { get; private set; } = -1;
 
-    ReadOnlySpan<Collider> Search(Vector3 position)
+    ReadOnlySpan<Collider> findObjectsUnderCursor(Vector3 position)
     {
         CursorFoundColliders = Camera.Main is { } camera
             ? World.Current.Areas.At(camera.ScreenToWorld(new(position.X, position.Y)), InteractiveElementsLayer, CursorHitColliders)
@@ -25,10 +25,10 @@ public sealed partial class InputManager
     }
 
     /// <summary>A thing hides the doors and people that lie behind it.</summary>
-    Picks PickNormal(Vector3 position)
+    Picks filterObjectUnderCursor_Normal(Vector3 position)
     {
         var picks = new Picks();
-        foreach (var hit in Search(position))
+        foreach (var hit in findObjectsUnderCursor(position))
         {
             picks = picks with { Custom = picks.Custom ?? hit.Get<CustomInteractive>(), Thing = picks.Thing ?? hit.Get<InteractiveObject>() };
             if (picks.Thing != null)
@@ -40,21 +40,21 @@ public sealed partial class InputManager
             if (picks.Actor == null)
                 hit.Get<IndexableItem>()?.HoverObject?.OnHover();
         }
-        return new(Reachable(picks.Thing), Reachable(picks.Door), Reachable(picks.Actor), Reachable(picks.Custom));
+        return new(filterFarObjects(picks.Thing), filterFarObjects(picks.Door), filterFarObjects(picks.Actor), filterFarObjects(picks.Custom));
     }
 
     /// <summary>The lens is used on whatever can be looked at, other items on their targets.</summary>
-    Behaviour? PickForItem(Vector3 position)
+    Behaviour? filterObjectUnderCursor_Inventory(Vector3 position)
     {
-        foreach (var hit in Search(position))
+        foreach (var hit in findObjectsUnderCursor(position))
         {
             Behaviour? target = HeldItem is { IsLens: true } ? hit.Get<InteractiveObject>() : hit.Get<CombinableObject>();
             if (target != null)
-                return Reachable(target);
+                return filterFarObjects(target);
         }
         return null;
     }
 
-    T? Reachable<T>(T? picked)
+    T? filterFarObjects<T>(T? picked)
         where T : Behaviour => picked == null || !Game.Logic.NearInteractionEnabled || currentFilter.ApplyFilter(picked) ? picked : null;
 }

@@ -55,7 +55,7 @@ public sealed partial class InputManager
 
     static InventoryItem? HeldItem => Game.Logic.CurrentInventoryItemCombining;
 
-    public void Initialize() => currentFilter = distanceFilter = new CustomInputManagerFilter(IsNearFromPlayer);
+    public void Initialize() => currentFilter = distanceFilter = new CustomInputManagerFilter(isNearFromPlayer);
 
     public void SetCursorMode(CursorModes cursorMode)
     {
@@ -79,9 +79,8 @@ public sealed partial class InputManager
         currentCursorTexture = CurrentCursorMode switch
         {
             CursorModes.Normal when ItemUnder(position) is { } item => item.CustomHandCursor ?? txtCursorHand,
-            CursorModes.Normal => PictureFor(PickNormal(position)),
-            CursorModes.Inventory when PickForItem(position) != null || UI.CurrentIventoryItemSelected != null => customCursorHighlightTexture,
-            CursorModes.Inventory => customCursorTexture,
+            CursorModes.Normal => setCursorForObjectFound_Normal(filterObjectUnderCursor_Normal(position)),
+            CursorModes.Inventory => setCursorForObjectFound_Inventory(filterObjectUnderCursor_Inventory(position)),
             CursorModes.CrossOnly => txtCursorNormal,
             CursorModes.Invalid => txtCursorInvalid,
             _ => currentCursorTexture,
@@ -95,8 +94,8 @@ public sealed partial class InputManager
             return;
         var target = CurrentCursorMode switch
         {
-            CursorModes.Normal => PickNormal(position).First,
-            CursorModes.Inventory => PickForItem(position) ?? UI.CurrentIventoryItemSelected,
+            CursorModes.Normal => filterObjectUnderCursor_Normal(position).First,
+            CursorModes.Inventory => filterObjectUnderCursor_Inventory(position) ?? UI.CurrentIventoryItemSelected,
             _ => null,
         };
         Game.Logic.ProcessTap(position, new(camera.ScreenToWorld(new(position.X, position.Y)), 0), target);
@@ -107,6 +106,6 @@ public sealed partial class InputManager
 
     static InventoryItem? ItemUnder(Vector3 position) => UI.IsClickInInventoryArea(position) ? UI.CurrentIventoryItemSelected : null;
 
-    static bool IsNearFromPlayer(Behaviour obj) =>
+    static bool isNearFromPlayer(Behaviour obj) =>
         Game.Logic.PlayerCharacter.Living() is not { } player || Vector3.DistanceSquared(obj.Object.Position, player.Object.Position) <= FAR_OBJECTS_DISTANCE;
 }

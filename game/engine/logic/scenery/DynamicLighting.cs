@@ -19,6 +19,9 @@ public sealed class DynamicLighting : Behaviour
     /// <summary>Looks at the light, which stands by itself beside the room. It draws nothing: the shade is the same wherever the light is.</summary>
     public Camera? Camera3D { get; set; }
     public SceneObject? Light { get; set; }
+
+    /// <summary>What stands in the light beside the room. It throws no shadow into the shade.</summary>
+    public SceneObject? Geometry { get; set; }
     public SpriteRenderer? ShadeSprite { get; set; }
 
     /// <summary>How far beside the room.</summary>
