@@ -9,12 +9,19 @@ sealed class Playing(Animator animator, AnimatorLayer layer)
     (AnimatorState State, float Start)? next;
     bool entered;
 
+    /// <summary>The frame in which an animation's event asked for the next state; it waits for the step after, on any animator.</summary>
+    int askedIn = -1;
+
     public AnimatorLayer Layer => layer;
     public AnimatorState? Current => current ??= layer.States.FirstOrDefault();
     public float NormalizedTime => (float)time;
 
-    /// <summary>As it was chosen in the last step.</summary>
-    public AnimationClip? Clip { get; private set; }
+    /// <summary>As it was chosen in the last step; before the first, that of the first state.</summary>
+    public AnimationClip? Clip
+    {
+        get => field ?? Current?.Clip(animator);
+        private set;
+    }
 
     /// <summary>By a transition, in the next step.</summary>
     public bool IsLeaving { get; private set; }
@@ -22,6 +29,7 @@ sealed class Playing(Animator animator, AnimatorLayer layer)
     public void Ask(AnimatorState state, float start)
     {
         next = (state, start);
+        askedIn = World.Current.Roster.IsAnimating ? World.Current.FrameCount : -1;
         IsLeaving = false;
         // played anew, it reads as begun, or whoever waits for its end would be told at once
         if (state == current)
@@ -30,7 +38,7 @@ sealed class Playing(Animator animator, AnimatorLayer layer)
 
     public void Step()
     {
-        if (Current == null)
+        if (Current == null || askedIn == World.Current.FrameCount)
             return;
         var before = Enter() ? -1 : time;
         var clip = Clip = Current.Clip(animator);

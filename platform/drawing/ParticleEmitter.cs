@@ -66,9 +66,18 @@ public sealed class ParticleEmitter : Renderer
         return Math.Clamp(MathF.Min(age * 8, (1 - age) * 1.6f), 0, 1);
     }
 
-    protected internal override void Update()
+    /// <summary>It has been raining before the player came.</summary>
+    protected internal override void Start()
     {
-        var step = World.Current.Step;
+        const float stride = .1f;
+        for (var past = 0f; Emits && past < Seconds; past += stride)
+            Pass(stride);
+    }
+
+    protected internal override void Update() => Pass(World.Current.Step);
+
+    void Pass(float step)
+    {
         for (var i = particles.Count - 1; i >= 0; i--)
         {
             var (place, speed, age) = particles[i];

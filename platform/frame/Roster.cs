@@ -61,7 +61,15 @@ public sealed class Roster(World world)
 
     internal void Update() => Run(updating);
 
-    internal void Animate() => Run(animating);
+    /// <summary>The animators are having their step.</summary>
+    internal bool IsAnimating { get; private set; }
+
+    internal void Animate()
+    {
+        IsAnimating = true;
+        Run(animating);
+        IsAnimating = false;
+    }
 
     internal void LateUpdate() => Run(finishing);
 

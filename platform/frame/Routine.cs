@@ -7,6 +7,9 @@ public sealed class Routine : Wait
     Action? whenOver;
     bool running;
 
+    /// <summary>The frame in which it came to its wait.</summary>
+    int since;
+
     internal Routine(Behaviour owner, IEnumerator<Wait?> steps) => (Owner, this.steps) = (owner, steps);
 
     internal Behaviour Owner { get; }
@@ -25,6 +28,23 @@ public sealed class Routine : Wait
         IsDone = IsStopped = true;
         if (!running)
             steps.Dispose();
+    }
+
+    /// <summary>The next frame is never this one, wherever in it the wait began. One whose wait fails ends there.</summary>
+    internal bool IsDue()
+    {
+        if (Waiting is Routine || Waiting == FrameEnd )
+            return false;
+        try
+        {
+            return Waiting?.IsOver ?? since != World.Current.FrameCount;
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(Owner, exception);
+            Stop();
+            return false;
+        }
     }
 
     internal void Resume()
@@ -51,7 +71,7 @@ public sealed class Routine : Wait
 
     void Await(Wait? wait)
     {
-        Waiting = wait;
+        (Waiting, since) = (wait, World.Current.FrameCount);
         if (wait is not Routine inner)
             return;
         if (inner.IsOver)

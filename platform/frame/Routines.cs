@@ -29,7 +29,7 @@ public sealed class Routines
         }
     }
 
-    internal void Resume() => Pass(static routine => routine.Waiting is not Routine && routine.Waiting != Wait.FrameEnd && (routine.Waiting?.IsOver ?? true));
+    internal void Resume() => Pass(static routine => routine.IsDue());
 
     internal void ResumeAtFrameEnd() => Pass(static routine => routine.Waiting == Wait.FrameEnd);
 

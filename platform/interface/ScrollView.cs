@@ -3,6 +3,9 @@ namespace Lantern.Platform;
 /// <summary>Shows a part of what is higher than its rectangle. It is drawn along, or moved by its bar.</summary>
 public sealed class ScrollView : Behaviour
 {
+    /// <summary>How far one notch of the wheel moves it.</summary>
+    const float Notch = 90;
+
     float position = 1;
     float? heldAt;
 
@@ -29,12 +32,16 @@ public sealed class ScrollView : Behaviour
 
     float Hidden => MathF.Max(0, (Content?.Size.Y ?? 0) - (Get<Rectangle>()?.Size.Y ?? 0));
 
+    bool IsUnderPointer => World.Current.Pointers.Over?.GetAbove<ScrollView>() == this;
+
     protected internal override void Start() => Place();
 
     protected internal override void Update()
     {
         if (Bar.Living() is { } bar && bar.Value != position && heldAt == null)
             Position = bar.Value;
+        if (World.Current.Devices.Mouse.Wheel is not 0 and var notches && Hidden > 0 && IsUnderPointer)
+            Position += notches * Notch / Hidden;
         if (heldAt is not { } from || Hidden == 0)
             return;
         var y = World.Current.Pointers.Position.Y / View.Scale;

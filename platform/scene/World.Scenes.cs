@@ -47,6 +47,22 @@ public sealed partial class World
             ActiveScene = scene.Name;
         }
         Load(scene.Objects);
-        SceneLoaded?.Invoke(scene.Name);
+        Announce(scene.Name);
+    }
+
+    /// <summary>A listener that fails keeps neither the others nor the frame from going on.</summary>
+    void Announce(string scene)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(SceneLoaded))
+        {
+            try
+            {
+                listener(scene);
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(listener.Target ?? scene, exception);
+            }
+        }
     }
 }

@@ -5,15 +5,17 @@ namespace Lantern.Platform;
 /// <summary>Knows which colliders lie where, and tells triggers who comes and goes.</summary>
 public sealed class Areas(World world)
 {
-    readonly List<(Collider Collider, RigidBody? Body)> present = [];
     readonly List<Meeting> meetings = [];
+
+    /// <summary>Never changed, only replaced: whoever is told of a meeting may change the scene.</summary>
+    (Collider Collider, RigidBody? Body)[] present = [];
     int edition;
 
     /// <summary>The colliders of a layer at a point, the nearest first: what comes later in the scene. No more than that many.</summary>
     public IReadOnlyList<Collider> At(Vector2 point, string layer, int most = int.MaxValue)
     {
         Survey();
-        var found = new Collider[Math.Min(most, present.Count)];
+        var found = new Collider[Math.Min(most, present.Length)];
         return found[..At(point, layer, found)];
     }
 
@@ -22,7 +24,7 @@ public sealed class Areas(World world)
     {
         Survey();
         var count = 0;
-        for (var i = present.Count - 1; i >= 0 && count < found.Length; i--)
+        for (var i = present.Length - 1; i >= 0 && count < found.Length; i--)
         {
             var collider = present[i].Collider;
             if (collider.IsLive && collider.Object.Layer == layer && collider.Contains(point))
@@ -59,7 +61,7 @@ public sealed class Areas(World world)
         foreach (var (other, otherBody) in present)
         {
             // a handler may have switched either of them off
-            if (otherBody == body || !other.IsLive || !trigger.IsLive || !trigger.Touches(other))
+            if (otherBody == body || !other.IsLive || !trigger.IsLive || !trigger.Notices(other) || !trigger.Touches(other))
                 continue;
             var meeting = new Meeting(trigger, other, (trigger.Life, other.Life));
             if (meetings.Contains(meeting))
@@ -75,12 +77,7 @@ public sealed class Areas(World world)
         if (edition == world.Roster.Edition)
             return;
         edition = world.Roster.Edition;
-        present.Clear();
-        foreach (var behaviour in all)
-        {
-            if (behaviour is Collider collider)
-                present.Add((collider, BodyOf(collider.Object)));
-        }
+        present = [.. all.OfType<Collider>().Select(collider => (collider, BodyOf(collider.Object)))];
     }
 
     static RigidBody? BodyOf(SceneObject? thing)

@@ -16,6 +16,9 @@ public abstract class Collider : Behaviour
     /// <summary>Notices who comes in; see <see cref="Behaviour.OnTriggerEnter"/>.</summary>
     public bool IsTrigger { get; set; }
 
+    /// <summary>The layers whose objects it notices; all, when none is named.</summary>
+    public string[] Admits { get; set; } = [];
+
     public Bounds Bounds
     {
         get
@@ -35,16 +38,20 @@ public abstract class Collider : Behaviour
     protected virtual float Round => 0;
 
     public bool Contains(Vector2 point) =>
-        Bounds.Contains(point) && (IsClosed && Outlines.Contains(outline, point) || Outlines.Distance(outline, IsClosed, point) <= reach);
+        Bounds.Contains(point)
+        && outline.Length > 0
+        && (IsClosed && Outlines.Contains(outline, point) || Outlines.Distance(outline, IsClosed, point) <= reach);
 
     public bool Touches(Collider other)
     {
-        if (!Meet(Bounds, other.Bounds))
+        if (!Meet(Bounds, other.Bounds) || outline.Length == 0 || other.outline.Length == 0)
             return false;
         return IsClosed && Outlines.Contains(outline, other.outline[0])
             || other.IsClosed && Outlines.Contains(other.outline, outline[0])
             || Outlines.Distance(outline, IsClosed, other.outline, other.IsClosed) <= reach + other.reach;
     }
+
+    internal bool Notices(Collider other) => Admits.Length == 0 || Admits.Contains(other.Object.Layer);
 
     protected internal override void OnEnable() => Life++;
 

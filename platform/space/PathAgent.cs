@@ -68,6 +68,11 @@ public sealed class PathAgent : Behaviour
             return;
         if (map.Ground != ground)
             Plan(map.Ground);
+        if (way.Count == 0)
+        {
+            End(false);
+            return;
+        }
         var left = Speed * (Get<SpriteRenderer>()?.Size ?? 1) * World.Current.Step;
         while (way.TryPeek(out var next) && left > 0)
         {

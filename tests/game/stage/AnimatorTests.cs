@@ -52,6 +52,21 @@ public sealed class AnimatorTests
     }
 
     [Fact]
+    public void What_an_event_plays_on_a_later_animator_waits_too()
+    {
+        var other = new SceneObject("other lamp");
+        var later = other.Add(new Animator { Controller = animator.Controller });
+        World.Current.Load(other);
+        listener.Playing = later;
+        later.Play("Flares");
+        animator.Play("Falls");
+        World.Current.Run(4 / 60f);
+        Assert.Equal("Flares", later.ClipOn());
+        World.Current.Frame();
+        Assert.Equal("Dark", later.ClipOn());
+    }
+
+    [Fact]
     public void It_writes_its_values_for_as_long_as_it_is_on()
     {
         animator.Play("Flares");
@@ -111,6 +126,8 @@ public sealed class AnimatorTests
 
         public void Hear(string what) => Heard++;
 
-        public void Play(string state) => Get<Animator>()!.Play(state);
+        public Animator? Playing { get; set; }
+
+        public void Play(string state) => (Playing ?? Get<Animator>()!).Play(state);
     }
 }

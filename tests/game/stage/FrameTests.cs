@@ -89,6 +89,31 @@ public sealed class FrameTests
     }
 
     [Fact]
+    public void A_wait_for_the_next_frame_begun_in_an_update_lasts_until_then()
+    {
+        var thing = new SceneObject("thing");
+        var clock = thing.Add<StdUpdate>();
+        World.Current.Load(thing);
+        List<int> frames = [];
+        clock.OnUpdate += (_, _) => clock.StartRoutine(Count());
+        World.Current.Frame();
+        Assert.Equal([1], frames);
+        clock.Enabled = false;
+        World.Current.Run(1);
+        Assert.Equal([1, 2], frames);
+        Assert.Contains("planted", Assert.Single(Theatre.Errors));
+
+        IEnumerator<Wait?> Count()
+        {
+            frames.Add(World.Current.FrameCount);
+            yield return Wait.Frame;
+            frames.Add(World.Current.FrameCount);
+            yield return Wait.For(() => throw new InvalidOperationException("planted"));
+            frames.Add(0);
+        }
+    }
+
+    [Fact]
     public void A_wait_for_the_frames_end_begun_there_lasts_a_frame()
     {
         Add().StartRoutine(Count());
