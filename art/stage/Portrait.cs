@@ -16,8 +16,20 @@ public sealed record Portrait(SKImage Picture, int Left, int Top) : IDisposable
         var bounds = cut.Bounds();
         var box = new SKRect(bounds.Left * size, -bounds.Bottom * size, bounds.Right * size, -bounds.Top * size);
         box.Inflate(look.Edge + 1, look.Edge + 1);
+        Lamp[] lamps = [.. cut.Lamps.Select(lamp => new Lamp(lamp.X * size, -lamp.Y * size, lamp.Radius * size, lamp.Power))];
+        foreach (var lamp in lamps)
+            box.Union(SKRect.Inflate(SKRect.Create(lamp.X, lamp.Y, 0, 0), lamp.Radius, lamp.Radius));
         var drawn = look;
-        return Draw(box, pixels, canvas => Knife.Draw(canvas, cut, 0, 0, size, false, drawn));
+        return Draw(
+            box,
+            pixels,
+            canvas =>
+            {
+                Knife.Draw(canvas, cut, 0, 0, size, false, drawn);
+                foreach (var lamp in lamps)
+                    Prop.Glow(canvas, drawn.Mood, lamp, SKBlendMode.SrcOver, .8f);
+            }
+        );
     }
 
     /// <summary>His shadow on the floor as it falls straight towards the viewer; the canvas leans it.</summary>

@@ -15,9 +15,36 @@ public sealed record Animation(float Seconds)
     public (Vector2 From, Vector2 To)? Way { get; init; }
     public IReadOnlyList<(SceneObject What, float From, float To)> Shows { get; init; } = [];
 
-    internal AnimationClip Clip(string name, Thing of) => new(name, Seconds) { Tracks = [.. Tracks(of)] };
+    /// <summary>Begins anew at its end.</summary>
+    public bool Loops { get; init; }
 
-    static void SetAlpha(SpriteRenderer picture, float alpha) => picture.Color = picture.Color with { A = alpha };
+    /// <summary>The state that follows by itself when this one has ended.</summary>
+    public string? Then { get; init; }
+
+    /// <summary>What it tells the behaviours of its object on the way.</summary>
+    public IReadOnlyList<ClipEvent> Events { get; init; } = [];
+
+    /// <summary>What it moves besides: a turn, a colour, a number of some behaviour.</summary>
+    public IReadOnlyList<Track> Also { get; init; } = [];
+
+    internal AnimationClip Clip(string name, Thing of) =>
+        new(name, Seconds)
+        {
+            Loops = Loops,
+            Events = [.. Events],
+            Tracks = [.. Tracks(of), .. Also],
+        };
+
+    /// <summary>Of whatever is seen there: a picture, particles, or a text of either kind.</summary>
+    static void SetAlpha(SceneObject thing, float alpha)
+    {
+        if (thing.Get<Renderer>() is { } picture)
+            picture.Color = picture.Color with { A = alpha };
+        else if (thing.Get<Graphic>() is { } written)
+            written.Color = written.Color with { A = alpha };
+        else if (thing.Get<FloatingText>() is { } text)
+            (text.TextColor, text.ShadowColor) = (text.TextColor with { A = alpha }, text.ShadowColor with { A = alpha * .8f });
+    }
 
     IEnumerable<Track> Tracks(Thing of)
     {
@@ -27,10 +54,10 @@ public sealed record Animation(float Seconds)
                 [.. Frames.Select((frame, i) => (i * Seconds / Frames.Count, of.SpriteOf(of.Prop!.Copy(frame))))]
             );
         if (Opacity is var (from, to))
-            yield return Track.Numbers<SpriteRenderer>(SetAlpha, (0, from), (Seconds, to));
+            yield return Track.Numbers<SceneObject>(SetAlpha, (0, from), (Seconds, to));
         // what begins with an empty look was invisible
         else if (Frames.Count > 0 && of.Prop!.Opacity == 0)
-            yield return Track.Numbers<SpriteRenderer>(SetAlpha, (0, 1));
+            yield return Track.Numbers<SceneObject>(SetAlpha, (0, 1));
         if (Way is var (start, end))
         {
             var place = of.Object.LocalPosition;
@@ -43,7 +70,7 @@ public sealed record Animation(float Seconds)
         foreach (var (what, shown, gone) in Shows)
         {
             var fade = MathF.Min(Fade, (gone - shown) / 4);
-            yield return Track.Numbers<SpriteRenderer>(SetAlpha, (shown, 0), (shown + fade, 1), (gone - fade, 1), (gone, 0)).On(what);
+            yield return Track.Numbers<SceneObject>(SetAlpha, (shown, 0), (shown + fade, 1), (gone - fade, 1), (gone, 0)).On(what);
         }
     }
 }

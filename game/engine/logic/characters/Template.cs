@@ -32,7 +32,7 @@ public sealed class Template(string name, string characterName, Figure figure)
     /// <summary>As a copy of him comes into a room.</summary>
     public SceneObject Make()
     {
-        var person = new SceneObject($"{name}(Clone)") { Tag = IsExtra ? "" : "Hero" };
+        var person = new SceneObject($"{name}(Clone)") { Tag = IsExtra ? "" : "Hero", Layer = IsExtra ? "Extra" : "Player" };
         Dress(person);
         person.Add(new RigidBody());
         person.Add(new BoxCollider { Size = new(.6f, .16f) });
