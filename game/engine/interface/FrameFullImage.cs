@@ -72,6 +72,7 @@ public sealed class FrameFullImage : UIFrame
             SetAlpha(Bg, 1 - left / GroundSeconds);
             yield return Wait.Frame;
         }
+        SetAlpha(Bg, 1);
         for (var left = timeSeconds * (1 - FullImage.Color.A); left > 0; left -= World.Current.Step)
         {
             SetAlpha(FullImage, 1 - left / timeSeconds);

@@ -27,7 +27,7 @@ public sealed partial class FrameInventory
     public void ShowThink()
     {
         if (!isBetaSlot)
-            (Beta.Alpha, BetaButton.Interactable) = (0, false);
+            EndBetaSlot();
         if (Think.Alpha != 0)
             return;
         fadingThinkIn = true;
@@ -57,12 +57,20 @@ public sealed partial class FrameInventory
     /// <summary>At once; a fade under way goes on.</summary>
     public void HideThinkUI() => Think.Alpha = 0;
 
+    /// <summary>At once, with whatever fade is under way.</summary>
+    public void DropThinkPhrase()
+    {
+        fadingThinkIn = fadingThinkOut = false;
+        HideThinkUI();
+        EndBetaSlot();
+    }
+
     public void ShowBetaSlot(int index)
     {
         currentBetaIndex = index;
         isBetaSlot = true;
         Beta.Text = Locale.Localize("BETASLOT_BUTTON");
-        BetaButton.Interactable = true;
+        BetaButton.Interactable = BetaButton.Object.Active = true;
         ShowThink();
     }
 
@@ -88,8 +96,7 @@ public sealed partial class FrameInventory
         SetThinkAlpha(fadeTimeLeft / ThinkFadeDuration);
         if (fadeTimeLeft > 0)
             return;
-        if (isBetaSlot)
-            (isBetaSlot, BetaButton.Interactable) = (false, false);
+        EndBetaSlot();
         fadingThinkOut = false;
         ThinkFadeOutDone?.Invoke();
     }
@@ -98,6 +105,13 @@ public sealed partial class FrameInventory
     {
         if (LineLimit.Fit(Think, text, MAX_THINK_LINES) is { Length: > 0 } rest)
             Instance.Logic.ThinkPhrasePendant(rest);
+    }
+
+    /// <summary>Its button lies over the room, and must not take the pointer from there unseen.</summary>
+    void EndBetaSlot()
+    {
+        isBetaSlot = BetaButton.Interactable = BetaButton.Object.Active = false;
+        Beta.Alpha = 0;
     }
 
     void SetThinkAlpha(float alpha)

@@ -13,6 +13,7 @@ public sealed partial class FrameInventory : UIFrame
     readonly Button[] inventoryButtons = new Button[Slots];
     int currentInventoryIdx;
     bool labelsOnMouseOver = true;
+    int? slotUnderPointer;
 
     /// <summary>Its rectangle is the place of the bar.</summary>
     public CanvasGroup BgGroup { get; set; } = null!;
@@ -50,18 +51,13 @@ public sealed partial class FrameInventory : UIFrame
         Put(currentInventoryIdx++, item);
     }
 
-    /// <summary>Those behind it move up. What was under the pointer is no longer there, and something else may be.</summary>
+    /// <summary>Those behind it move up.</summary>
     public void RemoveInventoryItem(int index)
     {
-        var isUnderPointer = inventoryItems[index] == Instance.GameUI.CurrentIventoryItemSelected;
         for (var i = index; i < Slots - 1; i++)
             Put(i, inventoryItems[i + 1]);
         Put(Slots - 1, null);
         currentInventoryIdx--;
-        if (!isUnderPointer)
-            return;
-        Instance.GameUI.SetCurrentInventoryItemSelected(null);
-        InventoryButtonMouseEnter(inventoryButtons[index]);
     }
 
     /// <param name="x">Of the screen, from its lower left.</param>
@@ -69,24 +65,16 @@ public sealed partial class FrameInventory : UIFrame
 
     public int GetInventoryHeight() => (int)bgXform.Size.Y;
 
-    public void InventoryButtonMouseEnter(Button button)
-    {
-        var slot = SlotOf(button);
-        if (inventoryItems[slot] is not { } item)
-            return;
-        if (labelsOnMouseOver)
-            inventoryLabels[slot].Alpha = 1;
-        Instance.GameUI.SetCurrentInventoryItemSelected(item);
-    }
+    public void InventoryButtonMouseEnter(Button button) => PointAt(SlotOf(button));
 
     public void InventoryButtonMouseExit(Button button)
     {
         var slot = SlotOf(button);
-        if (inventoryItems[slot] is not { } item)
-            return;
         inventoryLabels[slot].Alpha = 0;
-        if (Instance.GameUI.CurrentIventoryItemSelected == item)
-            Instance.GameUI.SetCurrentInventoryItemSelected(null);
+        if (slotUnderPointer != slot)
+            return;
+        slotUnderPointer = null;
+        Instance.GameUI.SetCurrentInventoryItemSelected(null);
     }
 
     public void InventoryButtonClick(Button button)
@@ -98,7 +86,7 @@ public sealed partial class FrameInventory : UIFrame
     protected override void OnCreate()
     {
         ShowInventory(false);
-        (Think.Alpha, Beta.Alpha, BetaButton.Interactable) = (0, 0, false);
+        DropThinkPhrase();
         findInventoryControls();
         ResetInventory();
         Locale.OnLanguageChange += onLanguageChange;
@@ -130,6 +118,17 @@ public sealed partial class FrameInventory : UIFrame
         inventoryLabels[slot].Alpha = 0;
         if (item != null)
             item.OnIndexChanged += item_OnIndexChanged;
+        if (slotUnderPointer == slot)
+            PointAt(slot);
+    }
+
+    /// <summary>The pointer has come to the slot, or another item has come under the pointer.</summary>
+    void PointAt(int slot)
+    {
+        slotUnderPointer = slot;
+        if (labelsOnMouseOver)
+            inventoryLabels[slot].Alpha = 1;
+        Instance.GameUI.SetCurrentInventoryItemSelected(inventoryItems[slot]);
     }
 
     void item_OnIndexChanged(object? sender)

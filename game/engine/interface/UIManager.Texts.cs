@@ -16,6 +16,7 @@ public sealed partial class UIManager
     public event GameManagerEvent? MonologueFadeInDone;
     public event GameManagerEvent? MonologueFadeOutDone;
 
+    public bool ThinkVisible => Root.InventoryFrame.Think.Alpha > 0;
     public bool PaperVisible => Root.PaperFrame.Visible;
     public bool PaperTaleVisible => Root.PaperTaleFrame.Visible;
     public bool TitleVisible => Root.TitleFrame.Visible;
@@ -33,6 +34,9 @@ public sealed partial class UIManager
     }
 
     public void FadeOutThinkPhrase() => Root.InventoryFrame.FadeOutThinkPhrase();
+
+    /// <summary>At once, and nobody hears of it.</summary>
+    public void DropThinkPhrase() => Root.InventoryFrame.DropThinkPhrase();
 
     /// <summary>A thought with a button to the form for testers.</summary>
     public void ShowBetaSlot(int index)
@@ -84,7 +88,11 @@ public sealed partial class UIManager
 
     public void HideMonologueUI() => Root.MonologueFrame.Hide();
 
-    public void ShowDialog() => Root.ShowDialogFrame(true);
+    public void ShowDialog()
+    {
+        Root.DialogFrame.SetMode(FrameDialog.DialogFrameModes.None);
+        Root.ShowDialogFrame(true);
+    }
 
     /// <summary>Whoever is not there speaks in white.</summary>
     public void ShowDialogPhrase(string text, string actorName)

@@ -61,7 +61,12 @@ public sealed partial class UIManager
     /// <summary>Floating texts are copies of it.</summary>
     public Label? GetFTTemplate() => gameUI?.FTFrame.FTTemplate;
 
-    public void HideAllFrames() => Root.HideAllFrames();
+    /// <summary>An episode is left; the colour in which it faded stays behind too.</summary>
+    public void HideAllFrames()
+    {
+        SetFadeColor(Color.Black);
+        Root.HideAllFrames();
+    }
 
     public void DebugToggleShowVariables() => Root.DebugShowVariables = !Root.DebugShowVariables;
 

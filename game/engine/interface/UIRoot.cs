@@ -60,6 +60,7 @@ public sealed partial class UIRoot : Behaviour
         PaperFrame.Show(false);
         PaperTaleFrame.Show(false);
         FadeFrame.Show(false);
+        InventoryFrame.DropThinkPhrase();
         InventoryFrame.Show(false);
         PauseFrame.Show(false);
         TitleFrame.Hide();

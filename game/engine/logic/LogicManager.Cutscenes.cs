@@ -13,6 +13,7 @@ public sealed partial class LogicManager
     public void StartCutscene()
     {
         CustceneEnabled = true;
+        EndCombine();
         PlayerCharacter.Living()?.SetControllable(false);
         GoOnAfterText(LogicStates.NoInteractive, CursorModes.None);
     }
@@ -37,7 +38,7 @@ public sealed partial class LogicManager
     /// <summary>A text that is on the screen is read first, or nobody could put it away any more.</summary>
     void GoOnAfterText(LogicStates next, CursorModes cursor)
     {
-        switch (state)
+        switch (Occupation)
         {
             case LogicStates.ThinkSkip:
                 (preThinkState, preThinkMouseState) = (next, cursor);
@@ -50,7 +51,7 @@ public sealed partial class LogicManager
                 preTitleState = next;
                 break;
             case LogicStates.MonologueSkip:
-                preMonologueState = next;
+                (preMonologueState, cursorAfterMonologue) = (next, cursor);
                 break;
             case LogicStates.DialogSkip or LogicStates.DialogChoices:
                 preDialogState = next;
@@ -62,14 +63,20 @@ public sealed partial class LogicManager
         }
     }
 
-    /// <summary>They stay behind in the room that is left.</summary>
+    /// <summary>Those not read yet stay behind: in the next room nobody could put them away.</summary>
     void ForgetTexts()
     {
         StopListeningToThought();
         StopListeningToPaper();
         StopListeningToTitle();
         StopListeningToMonologue();
-        thinkPendant = "";
+        if (preThinkState != null)
+            UI.DropThinkPhrase();
+        if (prePaperState != null)
+            FadeOutPapers();
+        if (preMonologueState != null)
+            UI.FadeOutMonologue();
+        (thinkPendant, cursorAfterMonologue) = ("", null);
         preThinkState = prePaperState = preTitleState = preMonologueState = null;
     }
 

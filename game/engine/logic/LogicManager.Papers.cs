@@ -23,7 +23,10 @@ public sealed partial class LogicManager
         BeginPaper(hideOnSkip);
         paperHideOnSkip = hideOnSkip;
         UI.ShowPaper(Localize(Text));
-        paperfadein_done(hideOnSkip);
+        paperfadein_done();
+        // only now: the paper before it may still have been on its way out
+        if (hideOnSkip)
+            UI.PaperFadeOutDone += paperfadeout_done;
     }
 
     /// <summary>On the other kind of paper.</summary>
@@ -32,11 +35,12 @@ public sealed partial class LogicManager
         BeginPaper(hideOnSkip);
         paperTaleHideOnSkip = hideOnSkip;
         UI.ShowPaperTale(Localize(Text));
-        paperfadein_done(hideOnSkip);
+        paperfadein_done();
     }
 
     void BeginPaper(bool hideOnSkip)
     {
+        StopListeningToPaper();
         Game.Audio.PlaySfx(paperShownOnce ? "SFX_PAPER_PASSING" : "SFX_PAPER_TAKE");
         paperShownOnce = !hideOnSkip;
         prePaperState ??= state;
@@ -44,12 +48,9 @@ public sealed partial class LogicManager
         Cursor = CursorModes.None;
     }
 
-    /// <summary>Listens only now: the paper before it may still have been on its way out.</summary>
-    void paperfadein_done(bool hideOnSkip)
+    /// <summary>A paper counts as there while it still fades in.</summary>
+    void paperfadein_done()
     {
-        StopListeningToPaper();
-        if (hideOnSkip)
-            UI.PaperFadeOutDone += paperfadeout_done;
         WaitForFramesFinished += paperUI_waitForFramesFinished;
         WaitForFrames(PaperFrames);
     }
@@ -75,6 +76,14 @@ public sealed partial class LogicManager
         if (paperTaleHideOnSkip)
             UI.FadeOutTalePaper();
         paperfadeout_done();
+    }
+
+    void FadeOutPapers()
+    {
+        if (UI.PaperVisible)
+            UI.FadeOutPaper();
+        if (UI.PaperTaleVisible)
+            UI.FadeOutTalePaper();
     }
 
     /// <summary>By a tap, or because a graph took it away.</summary>

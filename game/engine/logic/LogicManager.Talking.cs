@@ -19,10 +19,13 @@ public sealed partial class LogicManager
         setLogicState(LogicStates.CustomSkip);
     }
 
-    public void DialogStart()
+    /// <param name="withinAnother">It takes the place of that talk, and gives back what both have taken.</param>
+    public void DialogStart(bool withinAnother = false)
     {
-        preDialogState = state;
-        pendantDialogPhrase = "";
+        if (!withinAnother || state == LogicStates.Interactive)
+            preDialogState = state;
+        else if (CustceneEnabled)
+            preDialogState = LogicStates.NoInteractive;
         setLogicState(LogicStates.NoInteractive);
         UI.InventorySetState(InventoryStates.Hidden);
         UI.ShowDialog();
@@ -32,7 +35,7 @@ public sealed partial class LogicManager
     {
         setLogicState(LogicStates.DialogSkip);
         Cursor = CursorModes.None;
-        currentActorName = actor;
+        (currentActorName, pendantDialogPhrase) = (actor, "");
         UI.ShowDialogPhrase(Localize(text), actor);
     }
 

@@ -25,8 +25,7 @@ public sealed partial class LogicManager
             thinkPendant = Localize(phrase);
             return;
         }
-        if (preThinkState == null)
-            BeginThought(CursorModes.None);
+        BeginThought(CursorModes.None);
         UI.ShowThinkPhrase(Localize(phrase));
     }
 
@@ -51,8 +50,13 @@ public sealed partial class LogicManager
 
     void BeginThought(CursorModes cursor)
     {
+        thinkPendant = "";
+        if (Occupation == LogicStates.ThinkSkip)
+            return;
+        // only what fades in says that it is there
+        UI.DropThinkPhrase();
         preThinkState = state;
-        setLogicState(LogicStates.NoInteractive);
+        AwaitFade(LogicStates.ThinkSkip);
         preThinkMouseState = Cursor;
         Cursor = cursor;
         UI.InventorySetState(InventoryStates.Think);
@@ -82,9 +86,13 @@ public sealed partial class LogicManager
 
     void thinkContinueWithFadeOut()
     {
-        setLogicState(LogicStates.NoInteractive);
+        AwaitFade(LogicStates.ThinkSkip);
         isThoughtLeaving = true;
-        UI.FadeOutThinkPhrase();
+        // a graph may have given the bar back to the items meanwhile
+        if (UI.ThinkVisible)
+            UI.FadeOutThinkPhrase();
+        else
+            thinkfadeout_done();
     }
 
     void thinkfadeout_done()

@@ -10,6 +10,9 @@ public sealed partial class LogicManager
     LogicStates? preMonologueState;
     bool monologueHideOnSkip;
 
+    /// <summary>Only where a cutscene began or ended while it was read; else the cursor stays as it is.</summary>
+    CursorModes? cursorAfterMonologue;
+
     public event GameManager.GameManagerEvent? OnTitleContinue;
     public event GameManager.GameManagerEvent? OnMonologueContinue;
 
@@ -18,7 +21,7 @@ public sealed partial class LogicManager
     {
         preTitleState ??= state;
         titleHideOnSkip = hideOnSkip;
-        setLogicState(LogicStates.NoInteractive);
+        AwaitFade(LogicStates.TitleSkip);
         Cursor = CursorModes.CrossOnly;
         StopListeningToTitle();
         if (UI.TitleVisible)
@@ -41,7 +44,7 @@ public sealed partial class LogicManager
     {
         preMonologueState ??= state;
         monologueHideOnSkip = hideOnSkip;
-        setLogicState(LogicStates.NoInteractive);
+        AwaitFade(LogicStates.MonologueSkip);
         StopListeningToMonologue();
         if (UI.MonologueVisible)
             monologuefadein_done();
@@ -61,7 +64,7 @@ public sealed partial class LogicManager
 
     void titleContinue()
     {
-        setLogicState(LogicStates.NoInteractive);
+        AwaitFade(LogicStates.TitleSkip);
         if (!titleHideOnSkip)
         {
             titlefadeout_done();
@@ -99,7 +102,7 @@ public sealed partial class LogicManager
 
     void monologueContinue()
     {
-        setLogicState(LogicStates.NoInteractive);
+        AwaitFade(LogicStates.MonologueSkip);
         if (!monologueHideOnSkip)
         {
             monologuefadeout_done();
@@ -109,13 +112,13 @@ public sealed partial class LogicManager
         UI.FadeOutMonologue();
     }
 
-    /// <summary>The cursor stays as it is.</summary>
     void monologuefadeout_done()
     {
         StopListeningToMonologue();
         if (!IsAtWork)
             return;
         setLogicState(Take(ref preMonologueState));
+        (Cursor, cursorAfterMonologue) = (cursorAfterMonologue ?? Cursor, null);
         if (monologueHideOnSkip)
             UI.HideMonologueUI();
         OnMonologueContinue?.Invoke();

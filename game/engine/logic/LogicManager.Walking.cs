@@ -150,7 +150,7 @@ public sealed partial class LogicManager
             return;
         }
         if (target is not Door || target.LookAt.Living() != null)
-            PlayerCharacter.Living()?.Get<CharacterMovement>()?.LookAt(target.Object);
+            PlayerCharacter.Living()?.Get<CharacterMovement>()?.LookAt(target);
         Do(errand);
     }
 }

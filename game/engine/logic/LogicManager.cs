@@ -44,6 +44,9 @@ public sealed partial class LogicManager
     /// <summary>As it is without the pause.</summary>
     LogicStates state = LogicStates.Interactive;
 
+    /// <summary>Of a text that fades in or out, the state in which it is read.</summary>
+    LogicStates? fadingText;
+
     public LogicStates CurrentState => IsPaused ? LogicStates.Pause : state;
 
     /// <summary>None between rooms, and in rooms that show no player.</summary>
@@ -60,6 +63,9 @@ public sealed partial class LogicManager
     static UIManager UI => Game.GameUI;
 
     static InputManager Pointer => Game.Input;
+
+    /// <summary>A text has the word from when it begins to come until it has gone.</summary>
+    LogicStates Occupation => fadingText ?? state;
 
     /// <summary>No longer after an episode switch: what answers late then finds another one at work.</summary>
     bool IsAtWork => Game.Logic == this;
@@ -97,7 +103,7 @@ public sealed partial class LogicManager
     {
         switch (CurrentState)
         {
-            case LogicStates.Interactive when !Game.WaitingForFinishFade:
+            case LogicStates.Interactive when Game is { WaitingForFinishFade: false, RoomBeingLoaded: "" }:
                 processTapInteractive(screenPosition, worldPosition, tappedObject);
                 break;
             case LogicStates.Combining:
@@ -140,10 +146,16 @@ public sealed partial class LogicManager
     /// <summary>Items are named under the pointer only while they can be used.</summary>
     void setLogicState(LogicStates newState)
     {
-        state = newState;
+        (state, fadingText) = (newState, null);
         if (IsPaused)
             return;
         UI.InventoryEnableLabelsOnMouseOver(newState is LogicStates.Interactive or LogicStates.Combining);
+    }
+
+    void AwaitFade(LogicStates ofText)
+    {
+        setLogicState(LogicStates.NoInteractive);
+        fadingText = ofText;
     }
 
     void ReturnControl()

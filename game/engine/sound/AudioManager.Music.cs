@@ -103,14 +103,15 @@ public sealed partial class AudioManager
             source.Volume = volume;
     }
 
-    /// <summary>It plays already, or is paused. If it was just making way for another song, it comes back.</summary>
+    /// <summary>It plays already, or is paused. If it was just making way for another song, or for silence, it comes back.</summary>
     bool GoesOnWith(string id, bool loop)
     {
         if (CurrentSongName != id && CurrentPlaylistDef?.Id != id)
             return false;
         Log.Information($"Playlist or song: {id} already playing, doing nothin!");
-        if (fadingOut && stopMusic)
+        if (fadingOut)
         {
+            pauseMusic &= !IsPlayingMusic;
             (pendingMusic, pendingLoop, stopMusic, fadingOut) = (null, false, false, false);
             (fadingIn, fadeTimeLeft) = (true, fadeTime - fadeTimeLeft);
         }
@@ -200,6 +201,9 @@ public sealed partial class AudioManager
     {
         if (songSource.Living() is { IsPlaying: false } ended && !pauseMusic && !resumeAudioSources.Contains(ended))
             playingSongFinished(stopMusic);
+        // a playlist that begins with another one has no song yet whose end could be waited for
+        else if (songSource == null && currentPlaylist != null)
+            playlistPlayNext();
         if (fadingIn)
             FadeIn();
         if (fadingOut)

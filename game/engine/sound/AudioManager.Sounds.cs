@@ -64,7 +64,7 @@ public sealed partial class AudioManager
         var (sfx, music) = (SfxVolume, MusicVolume);
         foreach (var source in resumeAudioSources.Where(source => source.Living() != null))
         {
-            if (source != songSource && MathF.Abs(sfx - sfxVolumePaused) > .01f)
+            if (FollowsSfxVolume(source) && MathF.Abs(sfx - sfxVolumePaused) > .01f)
                 source.Volume = sfx;
             else if (source == songSource && MathF.Abs(music - musicVolumePaused) > .01f && !fadingOut)
                 source.Volume = music;
@@ -80,9 +80,12 @@ public sealed partial class AudioManager
 
     public void UpdateSfxVolume(float volume)
     {
-        foreach (var source in World.Current.FindAll<AudioSource>().Where(source => source != songSource))
+        foreach (var source in World.Current.FindAll<AudioSource>().Where(FollowsSfxVolume))
             source.Volume = volume;
     }
+
+    /// <summary>What a room has faded out plays on unheard, and stays so.</summary>
+    bool FollowsSfxVolume(AudioSource source) => source != songSource && source.Get<QEVAudioSource>() is not { IsFadedOut: true };
 
     void UpdateSounds()
     {

@@ -4,6 +4,7 @@ namespace Lantern;
 public sealed class QEVAudioSource : Behaviour
 {
     AudioSource source = null!;
+    bool hasFadedOut;
 
     /// <summary>Where a fade-in ends; never louder than the player wants sounds to be.</summary>
     public float MaxVolume { get; set; } = 1;
@@ -11,6 +12,9 @@ public sealed class QEVAudioSource : Behaviour
     public delegate void FadeCompleted();
 
     public event FadeCompleted? Fade_OnCompleted;
+
+    /// <summary>From the end of a fade-out until somebody makes it loud again.</summary>
+    public bool IsFadedOut => hasFadedOut && source.Volume == 0;
 
     public void FadeIn(float timeSeconds) => StartRoutine(fadeIn(timeSeconds));
 
@@ -30,6 +34,7 @@ public sealed class QEVAudioSource : Behaviour
 
     IEnumerator<Wait?> fadeIn(float timeSeconds)
     {
+        hasFadedOut = false;
         for (var timeLeft = timeSeconds; timeLeft > 0; )
         {
             if (!GameManager.Instance.Logic!.IsPaused)
@@ -51,7 +56,7 @@ public sealed class QEVAudioSource : Behaviour
             source.Volume = Math.Clamp(timeLeft / timeSeconds, 0, 1) * start;
             yield return Wait.Frame;
         }
-        source.Volume = 0;
+        (source.Volume, hasFadedOut) = (0, true);
         Fade_OnCompleted?.Invoke();
     }
 }

@@ -56,16 +56,33 @@ public sealed class InterfaceFrameTests
         Assert.Equal((0, false), (slots[8].Alpha, slots[8].Interactable));
     }
 
-    [Fact]
-    public void An_item_that_goes_from_under_the_pointer_is_no_longer_the_chosen_one()
+    /// <summary>The pointer rests on the second of three.</summary>
+    [Theory]
+    [InlineData("C", 0)]
+    [InlineData("C", 1)]
+    [InlineData("B", 2)]
+    [InlineData(null, 0, 0)]
+    public void The_chosen_item_is_the_one_that_has_come_under_the_pointer(string? chosen, params int[] removed)
     {
-        UI.AddInventoryItemToUI(new InventoryItem { Description = "ITEM" });
+        UI.EmptyInventory();
+        foreach (var name in (string[])["A", "B", "C"])
+            UI.AddInventoryItemToUI(new InventoryItem { Description = name });
         var bar = Frame<FrameInventory>();
-        var button = bar.Items[0].Object.Children[0].Get<Button>()!;
+        var button = bar.Items[1].Object.Children[0].Get<Button>()!;
         bar.InventoryButtonMouseEnter(button);
-        Assert.NotNull(UI.CurrentIventoryItemSelected);
-        UI.RemoveInventoryItemFromUI(0);
+        foreach (var slot in removed)
+            UI.RemoveInventoryItemFromUI(slot);
+        Assert.Equal(chosen, UI.CurrentIventoryItemSelected?.Description);
+        bar.InventoryButtonMouseExit(button);
         Assert.Null(UI.CurrentIventoryItemSelected);
+    }
+
+    [Fact]
+    public void Nothing_unseen_takes_the_pointer_from_the_room()
+    {
+        UI.InventorySetState(UIManager.InventoryStates.Inventory);
+        var places = from x in Enumerable.Range(0, 48) from y in Enumerable.Range(6, 21) select new Vector2(x * 40, y * 40);
+        Assert.Empty(places.Select(World.Current.Interface.Top).OfType<SceneObject>().Distinct());
     }
 
     [Fact]

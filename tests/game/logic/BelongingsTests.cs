@@ -81,5 +81,13 @@ public sealed class BelongingsTests : IDisposable
         Assert.Equal("LENS KEY", Carried);
     }
 
+    [Fact]
+    public void What_is_taken_from_him_leaves_his_hand_too()
+    {
+        Logic.ProcessInventoryClick(Item("INV_KEY"));
+        Inventory.RemoveItemFromInventory(Item("INV_KEY"));
+        Assert.Equal((Interactive, null), (Logic.CurrentState, Logic.CurrentInventoryItemCombining));
+    }
+
     static InventoryItem Item(string name) => Inventory.GetItemFromCatalog(name)!;
 }

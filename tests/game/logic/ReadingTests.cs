@@ -25,6 +25,8 @@ public sealed class ReadingTests : IDisposable
 
     static LogicManager Logic => Game.Logic;
 
+    static UIManager UI => Game.GameUI;
+
     public void Dispose() => guest.Dispose();
 
     [Fact]
@@ -71,12 +73,79 @@ public sealed class ReadingTests : IDisposable
         Assert.Equal((then, 1), (Logic.CurrentState, continued));
     }
 
+    /// <summary>The cutscene ends while the text still comes, is read, or goes already.</summary>
+    [Theory]
+    [MemberData(nameof(Moments))]
+    public void Control_that_is_given_back_during_a_text_is_there_after_it(string kind, string moment)
+    {
+        Logic.StartCutscene();
+        Show(kind);
+        guest.Rest(moment == "comes" ? .1f : 1);
+        if (moment == "goes")
+            guest.Read();
+        Logic.EndCutscene();
+        guest.Rest(1);
+        if (moment != "goes")
+            guest.Read();
+        guest.Rest(1);
+        Assert.Equal((Interactive, InputManager.CursorModes.Normal), (Logic.CurrentState, Game.Input.CurrentCursorMode));
+    }
+
+    public static IEnumerable<object[]> Moments =>
+        from kind in (string[])["thought", "paper", "title", "monologue"]
+        from moment in (string[])["comes", "stays", "goes"]
+        select new object[] { kind, moment };
+
+    [Theory]
+    [InlineData("paper", "paper")]
+    [InlineData("paper", "tale")]
+    [InlineData("tale", "paper")]
+    public void A_paper_that_follows_another_waits_for_its_own_tap(string first, string second)
+    {
+        Logic.OnPaperContinue += () =>
+        {
+            if (++continued == 1)
+                Show(second);
+        };
+        Show(first);
+        guest.Read();
+        guest.Rest(2);
+        Assert.Equal((PaperSkip, second == "paper", second == "tale"), (Logic.CurrentState, UI.PaperVisible, UI.PaperTaleVisible));
+        guest.Read();
+        guest.Rest(1);
+        Assert.Equal((Interactive, 2, false), (Logic.CurrentState, continued, UI.PaperVisible || UI.PaperTaleVisible));
+    }
+
+    [Theory]
+    [InlineData("thought")]
+    [InlineData("paper")]
+    [InlineData("monologue")]
+    public void What_is_unread_does_not_come_along_into_the_next_room(string kind)
+    {
+        Show(kind);
+        guest.Rest(.1f);
+        Game.LoadRoom("house_pantry", false);
+        guest.Rest(3);
+        Assert.Equal((Interactive, false), (Logic.CurrentState, UI.ThinkVisible || UI.PaperVisible || UI.MonologueVisible));
+    }
+
+    [Fact]
+    public void A_thought_that_a_graph_has_hidden_still_ends_with_its_tap()
+    {
+        Show("thought");
+        guest.Rest(1);
+        UI.InventorySetState(UIManager.InventoryStates.Inventory);
+        guest.Read();
+        guest.Rest(.1f);
+        Assert.Equal((Interactive, 1), (Logic.CurrentState, continued));
+    }
+
     [Theory]
     [InlineData(.2f)]
     [InlineData(1)]
     public void Two_thoughts_at_once_leave_nobody_waiting(float between)
     {
-        Logic.ThinkPhrase("CLOCK_DESC");
+        Logic.ThinkPhrase(Long);
         guest.Rest(between);
         Logic.ThinkPhrase("TRUNK_DESC");
         guest.Read();
@@ -97,5 +166,18 @@ public sealed class ReadingTests : IDisposable
         Assert.Empty(heard);
         guest.AwaitControl();
         Assert.Equal([heard[0], heard[0] + 1, heard[0] + 2], heard);
+    }
+
+    static void Show(string kind)
+    {
+        Action<string, bool> show = kind switch
+        {
+            "paper" => Logic.ShowPaper,
+            "tale" => Logic.ShowPaperTale,
+            "title" => Logic.ShowTitle,
+            "monologue" => Logic.ShowMonologue,
+            _ => (text, _) => Logic.ThinkPhrase(text),
+        };
+        show("CLOCK_DESC", true);
     }
 }

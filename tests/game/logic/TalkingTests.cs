@@ -64,6 +64,21 @@ public sealed class TalkingTests : IDisposable
         Assert.Equal(Interactive, Game.Logic.CurrentState);
     }
 
+    /// <summary>The graph that answers an event has ended the cutscene, and never lets the talk go on.</summary>
+    [Fact]
+    public void A_talk_that_was_broken_off_does_not_spoil_the_next()
+    {
+        Game.Logic.StartCutscene();
+        Dialogs.StartDialog("house_inner");
+        guest.Rest(.5f);
+        guest.Read();
+        Game.Logic.EndCutscene();
+        Game.GameUI.InventorySetState(UIManager.InventoryStates.Inventory);
+        Dialogs.StartDialog("house_short");
+        Assert.Equal(UIManager.InventoryStates.Hidden, Game.GameUI.State);
+        guest.AwaitControl();
+    }
+
     [Fact]
     public void A_talk_stays_behind_in_its_room()
     {

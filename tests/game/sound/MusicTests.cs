@@ -15,7 +15,7 @@ public sealed class MusicTests
         audio.StopSong(0);
         catalog = World.Current.Find<AudioCatalog>()!;
         catalog.Songs = [Song("A", 100), Song("B", 100), Song("SHORT", 6), Song("SILENCE_SONG", 20), Song("GAMEPLAY_PAUSE", 20)];
-        catalog.Playlists = [new("LIST", ["SILENCE_SONG", "SHORT", "GAMEPLAY_PAUSE", "A"]), new("EMPTY", ["NOWHERE"])];
+        catalog.Playlists = [new("LIST", ["SILENCE_SONG", "SHORT", "GAMEPLAY_PAUSE", "A"]), new("EMPTY", ["NOWHERE"]), new("OUTER", ["LIST"])];
         catalog.Initialize();
         GameManager.Instance.Options!.MusicVolume = .8f;
     }
@@ -46,12 +46,15 @@ public sealed class MusicTests
     [Theory]
     [InlineData("B")]
     [InlineData("")]
+    [InlineData("pause")]
     public void A_song_that_was_making_way_comes_back(string next)
     {
         audio.PlayMusic("A", true);
         World.Current.Run(5);
         if (next == "")
             audio.StopSong(4);
+        else if (next == "pause")
+            audio.PauseMusic(immediate: false);
         else
             audio.PlayMusic(next, true);
         World.Current.Run(1);
@@ -73,6 +76,14 @@ public sealed class MusicTests
         Assert.Equal("A", audio.CurrentSongName);
         audio.StopSong(0);
         audio.PlayMusic("LIST", false);
+        Assert.Equal("SHORT", audio.CurrentSongName);
+    }
+
+    [Fact]
+    public void A_playlist_may_begin_with_another()
+    {
+        audio.PlayMusic("OUTER", false);
+        World.Current.Run(.1f);
         Assert.Equal("SHORT", audio.CurrentSongName);
     }
 
@@ -158,6 +169,7 @@ public sealed class MusicTests
         World.Current.Run(.5f);
         Assert.Equal(.2f, source.Volume, .01f);
         World.Current.Run(.6f);
+        audio.UpdateSfxVolume(.9f);
         Assert.Equal((0f, 2), (source.Volume, ends));
     }
 

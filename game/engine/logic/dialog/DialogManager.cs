@@ -38,9 +38,7 @@ public sealed class DialogManager
             Log.Error($"Conversation: {ConversationName} not found!");
             return;
         }
-        // one that starts inside another takes its place, and gives control back for both
-        if (currentConversation == null)
-            Logic.DialogStart();
+        Logic.DialogStart(withinAnother: currentConversation != null);
         currentConversation = conversation;
         currentEntry = conversation.entries.Find(entry => entry.Title == "START");
         Pause = false;

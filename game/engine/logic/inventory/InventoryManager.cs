@@ -64,6 +64,8 @@ public sealed class InventoryManager
         ItemsInInvetory[^1] = null;
         currentItemInInventoryIdx--;
         Bar?.RemoveInventoryItemFromUI(slot);
+        if (GameManager.Instance.Logic.CurrentInventoryItemCombining == item)
+            GameManager.Instance.Logic.EndCombine();
     }
 
     /// <summary>The bar has to be emptied besides.</summary>

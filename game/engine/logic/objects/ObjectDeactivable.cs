@@ -46,7 +46,7 @@ public sealed class ObjectDeactivable : Behaviour
     {
         ObjectEnabled = on;
         if (!SkipRenderer)
-            Switch<SpriteRenderer>(on);
+            Switch<Renderer>(on);
         if (!SkipAnimator)
             Switch<Animator>(on);
         if (!SkipColliders)
