@@ -1,176 +1,81 @@
 namespace Lantern.Tests;
 
-/// <summary>Episode 1, from the attic to the way on.</summary>
+/// <summary>Episode 1, from the main menu's button to the way on.</summary>
+[Trait("Speed", "slow")]
 public sealed class Ep1Tests : IDisposable
 {
-    readonly Robot player = new(Hands.Mouse);
+    /// <summary>What a tap on the floor brings while Zavavir stands on his chair.</summary>
+    const string OnTheChair = "zavavir(Clone) can't walk";
 
-    public void Dispose() => player.Dispose();
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern-");
+
+    static GameManager Game => GameManager.Instance;
+
+    public void Dispose()
+    {
+        World.Current.Machine.Files.Finish();
+        folder.Delete(recursive: true);
+    }
+
+    [Theory]
+    [InlineData(Hands.Mouse)]
+    [InlineData(Hands.Touch)]
+    [InlineData(Hands.Pad)]
+    public void It_can_be_played_at_one_sitting(Hands hands)
+    {
+        using var player = Begin(hands);
+        new Ep1Walkthrough(player).Play();
+        SeeTheEnd(player);
+    }
 
     [Fact]
-    [Trait("Speed", "slow")]
-    public void The_whole_episode_can_be_played()
+    public void It_can_be_played_one_room_at_a_time()
     {
-        player.Begin("general_start");
-        player.Rest(3);
-        GameManager.Instance.SwitchEpisodeAndNewGame("EP1", doFadeOut: false);
-
-        PlayPrologue();
-        player.Enter("ep1_frontDoor");
-        ComeIn();
-        FindLight();
-        DrawCrowsAway();
-        SearchUpstairs();
-        LureCat();
-        OpenAttic();
-        ReadToTheEnd();
+        using var player = Begin(Hands.Mouse);
+        player.QuitsInEveryRoom = true;
+        new Ep1Walkthrough(player).Play();
+        Assert.True(player.TimesQuit > 50);
+        SeeTheEnd(player);
     }
 
-    void PlayPrologue()
+    public static TheoryData<Hands, int> Seeds()
     {
-        player.Enter("ep1_atticIntro");
-        foreach (var thing in new[] { "INT_ROPE1", "INT_CHAIR1", "INT_CEIL", "INT_ROPE2", "INT_CHAIR2", "INT_CHAIR3" })
-            player.Tap(thing);
+        var data = new TheoryData<Hands, int>();
+        var range = (Environment.GetEnvironmentVariable("RESTLESS") ?? "1-3").Split('-').Select(int.Parse).ToArray();
+        for (var seed = range[0]; seed <= range[^1]; seed++)
+            data.Add((Hands)(seed % 3), seed);
+        return data;
     }
 
-    void ComeIn()
+    /// <summary>More of them than every build has time for: RESTLESS=4-40 dotnet test --filter restless</summary>
+    [Theory]
+    [MemberData(nameof(Seeds))]
+    public void A_restless_player_can_always_go_on(Hands hands, int seed)
     {
-        Go("DOOR_FRONTDOOR_HALL", "ep1_hall");
-        player.Tap("INT_NOTE");
+        using var player = Begin(hands, seed);
+        new Ep1Walkthrough(player) { Restlessness = new(seed) }.Play();
+        SeeTheEnd(player);
     }
 
-    void FindLight()
+    Robot Begin(Hands hands, int seed = 0)
     {
-        Go("DOOR_HALL_BASEFLOORCORRIDOR", "ep1_baseFloorCorridor");
-        Go("DOOR_BASEFLOORCORRIDOR_SERVANTSROOM", "ep1_servantsRoom");
-        player.Tap("INT_DIARY");
-        player.Tap("INT_LANTERN_OFF");
-        player.Tap("INT_ROSARY");
-        Go("DOOR_SERVANTSROOM_BASEFLOORCORRIDOR", "ep1_baseFloorCorridor");
-        Go("DOOR_BASEFLOORCORRIDOR_KITCHEN", "ep1_kitchen");
-        player.Tap("INT_MATCHES");
-        player.Tap("INT_DISC");
-        player.Tap("INT_RAG");
-        player.Use("INV_MATCHES", "INV_LANTERN_OFF");
-        Go("DOOR_KITCHEN_BASEFLOORCORRIDOR", "ep1_baseFloorCorridor");
-    }
-
-    void DrawCrowsAway()
-    {
-        Go("DOOR_BASEFLOORCORRIDOR_LIVINGROOM", "ep1_livingRoom");
-        player.Tap("INT_JUKEBOX_1");
-        player.Use("INV_DISC", "CMB_JUKEBOX");
-        Go("DOOR_LIVINGROOM_BASEFLOORCORRIDOR", "ep1_baseFloorCorridor");
-        Go("DOOR_BASEFLOORCORRIDOR_KITCHEN", "ep1_kitchen");
-        Go("DOOR_KITCHEN_BACKYARD", "ep1_backyard");
-        player.Tap("INT_DEAD_CROW");
-        player.AwaitControl();
-        Assert.True(player.Has("INV_CROW"));
-        Go("DOOR_BACKYARD_KITCHEN", "ep1_kitchen");
-        Go("DOOR_KITCHEN_BASEFLOORCORRIDOR", "ep1_baseFloorCorridor");
-        Go("DOOR_BASEFLOORCORRIDOR_HALL", "ep1_hall");
-    }
-
-    void SearchUpstairs()
-    {
-        Go("DOOR_HALL_FIRSTFLOORCORRIDOR", "ep1_firstFloorCorridor");
-        TakeNear("INT_DOOR_FIRSTFLOOR_CORRIDOR_GUESTROOM");
-        Go("DOOR_FIRSTFLOORCORRIDOR_BEDROOM", "ep1_bedroom");
-        player.Tap("INT_BASEMENT_KEY");
-        player.Tap("INT_WINDOW");
-        Go("DOOR_BEDROOM_FIRSTFLOORCORRIDOR", "ep1_firstFloorCorridor");
-        Go("DOOR_FIRSTFLOORCORRIDOR_HALL", "ep1_hall");
-        Go("DOOR_HALL_BASEFLOORCORRIDOR", "ep1_baseFloorCorridor");
-        player.Use("INV_BASEMENT_KEY", "CMB_DOOR_BASEFLOORCORRIDOR_BASEMENT");
-        Go("DOOR_BASEFLOORCORRIDOR_BASEMENT", "ep1_basement");
-        TakeNear("INT_CROWBAR");
-        Go("DOOR_BASEMENT_BASEFLOORCORRIDOR", "ep1_baseFloorCorridor");
-        Go("DOOR_BASEFLOORCORRIDOR_HALL", "ep1_hall");
-        Go("DOOR_HALL_FIRSTFLOORCORRIDOR", "ep1_firstFloorCorridor");
-        player.WalkTo("DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
-        player.Use("INV_CROWBAR", "CMB_DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
-        Go("DOOR_FIRSTFLOORCORRIDOR_GUESTROOM", "ep1_guestRoom");
-        player.Tap("INT_ANNA");
-        player.Tap("INT_ANNA");
-        player.Tap("INT_HAIRPIN");
-        CleanPortrait();
-        Go("DOOR_GUESTROOM_FIRSTFLOORCORRIDOR", "ep1_firstFloorCorridor");
-        Go("DOOR_FIRSTFLOORCORRIDOR_BEDROOM", "ep1_bedroom");
-        player.Use("INV_HAIRPIN", "CMB_DOOR_BEDROOM_OFFICE");
-        Go("DOOR_BEDROOM_OFFICE", "ep1_office");
-        player.Tap("INT_LYNX");
-        player.Tap("INT_HAMMER");
-        Go("DOOR_OFFICE_FIRSTFLOORCORRIDOR", "ep1_firstFloorCorridor");
-        Go("DOOR_FIRSTFLOORCORRIDOR_HALL", "ep1_hall");
-    }
-
-    void CleanPortrait()
-    {
-        Go("DOOR_GUESTROOM_STORAGEROOM", "ep1_storageRoom");
-        player.Tap("INT_ZAVAVIR_PICTURE");
-        Go("INT_EXIT_STORAGEROOM_ATTIC", "ep1_attic");
-        player.Tap("INT_THINNER");
-        Go("INT_EXIT_ATTIC_STORAGEROOM", "ep1_storageRoom");
-        player.Use("INV_RAG", "INV_THINNER");
-        player.Use("INV_RAG_WITH_THINNER", "CMB_ZAVAVIR_PICTURE");
-        Go("DOOR_STORAGEROOM_GUESTROOM", "ep1_guestRoom");
-    }
-
-    void LureCat()
-    {
-        Go("DOOR_HALL_BASEFLOORCORRIDOR", "ep1_baseFloorCorridor");
-        Go("DOOR_BASEFLOORCORRIDOR_SERVANTSROOM", "ep1_servantsRoom");
-        player.Use("INV_CROW", "CMB_BOWL");
-        player.Tap("INT_WINDOW_SERVANTSROOM");
-        player.Use("INV_ROSARY", "CMB_WINDOW_SERVANTSROOM");
-        Go("DOOR_SERVANTSROOM_BASEFLOORCORRIDOR", "ep1_baseFloorCorridor");
-        Go("DOOR_BASEFLOORCORRIDOR_KITCHEN", "ep1_kitchen");
-        Go("DOOR_KITCHEN_BASEFLOORCORRIDOR", "ep1_baseFloorCorridor");
-        Assert.True(GameManager.Instance.Flags.GetFlagBool("CATMEOW_NOTICED"));
-        Go("DOOR_BASEFLOORCORRIDOR_BASEMENT", "ep1_basement");
-        TakeNear("INT_WALLHOLE1");
-        player.Use("INV_HAMMER", "CMB_WALLHOLE");
-        player.Tap("INT_WALLHOLE2");
-        Go("DOOR_BASEMENT_BASEFLOORCORRIDOR", "ep1_baseFloorCorridor");
-        Go("DOOR_BASEFLOORCORRIDOR_SERVANTSROOM", "ep1_servantsRoom");
-        player.Tap("INT_BOWL3");
-        Go("DOOR_SERVANTSROOM_BASEFLOORCORRIDOR", "ep1_baseFloorCorridor");
-        Go("DOOR_BASEFLOORCORRIDOR_HALL", "ep1_hall");
-    }
-
-    void OpenAttic()
-    {
-        Go("DOOR_HALL_FIRSTFLOORCORRIDOR", "ep1_firstFloorCorridor");
-        Go("DOOR_FIRSTFLOORCORRIDOR_OFFICE", "ep1_office");
-        player.Tap("INT_METAL_TRAPDOOR");
-        player.Use("INV_KNIFE", "CMB_LYNX");
-        player.Use("INV_GOLDEN_KEY", "CMB_METAL_TRAPDOOR");
-        player.Enter("ep1_atticOutro");
-    }
-
-    void ReadToTheEnd()
-    {
-        player.Tap("INT_ZAVAVIR");
-        player.Tap("INT_ZAVAVIR");
-        player.Enter("ep1_credits");
-        player.Rest(20);
-    }
-
-    /// <summary>Where it is dark, he sees only what is near.</summary>
-    void TakeNear(string thing)
-    {
-        player.WalkTo(thing);
-        player.Tap(thing);
-    }
-
-    /// <summary>A shut door takes one tap more, and so does one far off in the dark.</summary>
-    void Go(string door, string room)
-    {
-        for (var tap = 0; tap < 3 && GameManager.Instance.CurrentRoomName != room; tap++)
+        var player = new Robot(hands, seed) { Expected = [OnTheChair] };
+        player.Begin("general_start_season1", new(folder.FullName));
+        player.Enter("general_start_season1");
+        player.Press("Begin");
+        if (hands == Hands.Pad)
         {
-            player.Tap(door);
-            player.AwaitControl();
+            player.Enter("general_mapping");
+            player.Press("I have it in hand");
         }
-        player.Enter(room);
+        player.Arrive("ep1_atticIntro");
+        return player;
+    }
+
+    static void SeeTheEnd(Robot player)
+    {
+        player.Rest(20);
+        Assert.True(Game.Stats.GetStatBool("EP1_FINISHED"));
+        Assert.True(player.Warnings.Count == 0, string.Join('\n', player.Warnings));
     }
 }

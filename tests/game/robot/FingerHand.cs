@@ -22,10 +22,24 @@ sealed class FingerHand : Hand
 
     public override void TapAnywhere() => Tap(new(Screen.Width / 2, Screen.Height * .6f));
 
-    /// <summary>Held for a moment, the item comes along.</summary>
-    public override void Use(Button slot, Vector2 to)
+    public override void Use(Button slot, Vector2 target) => Drag(PlaceOf(slot), target);
+
+    public override void Fumble(Random random, Vector2 place)
     {
-        var from = PlaceOf(slot);
+        Devices.Touches.Begin(1, place.X, place.Y);
+        Wait(random.Next(1, 30));
+        Devices.Touches.Begin(2, Screen.Width - place.X, place.Y);
+        Wait(random.Next(1, 10));
+        var first = random.Next(1, 3);
+        Devices.Touches.End(first);
+        Wait(random.Next(1, 10));
+        Devices.Touches.End(3 - first);
+        Wait(1);
+    }
+
+    /// <summary>Held for a moment, an item comes along.</summary>
+    public override void Drag(Vector2 from, Vector2 to)
+    {
         Devices.Touches.Begin(1, from.X, from.Y);
         Wait(DragFrames);
         for (var i = 1; i <= DragFrames; i++)
@@ -42,6 +56,13 @@ sealed class FingerHand : Hand
 
     /// <summary>There is a button for it on the screen while there is a finger.</summary>
     public override void Pause() => Press(World.Current.Find<FrameMobile>()!.Object.GetBelow<Button>()!);
+
+    /// <summary>A phone has a key for it.</summary>
+    public override void Back()
+    {
+        Devices.Keys.Press(Key.Escape);
+        Devices.Keys.Release(Key.Escape);
+    }
 
     public override void Reveal(bool on)
     {

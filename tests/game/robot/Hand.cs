@@ -37,6 +37,18 @@ abstract class Hand
     /// <summary>Asks for everything that can be used.</summary>
     public abstract void Reveal(bool on);
 
+    /// <summary>Out of a menu.</summary>
+    public virtual void Back() => Pause();
+
+    /// <summary>A tap that is aimed there, and happens wherever it gets to.</summary>
+    public virtual void Poke(Vector2 place) => Tap(place);
+
+    /// <summary>As one does with an item, whether or not there is one.</summary>
+    public abstract void Drag(Vector2 from, Vector2 to);
+
+    /// <summary>Something else that the device can do.</summary>
+    public abstract void Fumble(Random random, Vector2 place);
+
     protected static Vector2 PlaceOf(Button button) => button.Get<Rectangle>()!.OnScreen;
 
     protected static void Wait(int frames = 2)

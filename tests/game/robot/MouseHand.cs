@@ -20,10 +20,24 @@ sealed class MouseHand : Hand
         Wait();
     }
 
-    public override void Use(Button slot, Vector2 target)
+    public override void Use(Button slot, Vector2 target) => Drag(PlaceOf(slot), target);
+
+    public override void Drag(Vector2 from, Vector2 to)
     {
-        Press(slot);
-        Tap(target);
+        Tap(from);
+        Tap(to);
+    }
+
+    public override void Fumble(Random random, Vector2 place)
+    {
+        var button = (MouseButton)random.Next(3);
+        Reveal(random.Next(4) == 0);
+        Devices.Mouse.Press(button);
+        Wait(random.Next(4));
+        Devices.Mouse.MoveTo(place.X, place.Y);
+        Wait(random.Next(4));
+        Devices.Mouse.Release(button);
+        Reveal(false);
     }
 
     public override void Press(Button button) => Tap(PlaceOf(button));

@@ -6,11 +6,24 @@ namespace Lantern.Tests;
 sealed class PadHand : Hand
 {
     const int MostFrames = 600;
+    const int PokeFrames = 40;
     const int MostSteps = 40;
     const float FastestStep = 16;
     const float DeadZone = .25f;
 
     static readonly Joystick joystick = new("Xbox Wireless Controller", motors: 2);
+
+    static readonly string[] others =
+    [
+        "Swap Inventory Left",
+        "Swap Inventory Right",
+        "Swap Choice Up",
+        "Swap Choice Down",
+        "Swap Choice Left",
+        "Swap Choice Right",
+        "Icon Revealer",
+        "Back",
+    ];
 
     static Pad Pad => Devices.Pad;
 
@@ -20,9 +33,27 @@ sealed class PadHand : Hand
 
     public override void Tap(Vector2 place)
     {
-        MoveTo(place);
+        MoveTo(place, MostFrames);
+        if (Vector2.Distance(Cursor, place) > 8)
+            throw new Stuck($"the game controller's cursor does not come to {place.X:0}, {place.Y:0}");
         TapAnywhere();
     }
+
+    public override void Poke(Vector2 place)
+    {
+        MoveTo(place, PokeFrames);
+        TapAnywhere();
+    }
+
+    public override void Drag(Vector2 from, Vector2 to)
+    {
+        for (var steps = (int)from.X % 9; steps >= 0; steps--)
+            Push("Swap Inventory Right");
+        TapAnywhere();
+        Poke(to);
+    }
+
+    public override void Fumble(Random random, Vector2 place) => Push(others[random.Next(others.Length)]);
 
     public override void TapAnywhere() => Push("Generic Interaction");
 
@@ -67,17 +98,15 @@ sealed class PadHand : Hand
         Wait(3);
     }
 
-    static void MoveTo(Vector2 place)
+    static void MoveTo(Vector2 place, int frames)
     {
-        for (var i = 0; i < MostFrames && Vector2.Distance(Cursor, place) > 2; i++)
+        for (var i = 0; i < frames && Vector2.Distance(Cursor, place) > 2; i++)
         {
             var way = (place - Cursor) * 1920 / Screen.Width / FastestStep;
             Lean(Push(way.X), Push(way.Y));
             Wait(1);
         }
         Lean(0, 0);
-        if (Vector2.Distance(Cursor, place) > 8)
-            throw new Stuck($"the game controller's cursor does not come to {place.X:0}, {place.Y:0}");
     }
 
     /// <summary>Beyond the middle, where a stick is not felt.</summary>

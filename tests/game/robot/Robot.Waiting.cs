@@ -16,8 +16,15 @@ public sealed partial class Robot : IDisposable
     const int SteadyFrames = 12;
 
     readonly List<string> errors = [];
+    readonly HashSet<string> rooms = [];
     int steps;
     string said = "";
+
+    /// <summary>Each that the log has had, once.</summary>
+    public HashSet<string> Warnings { get; } = [];
+
+    /// <summary>Parts of warnings and errors that are none.</summary>
+    public string[] Expected { get; init; } = [];
 
     static bool HasControl =>
         Game is { Ready: true, WaitingForFinishFade: false, RoomBeingLoaded: "" }
@@ -37,13 +44,14 @@ public sealed partial class Robot : IDisposable
     static bool HasChoice => Logic?.CurrentState == LogicStates.DialogChoices;
 
     /// <summary>What has to change while anything happens.</summary>
-    static (string Room, LogicStates?) Scene => (Game.CurrentRoomName, Logic?.CurrentState);
+    static (string Room, LogicStates?) Scene => (Here, Logic?.CurrentState);
 
     /// <summary>Reads, and watches, until the story has nothing more to tell.</summary>
-    public void AwaitControl()
+    /// <param name="orRoom">Or until it has led on to this room.</param>
+    public void AwaitControl(string? orRoom = null)
     {
         var steady = 0;
-        Await(() => (steady = HasControl ? steady + 1 : 0) > SteadyFrames, "control");
+        Await(() => (steady = HasControl ? steady + 1 : 0) > SteadyFrames || Here == orRoom, "control");
     }
 
     /// <summary>Watches, and touches nothing.</summary>
@@ -75,6 +83,7 @@ public sealed partial class Robot : IDisposable
             if (reads && (HasText || frame % IdleFrames == 0 && !HasControl))
                 hand.TapAnywhere();
             Frame();
+            QuitIfRoomIsNew();
             left = scene == Scene ? left - World.FrameSeconds : seconds;
             scene = Scene;
         }
@@ -83,12 +92,13 @@ public sealed partial class Robot : IDisposable
     void Frame()
     {
         World.Current.Frame();
+        rooms.Add(Here);
         if (errors.Count > 0)
             throw new Stuck($"there is an error in the log: {errors[0]}");
     }
 
     string Situation =>
-        $"{Game.CurrentRoomName} is in {Game.CurrentRoom?.CurrState} and the logic in {Logic?.CurrentState}"
+        $"{Here} is in {Game.CurrentRoom?.CurrState} and the logic in {Logic?.CurrentState}"
         + (Logic?.CustceneEnabled == true ? ", in a cutscene" : "")
         + (Game.WaitingForFinishFade ? ", before the screen is clear" : "")
         + (Game.RoomBeingLoaded != "" ? $", on the way to {Game.RoomBeingLoaded}" : "")
@@ -99,7 +109,11 @@ public sealed partial class Robot : IDisposable
     void Listen(LogLevel level, string message)
     {
         said = message;
+        if (Expected.Any(message.Contains))
+            return;
         if (level == LogLevel.Error)
             errors.Add(message);
+        if (level == LogLevel.Warning)
+            Warnings.Add($"{Here}: {message}");
     }
 }

@@ -14,15 +14,20 @@ public sealed partial class Robot
         {
             if (Eyes.PlaceOf(thing, isTarget) is { } place)
                 return place;
-            var from = Camera.Main!.Object.Position;
-            var middle = thing.Get<Collider>()!.Bounds.Center;
-            hand.Tap(FloorNear(middle));
-            AwaitArrival();
-            Rest(1);
-            if (Vector3.Distance(from, Camera.Main!.Object.Position) < .05f)
+            if (!WalkTowards(thing.Get<Collider>()!.Bounds.Center))
                 break;
         }
         throw new Stuck("it is out of reach: the view does not go there");
+    }
+
+    /// <summary>Tells whether the view has moved.</summary>
+    bool WalkTowards(Vector2 goal)
+    {
+        var from = Camera.Main!.Object.Position;
+        hand.Tap(FloorNear(goal));
+        AwaitArrival();
+        Rest(1);
+        return Vector3.Distance(from, Camera.Main!.Object.Position) >= .05f;
     }
 
     /// <summary>As near as the screen shows, where nothing but the floor is touched.</summary>

@@ -9,16 +9,21 @@ namespace Lantern.Tests;
 public sealed partial class Robot
 {
     readonly Hand hand;
+    readonly int seed;
 
-    public Robot(Hands hands)
+    /// <param name="seed">For all that the game leaves to chance.</param>
+    public Robot(Hands hands, int seed = 0)
     {
-        hand = Hand.Of(hands);
+        (hand, this.seed) = (Hand.Of(hands), seed);
         Log.Written += Listen;
     }
 
     static GameManager Game => GameManager.Instance;
 
     static LogicManager Logic => Game.Logic;
+
+    /// <summary>Not the hub's name for it: a main menu puts another there when it reads its record.</summary>
+    static string Here => World.Current.ActiveScene;
 
     /// <summary>Starts the game in a room.</summary>
     /// <param name="machine">With what an earlier play has left there.</param>
@@ -28,6 +33,7 @@ public sealed partial class Robot
         Next(room);
         World.Current.Unload();
         var world = House.Open(machine ?? new Machine());
+        world.Random = new(seed);
         furnish?.Invoke(world);
         world.Resources["setup"] += $"\ndefault={RoomScene.EpisodeOf(room).ToUpperInvariant()}";
         hand.TakeUp();
@@ -65,8 +71,12 @@ public sealed partial class Robot
         Next(name);
         AwaitControl();
         var place = Eyes.Find(name).Position;
-        hand.Tap(FloorNear(new(place.X, place.Y)));
-        AwaitArrival();
+        for (var walks = 0; walks < MostWalks; walks++)
+        {
+            var wasInView = Eyes.IsInView(Camera.Main!.WorldToScreen(place));
+            if (!WalkTowards(new(place.X, place.Y)) || wasInView)
+                break;
+        }
     }
 
     /// <summary>There is a text, and it is tapped away.</summary>
@@ -91,9 +101,15 @@ public sealed partial class Robot
     /// <summary>Until that room can be played, by whatever way it is entered.</summary>
     public void Enter(string room)
     {
-        Next(room);
-        Await(() => Game.CurrentRoomName == room, "that room");
+        Arrive(room);
         AwaitControl();
+    }
+
+    /// <summary>Until that room is there, though it may still have much to tell.</summary>
+    public void Arrive(string room)
+    {
+        Next(room);
+        Await(() => Here == room, "that room");
     }
 
     public void Pause()
@@ -132,6 +148,11 @@ public sealed partial class Robot
         Rest(.5f);
         return signs;
     }
+
+    /// <summary>It is in this room, and can be touched.</summary>
+    public bool Sees(string name) => Logic.FindIndexableItem(name)?.Get<Collider>() is { IsLive: true };
+
+    public bool HasBeenIn(string room) => rooms.Contains(room);
 
     public bool Has(string item) => Game.Inventory.GetItemFromInventory(item) != null;
 

@@ -1,0 +1,157 @@
+namespace Lantern.Tests;
+
+/// <summary>From the attic to the credits, with the portrait, which nobody has to clean.</summary>
+sealed class Ep1Walkthrough(Robot player) : Walkthrough(player)
+{
+    protected override Dictionary<string, string> Map { get; } =
+        new()
+        {
+            ["ep1_hall"] = "ep1_frontDoor",
+            ["ep1_baseFloorCorridor"] = "ep1_hall",
+            ["ep1_servantsRoom"] = "ep1_baseFloorCorridor",
+            ["ep1_livingRoom"] = "ep1_baseFloorCorridor",
+            ["ep1_basement"] = "ep1_baseFloorCorridor",
+            ["ep1_kitchen"] = "ep1_baseFloorCorridor",
+            ["ep1_backyard"] = "ep1_kitchen",
+            ["ep1_firstFloorCorridor"] = "ep1_hall",
+            ["ep1_bedroom"] = "ep1_firstFloorCorridor",
+            ["ep1_office"] = "ep1_bedroom",
+            ["ep1_guestRoom"] = "ep1_firstFloorCorridor",
+            ["ep1_storageRoom"] = "ep1_guestRoom",
+            ["ep1_attic"] = "ep1_storageRoom",
+        };
+
+    public override void Play()
+    {
+        PlayPrologue();
+        Travel();
+        FindLight();
+        DrawCrowsAway();
+        FindCrowbar();
+        MeetAnna();
+        CleanPortrait();
+        FindHammer();
+        LureCat();
+        OpenAttic();
+        ReadToTheEnd();
+    }
+
+    void PlayPrologue()
+    {
+        Watch("ep1_atticIntro");
+        Player.AwaitControl(orRoom: "ep1_opening");
+        foreach (var thing in new[] { "INT_ROPE1", "INT_CHAIR1", "INT_CEIL", "INT_ROPE2", "INT_CHAIR2", "INT_CHAIR3" }.Where(Player.Sees))
+        {
+            Player.Tap(thing);
+            Player.AwaitControl(orRoom: "ep1_opening");
+        }
+    }
+
+    void Travel()
+    {
+        Watch("ep1_opening");
+        Watch("ep1_varazaHouse");
+        Watch("ep1_trainStation");
+        Watch("ep1_entrance");
+        Visit("ep1_frontDoor");
+        Visit("ep1_hall");
+        Try("INT_NOTE", "INT_NOTE");
+    }
+
+    void FindLight()
+    {
+        Visit("ep1_backyard");
+        Visit("ep1_servantsRoom");
+        Try("INT_DIARY");
+        Take("INT_LANTERN_OFF", "INT_ROSARY");
+        Visit("ep1_kitchen");
+        Take("INT_MATCHES", "INT_DISC", "INT_RAG");
+        Spend("INV_MATCHES", "INV_LANTERN_OFF");
+    }
+
+    void DrawCrowsAway()
+    {
+        Visit("ep1_livingRoom");
+        Try("INT_JUKEBOX_1");
+        Spend("INV_DISC", "CMB_JUKEBOX");
+        Visit("ep1_backyard");
+        Take("INT_DEAD_CROW");
+        Visit("ep1_livingRoom");
+    }
+
+    void FindCrowbar()
+    {
+        Visit("ep1_firstFloorCorridor");
+        Take("INT_DOOR_FIRSTFLOOR_CORRIDOR_GUESTROOM");
+        Visit("ep1_bedroom");
+        Take("INT_BASEMENT_KEY", "INT_WINDOW");
+        Visit("ep1_baseFloorCorridor");
+        Spend("INV_BASEMENT_KEY", "CMB_DOOR_BASEFLOORCORRIDOR_BASEMENT");
+        Visit("ep1_basement");
+        Take("INT_CROWBAR");
+    }
+
+    void MeetAnna()
+    {
+        Visit("ep1_firstFloorCorridor");
+        Spend("INV_CROWBAR", "CMB_DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
+        Visit("ep1_guestRoom");
+        Try("INT_ANNA", "INT_ANNA");
+        Take("INT_HAIRPIN");
+    }
+
+    void CleanPortrait()
+    {
+        Visit("ep1_attic");
+        Take("INT_THINNER");
+        Visit("ep1_storageRoom");
+        Try("INT_ZAVAVIR_PICTURE");
+        Spend("INV_RAG", "INV_THINNER");
+        Spend("INV_RAG_WITH_THINNER", "CMB_ZAVAVIR_PICTURE");
+    }
+
+    void FindHammer()
+    {
+        Visit("ep1_bedroom");
+        Spend("INV_HAIRPIN", "CMB_DOOR_BEDROOM_OFFICE");
+        Visit("ep1_office");
+        Try("INT_LYNX", "INT_METAL_TRAPDOOR");
+        Take("INT_HAMMER");
+        GoThrough("ep1_firstFloorCorridor");
+    }
+
+    void LureCat()
+    {
+        Visit("ep1_servantsRoom");
+        Spend("INV_CROW", "CMB_BOWL");
+        Try("INT_WINDOW_SERVANTSROOM");
+        Spend("INV_ROSARY", "CMB_WINDOW_SERVANTSROOM");
+        Visit("ep1_kitchen");
+        Visit("ep1_basement");
+        Try("INT_WALLHOLE1");
+        Spend("INV_HAMMER", "CMB_WALLHOLE");
+        Take("INT_WALLHOLE2");
+        Visit("ep1_servantsRoom");
+        Try("INT_BOWL3");
+    }
+
+    void OpenAttic()
+    {
+        GoTo("ep1_firstFloorCorridor");
+        GoThrough("ep1_office");
+        Spend("INV_KNIFE", "CMB_LYNX");
+        Player.Use("INV_GOLDEN_KEY", "CMB_METAL_TRAPDOOR");
+    }
+
+    void ReadToTheEnd()
+    {
+        Watch("ep1_atticOutro");
+        for (var taps = 0; taps < 3; taps++)
+        {
+            Player.AwaitControl(orRoom: "ep1_credits");
+            if (Player.Sees("INT_ZAVAVIR"))
+                Player.Tap("INT_ZAVAVIR");
+        }
+        Player.Enter("ep1_credits");
+    }
+}

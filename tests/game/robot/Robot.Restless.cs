@@ -1,0 +1,112 @@
+using System.Numerics;
+
+namespace Lantern.Tests;
+
+// A player who waits for nothing and tries everything.
+public sealed partial class Robot
+{
+    /// <summary>What he does after he has left a room: the dark between two rooms is where he does most harm.</summary>
+    const int ActsOnTheWay = 25;
+
+    static bool IsInMenus => RoomScene.EpisodeOf(Here) == "general";
+
+    /// <summary>Does so many things at random, fewer if one of them leads out of the room, and tells how many he did in it.</summary>
+    public int Fidget(Random random, int acts)
+    {
+        Next($"{acts}");
+        var (room, done) = (Here, 0);
+        for (; done < acts && Here == room; done++)
+            DoAnything(random);
+        for (var more = random.Next(ActsOnTheWay); more > 0 && !IsInMenus; more--)
+            DoAnything(random);
+        CalmDown();
+        return done;
+    }
+
+    void DoAnything(Random random)
+    {
+        switch (random.Next(100))
+        {
+            case < 25:
+                hand.Fumble(random, Anywhere(random));
+                break;
+            case < 60:
+                hand.Poke(AnyThing(random));
+                break;
+            case < 75:
+                hand.Drag(AnySlot(random), AnyThing(random));
+                break;
+            case < 82:
+                hand.Drag(AnySlot(random), AnySlot(random));
+                break;
+            case < 85:
+                hand.Drag(Anywhere(random), Anywhere(random));
+                break;
+            case < 88:
+                Escape();
+                break;
+            default:
+                hand.Poke(Anywhere(random));
+                break;
+        }
+        // mostly at once, now and then after the walk is over
+        for (var frames = random.Next(6) == 0 ? random.Next(150) : random.Next(1, 6); frames > 0 && !IsInMenus; frames--)
+            Frame();
+    }
+
+    static void Escape()
+    {
+        World.Current.Devices.Keys.Press(Key.Escape);
+        World.Current.Devices.Keys.Release(Key.Escape);
+    }
+
+    /// <summary>Out of the menus into which he has blundered, and back to the language that he reads.</summary>
+    void CalmDown()
+    {
+        Rest(.5f);
+        for (var presses = 0; Logic.IsPaused; presses++)
+        {
+            if (presses == 8)
+                throw new Stuck($"the pause does not end, while {Situation}");
+            hand.Back();
+            Rest(1.2f);
+        }
+        Game.Locazalization.SwitchLanguageByIndex(0);
+        if (IsInMenus)
+            LeaveMenus();
+        AwaitArrival();
+    }
+
+    /// <summary>His last tap may have led him away from the main menu; then he starts the game anew.</summary>
+    void LeaveMenus()
+    {
+        Rest(3);
+        if (!IsInMenus)
+            return;
+        if (Here != MainMenu || !Eyes.Buttons.Any(button => button.Text == GoOnText))
+            Reopen();
+        GoOn();
+    }
+
+    static Vector2 Anywhere(Random random) => new(random.NextSingle() * Screen.Width, random.NextSingle() * Screen.Height);
+
+    static Vector2 AnyThing(Random random) =>
+        AnyOf(
+            random,
+            from collider in World.Current.FindAll<Collider>()
+            where collider.IsLive && collider.Get<IndexableItem>() != null && Camera.Main != null
+            let place = Camera.Main!.WorldToScreen(new(collider.Bounds.Center, 0))
+            where Eyes.IsInView(place)
+            select place
+        );
+
+    static Vector2 AnySlot(Random random) =>
+        AnyOf(
+            random,
+            from carried in Game.Inventory.ItemsInInvetory.OfType<InventoryManager.ItemInInventory>()
+            where World.Current.Find<FrameInventory>() != null
+            select SlotOf(carried.item.ItemName)?.Get<Rectangle>()!.OnScreen ?? Anywhere(random)
+        );
+
+    static Vector2 AnyOf(Random random, IEnumerable<Vector2> places) => places.ToArray() is { Length: > 0 } all ? all[random.Next(all.Length)] : Anywhere(random);
+}
