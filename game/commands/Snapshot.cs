@@ -1,7 +1,7 @@
 namespace Lantern.Commands;
 
 /// <summary>What a player would see some seconds after a room has opened, without a window.</summary>
-static class Snapshot
+public static class Snapshot
 {
     const int Width = 1280;
     const int Height = 720;

@@ -7,6 +7,9 @@ public sealed class Ep1Tests : IDisposable
     /// <summary>What a tap on the floor brings while Zavavir stands on his chair.</summary>
     const string OnTheChair = "zavavir(Clone) can't walk";
 
+    /// <summary>Without his coat he is another figure, and comes in by no door.</summary>
+    const string AtTheCoatStand = "ep1_hall: No spawnpoints matches";
+
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern-");
 
     static GameManager Game => GameManager.Instance;
@@ -59,7 +62,7 @@ public sealed class Ep1Tests : IDisposable
 
     Robot Begin(Hands hands, int seed = 0)
     {
-        var player = new Robot(hands, seed) { Expected = [OnTheChair] };
+        var player = new Robot(hands, seed) { Expected = [OnTheChair, AtTheCoatStand] };
         player.Begin("general_start_season1", new(folder.FullName));
         player.Enter("general_start_season1");
         player.Press("Begin");

@@ -57,13 +57,6 @@ sealed class FingerHand : Hand
     /// <summary>There is a button for it on the screen while there is a finger.</summary>
     public override void Pause() => Press(World.Current.Find<FrameMobile>()!.Object.GetBelow<Button>()!);
 
-    /// <summary>A phone has a key for it.</summary>
-    public override void Back()
-    {
-        Devices.Keys.Press(Key.Escape);
-        Devices.Keys.Release(Key.Escape);
-    }
-
     public override void Reveal(bool on)
     {
         for (var finger = 1; finger <= 2; finger++)

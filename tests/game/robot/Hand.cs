@@ -37,9 +37,6 @@ abstract class Hand
     /// <summary>Asks for everything that can be used.</summary>
     public abstract void Reveal(bool on);
 
-    /// <summary>Out of a menu.</summary>
-    public virtual void Back() => Pause();
-
     /// <summary>A tap that is aimed there, and happens wherever it gets to.</summary>
     public virtual void Poke(Vector2 place) => Tap(place);
 

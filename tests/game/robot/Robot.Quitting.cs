@@ -37,6 +37,7 @@ public sealed partial class Robot
     void GoOn()
     {
         Await(static () => Here == MainMenu && HasControl, "the main menu", reads: false);
+        ReadEnglish();
         Rest(.5f);
         Press(GoOnText);
         Await(static () => !IsInMenus, "the saved game", reads: false);

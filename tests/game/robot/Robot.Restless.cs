@@ -8,7 +8,7 @@ public sealed partial class Robot
     /// <summary>What he does after he has left a room: the dark between two rooms is where he does most harm.</summary>
     const int ActsOnTheWay = 25;
 
-    static bool IsInMenus => RoomScene.EpisodeOf(Here) == "general";
+    static bool IsInMenus => RoomScene.EpisodeOf(Here) == "general" || Here == nameof(SeasonSelector);
 
     /// <summary>Does so many things at random, fewer if one of them leads out of the room, and tells how many he did in it.</summary>
     public int Fidget(Random random, int acts)
@@ -43,7 +43,7 @@ public sealed partial class Robot
                 hand.Drag(Anywhere(random), Anywhere(random));
                 break;
             case < 88:
-                Escape();
+                Escape(random);
                 break;
             default:
                 hand.Poke(Anywhere(random));
@@ -54,8 +54,10 @@ public sealed partial class Robot
             Frame();
     }
 
-    static void Escape()
+    void Escape(Random random)
     {
+        if (hand is not FingerHand && random.Next(2) == 0)
+            hand.Pause();
         World.Current.Devices.Keys.Press(Key.Escape);
         World.Current.Devices.Keys.Release(Key.Escape);
     }
@@ -63,15 +65,14 @@ public sealed partial class Robot
     /// <summary>Out of the menus into which he has blundered, and back to the language that he reads.</summary>
     void CalmDown()
     {
-        Rest(.5f);
+        Rest(1.5f);
+        ReadEnglish();
         for (var presses = 0; Logic.IsPaused; presses++)
         {
             if (presses == 8)
                 throw new Stuck($"the pause does not end, while {Situation}");
-            hand.Back();
-            Rest(1.2f);
+            Press(Eyes.Buttons.Any(static button => button.Text == "Back") ? "Back" : "Continue");
         }
-        Game.Locazalization.SwitchLanguageByIndex(0);
         if (IsInMenus)
             LeaveMenus();
         AwaitArrival();
@@ -86,6 +87,12 @@ public sealed partial class Robot
         if (Here != MainMenu || !Eyes.Buttons.Any(button => button.Text == GoOnText))
             Reopen();
         GoOn();
+    }
+
+    static void ReadEnglish()
+    {
+        if (Game.Locazalization.GetCurrentLanguageIndex() != 0)
+            Game.Locazalization.SwitchLanguageByIndex(0);
     }
 
     static Vector2 Anywhere(Random random) => new(random.NextSingle() * Screen.Width, random.NextSingle() * Screen.Height);

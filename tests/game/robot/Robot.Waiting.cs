@@ -108,12 +108,12 @@ public sealed partial class Robot : IDisposable
 
     void Listen(LogLevel level, string message)
     {
-        said = message;
+        said = message = $"{Here}: {message}";
         if (Expected.Any(message.Contains))
             return;
         if (level == LogLevel.Error)
             errors.Add(message);
         if (level == LogLevel.Warning)
-            Warnings.Add($"{Here}: {message}");
+            Warnings.Add(message);
     }
 }

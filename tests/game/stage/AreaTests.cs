@@ -55,6 +55,19 @@ public sealed class AreaTests
     }
 
     [Fact]
+    public void Whoever_is_told_may_bring_in_new_things_and_look_for_them()
+    {
+        Put("guest", 0, body: true);
+        Put("area", 0, body: false, trigger: true).Get<Listener>()!.Then = () =>
+        {
+            Put("crow", 5, body: false).Layer = "Interactive";
+            heard.Add(World.Current.Areas.At(new(5, 0), "Interactive")[0].Object.Name);
+        };
+        World.Current.Frame();
+        Assert.Equal(["guest in", "crow"], heard);
+    }
+
+    [Fact]
     public void What_lies_at_a_point_the_nearest_first()
     {
         Put("floor", 0, body: false).Layer = "Default";
@@ -104,10 +117,12 @@ public sealed class AreaTests
     {
         public List<string> Heard { get; init; } = [];
         public bool Shuts { get; set; }
+        public Action? Then { get; set; }
 
         protected override void OnTriggerEnter(Collider other)
         {
             Heard.Add(other.Object + " in");
+            Then?.Invoke();
             if (Shuts)
                 Get<Collider>()!.Enabled = false;
         }
