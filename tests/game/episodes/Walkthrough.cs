@@ -9,6 +9,9 @@ abstract class Walkthrough(Robot player)
     /// <summary>A shut door takes one tap more, a bolted one two, and so does a thing that is looked at before it is used.</summary>
     const int MostTaps = 4;
 
+    /// <summary>Something may stop him on his way, once.</summary>
+    const int MostTries = 2;
+
     const int MostDoors = 20;
 
     const int ActsInEachVisit = 700;
@@ -90,14 +93,15 @@ abstract class Walkthrough(Robot player)
     /// <summary>Unless it has been used up.</summary>
     protected void Spend(string item, string target)
     {
-        if (!player.Has(item))
-            return;
-        if (!player.Has(target))
-            StepCloser(target);
-        player.Use(item, target);
-        player.AwaitControl();
-        if (player.Has(item))
-            throw new Stuck($"{target} does not take {item}");
+        for (var tries = 0; player.Has(item); tries++)
+        {
+            if (tries == MostTries)
+                throw new Stuck($"{target} does not take {item}");
+            if (!player.Has(target))
+                StepCloser(target);
+            player.Use(item, target);
+            player.AwaitControl();
+        }
     }
 
     void Reach(string thing)

@@ -20,14 +20,16 @@ public sealed partial class Robot
         throw new Stuck("it is out of reach: the view does not go there");
     }
 
-    /// <summary>Tells whether the view has moved.</summary>
+    /// <summary>Tells whether another walk might bring more: the view has moved, or the story has held him up.</summary>
     bool WalkTowards(Vector2 goal)
     {
         var from = Camera.Main!.Object.Position;
         hand.Tap(FloorNear(goal));
         AwaitArrival();
+        var wasHeldUp = !HasControl;
+        AwaitControl();
         Rest(1);
-        return Vector3.Distance(from, Camera.Main!.Object.Position) >= .05f;
+        return wasHeldUp || Vector3.Distance(from, Camera.Main!.Object.Position) >= .05f;
     }
 
     /// <summary>As near as the screen shows, where nothing but the floor is touched.</summary>
