@@ -60,5 +60,6 @@ public sealed partial class World
         Routines.ResumeAtFrameEnd();
         CarryOutDestroys();
         CarryOutLoads();
+        Machine.Files.Report();
     }
 }

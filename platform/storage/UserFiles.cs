@@ -37,35 +37,27 @@ public sealed class UserFiles
     public T? Read<T>(string name, Func<string, T> read)
         where T : class
     {
-        if (string.IsNullOrEmpty(ReadText(name)))
+        if (!Exists(name))
             return null;
         try
         {
-            return read(ReadText(name)!);
+            var text = Encoding.UTF8.GetString(Open(name) ?? []);
+            // an empty text says nothing, unless it has taken the place of one that did
+            return text == "" && !Exists(name + Last) ? null : read(text);
         }
         catch (Exception exception)
         {
             Log.Error($"{name} can't be read and is set aside: {exception.Message}");
         }
-        SetAside(name);
-        if (ReadText(name + Last) is not { } last)
-            return null;
-        Keep(name + Last, null);
-        WriteText(name, last);
-        return Read(name, read);
+        return SetAside(name) ? Read(name, read) : null;
     }
 
     /// <inheritdoc cref="ReadText"/>
     public byte[]? Read(string name)
     {
-        lock (door)
-        {
-            if (waiting.TryGetValue(name, out var bytes))
-                return bytes;
-        }
         try
         {
-            return Folder != null && File.Exists(PathOf(name)) ? File.ReadAllBytes(PathOf(name)) : null;
+            return Open(name);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
@@ -103,19 +95,60 @@ public sealed class UserFiles
         last.Wait();
     }
 
-    void SetAside(string name)
+    /// <summary>Once a frame: what has gone wrong behind the game's back.</summary>
+    internal void Report()
+    {
+        if (Interlocked.Exchange(ref failure, null) is { } told)
+            Log.Error(told);
+    }
+
+    byte[]? Open(string name)
+    {
+        lock (door)
+        {
+            if (waiting.TryGetValue(name, out var bytes))
+                return bytes;
+        }
+        return Folder != null && File.Exists(PathOf(name)) ? File.ReadAllBytes(PathOf(name)) : null;
+    }
+
+    /// <summary>By its name alone, for it may be that it can't even be opened.</summary>
+    /// <returns>Whether the text before it has taken its place.</returns>
+    bool SetAside(string name)
     {
         var number = 1;
         while (Exists($"{name}{Damaged}{number}"))
             number++;
-        Write($"{name}{Damaged}{number}", Read(name)!);
-        Keep(name, null);
+        return Rename(name, $"{name}{Damaged}{number}") && Rename(name + Last, name);
+    }
+
+    bool Rename(string name, string to)
+    {
+        Finish();
+        lock (door)
+        {
+            if (waiting.TryGetValue(name, out var bytes))
+                (waiting[to], waiting[name]) = (bytes, null);
+            if (Folder == null || bytes != null)
+                return bytes != null;
+            if (!Exists(name))
+                return false;
+            waiting.Remove(to);
+        }
+        try
+        {
+            File.Move(PathOf(name), PathOf(to), overwrite: true);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{name} can't be moved: {exception.Message}");
+            return false;
+        }
     }
 
     void Keep(string name, byte[]? bytes)
     {
-        if (Interlocked.Exchange(ref failure, null) is { } told)
-            Log.Error(told);
         lock (door)
         {
             waiting[name] = bytes;

@@ -53,8 +53,7 @@ public sealed partial class GameManager
     public void ContinueGame(bool doFadeOut)
     {
         LoadSavegame();
-        var saved = Savegame.CurrentScene ?? "";
-        LoadRoom(World.Current.Scenes.Has(saved) ? saved : getCurrentEpisodeInitalRoom(), doFadeOut);
+        LoadRoom(SavedRoom(), doFadeOut);
     }
 
     public void LoadSavegame()
@@ -75,6 +74,17 @@ public sealed partial class GameManager
     {
         foreach (var root in Unmarked(excludedTypes))
             World.Current.Destroy(root);
+    }
+
+    /// <summary>Where the build has no such room, he goes on in the one before it.</summary>
+    string SavedRoom()
+    {
+        if (Savegame.CurrentScene is not { } saved)
+            return getCurrentEpisodeInitalRoom();
+        if (World.Current.Scenes.Has(saved))
+            return saved;
+        Log.Warning($"The saved game leads to \"{saved}\", and no room is named so");
+        return Savegame.PreviousScene is { } before && World.Current.Scenes.Has(before) ? before : getCurrentEpisodeInitalRoom();
     }
 
     static SceneObject[] Unmarked(Type[] marks) =>

@@ -68,10 +68,18 @@ public sealed partial class GameManager
     void StayHere(string name)
     {
         Log.Error($"No room is named \"{name}\"");
-        var first = getCurrentEpisodeInitalRoom();
-        if (CurrentRoom.Living() == null && World.Current.Scenes.Has(first))
-            LoadRoom(first, doFadeOut: false);
-        else if (GameUI.FaderColor.A > 0)
+        if (RoomBeingLoaded != "")
+            return;
+        if (CurrentRoom.Living() == null)
+        {
+            if (World.Current.Scenes.Has(getCurrentEpisodeInitalRoom()))
+                LoadRoom(getCurrentEpisodeInitalRoom(), doFadeOut: false);
+            return;
+        }
+        // the graph that sent him has left it to the next room to give control back
+        if (Logic.CustceneEnabled)
+            Logic.EndCutscene();
+        if (GameUI.FaderColor.A > 0)
             GameUI.FadeIn(TakeFadeDuration());
     }
 

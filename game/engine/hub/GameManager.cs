@@ -10,7 +10,7 @@ public sealed partial class GameManager
 
     public delegate void GameManagerGenericParamEvent<in T>(T value);
 
-    const string DEFAULT_LANGUAGE = "English (United States)";
+    public const string DEFAULT_LANGUAGE = "English (United States)";
 
     static GameManager? instance;
 

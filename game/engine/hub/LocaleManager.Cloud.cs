@@ -48,15 +48,9 @@ public sealed partial class LocaleManager
         try
         {
             foreach (var package in list.Descendants("package"))
-                Consider(
-                    new(
-                        Locale: package.Attribute("locale")!.Value,
-                        Version: int.Parse(package.Attribute("version")!.Value, CultureInfo.InvariantCulture),
-                        CloudUri: package.Attribute("url")!.Value
-                    )
-                );
+                Consider(Offer(package));
         }
-        catch (Exception exception) when (exception is NullReferenceException or FormatException or OverflowException)
+        catch (Exception exception) when (exception is FormatException or OverflowException)
         {
             Log.Error("Error parsing localization XMLError parsing language catalogs from cloud.");
             return;
@@ -80,6 +74,14 @@ public sealed partial class LocaleManager
             processCloudCatalogXml(text);
         else
             Log.Warning($"ERROR LOADING LOCALIZATION CATALOG FROM CLOUD: {list.Error}");
+    }
+
+    static CloudTranslation Offer(XElement package)
+    {
+        return new(Locale: Said("locale"), Version: int.Parse(Said("version"), CultureInfo.InvariantCulture), CloudUri: Said("url"));
+
+        // an empty address would be neither fetched nor fail, and all after it would wait
+        string Said(string name) => package.Attribute(name)?.Value is { Length: > 0 } value ? value : throw new FormatException($"A package has no {name}");
     }
 
     void Consider(CloudTranslation offered)

@@ -26,6 +26,11 @@ public sealed partial class LocaleManager
     void AddUserTranslation(string file)
     {
         var name = Path.GetFileName(file).Split('.')[0].ToLowerInvariant();
+        if (name == "")
+        {
+            Log.Error($"Error adding user translation to the catalog: {file} names no language");
+            return;
+        }
         var added = new AvailableLanguage(name, AvailableLanguageTypes.User, file);
         var replaces = isBuiltIn(name, out var language);
         if (replaces)

@@ -4,7 +4,6 @@ namespace Lantern;
 public sealed partial class LocaleManager
 {
     const string LOCERROR = "(!LOC) ";
-    const string FirstLanguage = "English (United States)";
 
     readonly List<AvailableLanguage> availableLanguages = [];
     AvailableLanguage? currAvailableLanguage;
@@ -44,7 +43,8 @@ public sealed partial class LocaleManager
     {
         string? source;
         var text = currentLocalePackage != null ? currentLocalePackage.Localize(id, out source) : Languages.Translate(id, out source);
-        OnLocalizeTerm?.Invoke(id, source, text != null);
+        // where no language is spoken at all, none lacks the text
+        OnLocalizeTerm?.Invoke(id, source, text != null || currentLocalePackage == null && Languages.Current == "");
         return text ?? LOCERROR + id;
     }
 
@@ -129,7 +129,7 @@ public sealed partial class LocaleManager
         do yield return Wait.FrameEnd;
         while (GameManager.Instance.Options == null);
         var options = GameManager.Instance.Options;
-        string[] wishes = [options.Language ?? "", GameManager.SYSTEM_LANGUAGE, FirstLanguage];
+        string[] wishes = [options.Language ?? "", GameManager.SYSTEM_LANGUAGE, GameManager.DEFAULT_LANGUAGE];
         var wanted = wishes.First(wish => wish != "");
         if (availableLanguages.Find(language => language.Locale == wanted) is not { } found)
             yield break;

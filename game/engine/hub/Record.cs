@@ -50,12 +50,15 @@ static class Record
     public static T[]? ListOf<T>(this JsonElement record, string member, Func<JsonElement, T> read) =>
         record.TryGetProperty(member, out var value) && value.ValueKind == JsonValueKind.Array ? [.. value.EnumerateArray().Select(read)] : null;
 
+    /// <summary>Fails on anything else.</summary>
+    public static string Text(JsonElement value) => value.GetString() ?? throw new FormatException("A text is missing");
+
     /// <summary>A key, with a truth value, a number or a text.</summary>
     public static (string Key, object Value) ReadEntry(JsonElement entry)
     {
         var value = entry[1];
         return (
-            entry[0].GetString()!,
+            Text(entry[0]),
             value.ValueKind switch
             {
                 JsonValueKind.True or JsonValueKind.False => value.GetBoolean(),

@@ -38,7 +38,7 @@ public sealed class Room : Behaviour
 
     public void GraphExitDone() => Answer(RoomStates.GRAPH_EXIT, RoomStates.DISPOSE);
 
-    public void ExecuteExit() => ChangeState(RoomStates.GRAPH_EXIT);
+    public void ExecuteExit() => changeState(RoomStates.GRAPH_EXIT);
 
     /// <summary>Of several with one name, the last.</summary>
     public Template? GetCharacterTemplate(string name)
@@ -52,6 +52,13 @@ public sealed class Room : Behaviour
     /// <summary>The page that hosts the web build calls it by name.</summary>
     public void UseLocalization(string url) => GameManager.Instance.Locazalization.AdquireBrowserLanguage(url);
 
+    /// <summary>For whoever waits for the interface by its event: it is heard once.</summary>
+    public void OnInjectUI()
+    {
+        GameManager.Instance.GameUI.OnReady -= OnInjectUI;
+        GameManager.Instance.GameUI.SetCameraUI(Camera.Main);
+    }
+
     protected override void OnCreate()
     {
         GameManager.Instance.Initialize();
@@ -63,7 +70,7 @@ public sealed class Room : Behaviour
     protected override void Update()
     {
         if (CurrState == RoomStates.WAITING_INIT && GameManager.Instance.Ready && graphReady)
-            ChangeState(RoomStates.GRAPH_AWAKE);
+            changeState(RoomStates.GRAPH_AWAKE);
         if (GameManager.DEBUG_KEYS_ENABLED && World.Current.Devices.Keys.WentDown(Key.F2))
             GameManager.Instance.DebugShowRoomName = !GameManager.Instance.DebugShowRoomName;
     }
@@ -89,11 +96,11 @@ public sealed class Room : Behaviour
     void Answer(RoomStates asked, RoomStates next)
     {
         if (CurrState == asked)
-            ChangeState(next);
+            changeState(next);
     }
 
     /// <summary>The state is there before it is told: a graph that answers at once moves the room on within the call.</summary>
-    void ChangeState(RoomStates state)
+    void changeState(RoomStates state)
     {
         Log.Information($"Changing room state to {state}");
         CurrState = state;

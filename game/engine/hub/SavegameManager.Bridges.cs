@@ -6,6 +6,10 @@ namespace Lantern;
 public sealed partial class SavegameManager
 {
     const string Empty = "empty";
+    const string Damaged = ".damaged";
+
+    /// <summary>What the bridge has just handed over, when it could not be read.</summary>
+    string? unreadable;
 
     public bool PlayFabDataExists { get; set; }
     public bool PS4DataExists { get; set; }
@@ -21,19 +25,19 @@ public sealed partial class SavegameManager
     public string StatsData
     {
         get;
-        set => Take(out field, value, ReadStats);
+        set => Take(out field, value, deserializeStats);
     } = "";
 
     public string OptionsData
     {
         get;
-        set => Take(out field, value, ReadOptions);
+        set => Take(out field, value, deserializeOptions);
     } = "";
 
     public string LocaleData
     {
         get;
-        set => Take(out field, value, ReadCatalog);
+        set => Take(out field, value, deserializeLocale);
     } = "";
 
     /// <summary>None where the game keeps its records itself.</summary>
@@ -47,7 +51,18 @@ public sealed partial class SavegameManager
             _ => null,
         };
 
-    static void Take(out string data, string given, Func<string, Action> read, [CallerMemberName] string name = "")
+    /// <summary>False when nothing is kept, or nothing that can be read: that is set aside, before the next save takes its place.</summary>
+    bool LoadOver(Bridge host, string key, string kind)
+    {
+        unreadable = null;
+        var exists = host.Load(key, kind);
+        if (unreadable is not { } text)
+            return exists;
+        host.Keep(key + Damaged, text);
+        return false;
+    }
+
+    void Take(out string data, string given, Func<string, Action> read, [CallerMemberName] string name = "")
     {
         data = given == Empty ? "" : given;
         if (data == "")
@@ -59,6 +74,7 @@ public sealed partial class SavegameManager
         catch (Exception exception)
         {
             Log.Error($"{name} can't be read: {exception.Message}");
+            unreadable = data;
         }
     }
 

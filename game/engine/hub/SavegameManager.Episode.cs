@@ -30,7 +30,7 @@ public sealed partial class SavegameManager
             return;
         Log.Information("SavegameManager::LoadEpisodeSave: Getting savegame values!");
         if (Host is { } host)
-            host.Load(KeyOfEpisode(episode), "savegame");
+            LoadOver(host, KeyOfEpisode(episode), "savegame");
         else
             Load(KeyOfEpisode(episode), ReadEpisode);
     }
@@ -53,36 +53,38 @@ public sealed partial class SavegameManager
         var hub = GameManager.Instance;
         writer.WriteString("current_room", hub.CurrentRoomName);
         writer.WriteString("previous_room", hub.PreviousRoom);
+        serializeInventory(writer);
+        serializeFlags(writer);
+    }
+
+    static void serializeInventory(Utf8JsonWriter writer)
+    {
         writer.WriteStartArray("inventory");
-        foreach (var carried in hub.Inventory.ItemsInInvetory)
+        foreach (var carried in GameManager.Instance.Inventory.ItemsInInvetory)
         {
             if (carried is { item.IsLens: false })
                 writer.WriteStringValue(carried.item.ItemName);
         }
         writer.WriteEndArray();
-        writer.WriteEntries("flags", hub.Flags.Flags.Values.Select(flag => (flag.Key, flag.GetValue())));
     }
 
+    static void serializeFlags(Utf8JsonWriter writer) =>
+        writer.WriteEntries("flags", GameManager.Instance.Flags.Flags.Values.Select(flag => (flag.Key, flag.GetValue())));
+
+    /// <summary>Each part is read, and returns what is to be done once all could be. The flags come before the items, which ask them how they look.</summary>
     Action ReadEpisode(string text) =>
-        Record.Read<Action>(
-            text,
-            record =>
-            {
-                var (current, previous) = (record.TextOf("current_room"), record.TextOf("previous_room"));
-                var items = record.ListOf("inventory", item => item.GetString()!);
-                var flags = record.ListOf("flags", ReadFlag);
-                return () =>
-                {
-                    CurrentScene = current ?? CurrentScene;
-                    PreviousScene = previous ?? PreviousScene;
-                    // the flags first: items ask them how they look
-                    if (flags != null)
-                        GameManager.Instance.Flags.LoadFromSavegame(flags);
-                    if (items != null)
-                        GameManager.Instance.Inventory?.LoadFromSavegame(items);
-                };
-            }
-        );
+        Record.Read(text, record => deserializeCurrentRoom(record) + deserializePreviousRoom(record) + deserializeFlags(record) + deserializeInventory(record))
+        ?? (static () => { });
+
+    Action? deserializeCurrentRoom(JsonElement record) => record.TextOf("current_room") is { } room ? () => CurrentScene = room : null;
+
+    Action? deserializePreviousRoom(JsonElement record) => record.TextOf("previous_room") is { } room ? () => PreviousScene = room : null;
+
+    static Action? deserializeInventory(JsonElement record) =>
+        record.ListOf("inventory", Record.Text) is { } items ? () => GameManager.Instance.Inventory?.LoadFromSavegame(items) : null;
+
+    static Action? deserializeFlags(JsonElement record) =>
+        record.ListOf("flags", ReadFlag) is { } flags ? () => GameManager.Instance.Flags.LoadFromSavegame(flags) : null;
 
     /// <summary>Whole numbers come back as numbers: there is but one kind in a record.</summary>
     static FlagsManager.Flag ReadFlag(JsonElement entry) =>

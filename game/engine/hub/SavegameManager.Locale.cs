@@ -13,8 +13,8 @@ public sealed partial class SavegameManager
         if (!GameManager.SAVEGAME_ENABLED)
             return false;
         if (Host is not { } host)
-            return Load(KeyOf(LocaleRecord), ReadCatalog);
-        var exists = host.Load(KeyOf(LocaleRecord), "locale");
+            return Load(KeyOf(LocaleRecord), deserializeLocale);
+        var exists = LoadOver(host, KeyOf(LocaleRecord), "locale");
         var place = Machine.Platform == Machine.Platforms.Web ? host.Place : host.Place + " data";
         Log.Information("SavegameManager::LoadLocalisation: Getting locale values!");
         Log.Information($"SavegameManager::LoadLocalisation: Locale {Existence(exists)} in the {place}!");
@@ -60,12 +60,12 @@ public sealed partial class SavegameManager
         writer.WriteEndArray();
     }
 
-    static Action ReadCatalog(string text)
+    static Action deserializeLocale(string text)
     {
         var entries = Record.Read(text, record => record.GetProperty("catalog").EnumerateArray().Select(ReadTranslation).ToArray());
         return () => GameManager.Instance.Locazalization.LoadCatalogFromStorage(entries);
     }
 
     static LocaleManager.CloudTranslation ReadTranslation(JsonElement entry) =>
-        new(Locale: entry[0].GetString()!, Version: (int)entry[1].GetDouble(), CloudUri: entry[2].GetString()!) { LocalUri = entry[3].GetString() };
+        new(Locale: Record.Text(entry[0]), Version: (int)entry[1].GetDouble(), CloudUri: Record.Text(entry[2])) { LocalUri = entry[3].GetString() };
 }

@@ -21,8 +21,8 @@ public sealed partial class SavegameManager
         if (!GameManager.SAVEGAME_ENABLED)
             return false;
         if (Host is not { } host)
-            return Load(KeyOf(StatsRecord), ReadStats);
-        var exists = host.Load(KeyOf(StatsRecord), "stats");
+            return Load(KeyOf(StatsRecord), deserializeStats);
+        var exists = LoadOver(host, KeyOf(StatsRecord), "stats");
         if (Machine.Platform != Machine.Platforms.Web)
         {
             Log.Information("SavegameManager::LoadStats: Getting stats values!");
@@ -55,8 +55,8 @@ public sealed partial class SavegameManager
         if (!GameManager.SAVEGAME_ENABLED)
             return false;
         if (Host is not { } host)
-            return Load(KeyOf(OptionsRecord), ReadOptions);
-        var exists = host.Load(KeyOf(OptionsRecord), "options");
+            return Load(KeyOf(OptionsRecord), deserializeOptions);
+        var exists = LoadOver(host, KeyOf(OptionsRecord), "options");
         Log.Information("Getting options values!");
         Log.Information($"Options {Existence(exists)} in the {host.Place}!");
         return exists;
@@ -66,7 +66,7 @@ public sealed partial class SavegameManager
 
     static string Existence(bool exists) => exists ? "exists" : "does not exist";
 
-    static Action ReadStats(string text)
+    static Action deserializeStats(string text)
     {
         var stats = Record.Read(text, record => record.ListOf("stats", ReadStat));
         return () =>
@@ -85,7 +85,7 @@ public sealed partial class SavegameManager
         };
 
     /// <summary>What is missing or says nothing leaves its option as it was.</summary>
-    static Action ReadOptions(string text)
+    static Action deserializeOptions(string text)
     {
         var said = Record.Read(text, record => new[] { "cc", "dyslexia", "sfx", "music", "language" }.ToDictionary(name => name, name => record.TextOf(name)));
         return () =>

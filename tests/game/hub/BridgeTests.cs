@@ -38,6 +38,16 @@ public sealed class BridgeTests : IDisposable
         Assert.Empty(Theatre.Errors);
     }
 
+    [Fact]
+    public void What_the_bridge_has_garbled_is_set_aside_and_leaves_no_silent_game()
+    {
+        SaveHost.Records.Clear();
+        SaveHost.Records["OPTIONS"] = "{\"sfx";
+        lodging.Start(platform: PS4, prepare: () => Build(PS4));
+        Assert.Equal((1, "{\"sfx"), (Hub.Options.SfxVolume, SaveHost.Records["OPTIONS.damaged"]));
+        Assert.Single(Theatre.Errors);
+    }
+
     static void Build(Machine.Platforms platform)
     {
         (string Name, Behaviour Host) host = platform switch

@@ -71,7 +71,9 @@ public sealed class RecordTests : IDisposable
     [Theory]
     [InlineData("""{"current_room":"ep9_cellar","flags":[["A",true],["B"]]}""")]
     [InlineData("""{"current_room":"ep9_cellar","fla""")]
+    [InlineData("""{"current_room":"ep9_cellar","flags":[["A",true],[null,true]]}""")]
     [InlineData("[]")]
+    [InlineData("")]
     public void A_record_that_cannot_be_read_is_set_aside_for_the_last_good_one(string damaged)
     {
         lodging.Start();
@@ -87,6 +89,44 @@ public sealed class RecordTests : IDisposable
         Assert.Empty(Hub.Flags.Flags);
         Assert.Equal(damaged, lodging.Read("EP9.json.damaged1"));
         Assert.Contains("ep9_hall", lodging.Read("EP9.json"));
+    }
+
+    /// <summary>There is none before it: the game begins anew, and however often it saves, the text is still there for somebody to mend.</summary>
+    [Fact]
+    public void The_only_copy_is_never_written_over()
+    {
+        const string damaged = """{"current_room":"ep9_cellar","fla""";
+        lodging.Write("EP9.json", damaged);
+        lodging.Start();
+        Assert.Single(Theatre.Errors);
+        BuildRooms();
+        Hub.ContinueGame(doFadeOut: false);
+        Theatre.Run(() => Hub.CurrentRoom != null && IsPlayed());
+        Hub.Savegame.SaveEpisode("EP9");
+        Assert.Contains("ep9_startoptions", lodging.Read("EP9.json"));
+        Hub.Savegame.SaveEpisode("EP9");
+        Assert.Equal(damaged, lodging.Read("EP9.json.damaged1"));
+    }
+
+    [Fact]
+    public void A_record_that_the_disk_refuses_is_told_of_and_kept_for_this_run()
+    {
+        lodging.Start();
+        Directory.CreateDirectory(Path.Combine(lodging.Folder, "EP9.json.new"));
+        Hub.Savegame.SaveEpisode("EP9");
+        World.Current.Machine.Files.Finish();
+        World.Current.Frame();
+        Assert.StartsWith("EP9.json can't be kept", Assert.Single(Theatre.Errors));
+        Assert.True(Hub.EpisodeHasSavegame("EP9"));
+    }
+
+    [Fact]
+    public void In_the_editor_records_have_names_of_their_own()
+    {
+        lodging.Start(platform: Machine.Platforms.Editor);
+        Hub.Savegame.SaveEpisode("ep9");
+        World.Current.Machine.Files.Finish();
+        Assert.Equal(["EP9_EDITOR.json", "OPTIONS_EDITOR.json"], Directory.GetFiles(lodging.Folder, "*.json").Select(Path.GetFileName).Order());
     }
 
     /// <summary>Somebody saves without a pause, and is killed in the middle of it.</summary>

@@ -73,13 +73,24 @@ public sealed class RoomTests : IDisposable
     public void A_room_that_nobody_built_is_not_entered()
     {
         Theatre.Enter("ep9_hall");
+        Hub.Logic.StartCutscene();
+        Hub.GameUI.FadeOut(.1f);
+        World.Current.Run(.5f);
         Hub.LoadRoom("ep9_nowhere", doFadeOut: true);
-        Assert.Equal("", Hub.RoomBeingLoaded);
+        World.Current.Run(1.5f);
+        Assert.Equal(("", 0, LogicManager.LogicStates.Interactive), (Hub.RoomBeingLoaded, Hub.GameUI.FaderColor.A, Hub.Logic.CurrentState));
         Go("ep9_dream");
+    }
 
-        lodging.Write("EP10.json", """{"current_room":"ep10_nowhere","previous_room":"ep10_hall"}""");
+    [Theory]
+    [InlineData("ep9_hall", "ep9_hall")]
+    [InlineData("ep10_neither", "ep10_startoptions")]
+    public void A_saved_game_that_leads_nowhere_goes_on_where_it_can(string before, string then)
+    {
+        Theatre.Enter("ep9_dream");
+        lodging.Write("EP10.json", $$"""{"current_room":"ep10_nowhere","previous_room":"{{before}}"}""");
         Hub.SwitchEpisodeAndContinueGame("ep10", doFadeOut: false);
-        Theatre.Run(() => Hub.CurrentRoomName == "ep10_startoptions");
+        Theatre.Run(() => Hub.CurrentRoomName == then && Room.Living()?.CurrState == Room.RoomStates.PLAYING);
     }
 
     /// <summary>Whichever way it is switched; what carries the mark stays with all below it.</summary>
