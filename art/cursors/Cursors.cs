@@ -30,6 +30,19 @@ public static class Cursors
     /// <summary>It has just taken hold.</summary>
     public static Cut HandClicked() => new Cut().Put(Hand(), 0, -4, .94f).Flame.Line(2.2f, "-10,4 -16,9").Line(2.2f, "0,7 0,15").Line(2.2f, "10,4 16,9");
 
+    /// <summary>How a touch screen is asked for all that can be used. Its middle is its 0,0.</summary>
+    public static Cut TwoFingers() =>
+        new Cut()
+            .Accent.Ring(-12, 20, 9, 1.6f)
+            .Ring(2, 24, 9, 1.6f)
+            .Body.Taper(9, 8, "-7,-8 -12,20")
+            .Taper(9, 8, "1,-8 2,24")
+            .Box(6, -8, 8, 13, 4)
+            .Box(13, -9, 7, 11.5f, 3.5f)
+            .Shape("-11,-4 20,-6 ~20,-16 16,-23 -6,-23 ~-13,-16 ~-23,-6 ~-21,-1 ~-17,-2 -11,-8")
+            .Fuse()
+            .Accent.Box(-8, -29, 26, 7, 1.5f);
+
     public static Cut Eye() =>
         new Cut()
             .Pale.Shape("-26,0 ~-13,12 ~0,16 ~13,12 26,0 ~13,-11 ~0,-14 ~-13,-11")

@@ -29,7 +29,7 @@ public sealed partial class Controller
     {
         if (!IsHammering())
             Game.Logic.TogglePause();
-        StartRoutine(ListenAfterPause());
+        StartRoutine(checkGamePaused());
     }
 
     /// <summary>Who has pressed in vain while a scene changed, and presses on, does not ask for a menu when it has.</summary>
@@ -42,10 +42,11 @@ public sealed partial class Controller
         return true;
     }
 
-    IEnumerator<Wait?> ListenAfterPause()
+    IEnumerator<Wait?> checkGamePaused()
     {
         yield return Wait.For(() => !Game.Logic.IsPaused);
         yield return Wait.FrameEnd;
+        Log.Information("StartCheckEscapeButtons called in Controller:checkGamePaused.");
         StartCheckEscapeButtons(DoTogglePause);
     }
 

@@ -16,6 +16,8 @@ public sealed partial class Controller
                 Game.GameUI.DebugToggleShowVariables();
             if (keys.WentDown(Key.F3))
                 Game.GameUI.DebugToggleShowLogicStates();
+            if (keys.WentDown(Key.F4))
+                Game.DebugChangeRes();
         }
         if (!GameManager.OPTIONS_KEYS_ENABLED)
             return;

@@ -7,9 +7,13 @@ namespace Lantern;
 public sealed class TouchInputController : Behaviour, IInputController
 {
     bool tap;
+    bool dragging;
 
-    /// <summary>An item has been let go of; it is used in the next frame.</summary>
-    Vector2? scheduledTap;
+    /// <summary>An item has been let go of; it is used in the next step.</summary>
+    bool scheduledTap;
+
+    /// <summary>Of the last gesture.</summary>
+    Vector2 currentPosition;
 
     public TapGesture TapGesture { get; set; } = null!;
     public DragGesture DragGesture { get; set; } = null!;
@@ -38,11 +42,18 @@ public sealed class TouchInputController : Behaviour, IInputController
 
     public bool AlternativeEscapeButtonCalled() => false;
 
+    public bool Dragging() => dragging;
+
+    /// <summary>A finger there is about to take an item.</summary>
+    public bool needToActiveCombineMode(float x, float y) =>
+        Instance.GameUI.CurrentIventoryItemSelected != null && !IsCombining || Instance.GameUI.IsClickInInventoryArea(new(x, y, 0));
+
     protected override void OnEnable()
     {
         TapGesture.OnGestureRecognized += TapGesture_OnGestureRecognized;
         TapGesture.OnGestureFailed += TapGesture_OnGestureFailed;
         DragGesture.OnGestureStart += DragGesture_OnGestureStart;
+        DragGesture.OnGestureMoved += DragGesture_OnGestureMoved;
         DragGesture.OnGestureFailed += DragGesture_OnGestureFailed;
         DragGesture.OnGestureRecognized += DragGesture_OnGestureRecognized;
     }
@@ -52,15 +63,19 @@ public sealed class TouchInputController : Behaviour, IInputController
         TapGesture.OnGestureRecognized -= TapGesture_OnGestureRecognized;
         TapGesture.OnGestureFailed -= TapGesture_OnGestureFailed;
         DragGesture.OnGestureStart -= DragGesture_OnGestureStart;
+        DragGesture.OnGestureMoved -= DragGesture_OnGestureMoved;
         DragGesture.OnGestureFailed -= DragGesture_OnGestureFailed;
         DragGesture.OnGestureRecognized -= DragGesture_OnGestureRecognized;
     }
 
     protected override void Update()
     {
-        if (scheduledTap is { } place && IsCombining)
-            Instance.Input.DoTap(new(place, 0));
-        scheduledTap = null;
+        if (scheduledTap && IsCombining)
+        {
+            Log.Information($"Let go of {Logic.CurrentInventoryItemCombining?.ItemName}");
+            Instance.Input.DoTap(new(currentPosition, 0));
+        }
+        scheduledTap = false;
     }
 
     /// <summary>Without a finger nothing is held.</summary>
@@ -70,7 +85,7 @@ public sealed class TouchInputController : Behaviour, IInputController
             Logic.EndCombine();
     }
 
-    void TapGesture_OnGestureRecognized(GestureEventData data) => tap = true;
+    void TapGesture_OnGestureRecognized(GestureEventData data) => (tap, currentPosition) = (true, data.Position);
 
     void TapGesture_OnGestureFailed(GestureEventData data)
     {
@@ -81,20 +96,24 @@ public sealed class TouchInputController : Behaviour, IInputController
     /// <summary>Takes the item under the finger.</summary>
     void DragGesture_OnGestureStart(GestureEventData data)
     {
+        (dragging, currentPosition) = (true, data.Position);
         if (Instance.Ready && !IsCombining && Instance.GameUI.CurrentIventoryItemSelected is { } item)
             Logic.ProcessInventoryClick(item);
     }
 
-    void DragGesture_OnGestureFailed(GestureEventData data) => tap |= IsCombining;
+    void DragGesture_OnGestureMoved(GestureEventData data) => (dragging, currentPosition) = (true, data.Position);
+
+    void DragGesture_OnGestureFailed(GestureEventData data) => (dragging, tap) = (false, tap || IsCombining);
 
     /// <summary>Over the bar the slot under the finger answers; the lens is used at once.</summary>
     void DragGesture_OnGestureRecognized(GestureEventData data)
     {
-        if (!Instance.Ready || Instance.GameUI.IsClickInInventoryArea(new(data.x, data.y, 0)))
+        (dragging, currentPosition) = (false, data.Position);
+        if (!Instance.Ready || Instance.GameUI.IsClickInInventoryArea(new(currentPosition, 0)))
             return;
         if (Logic.CurrentInventoryItemCombining is { IsLens: true })
-            Instance.Input.DoTap(new(data.x, data.y, 0));
+            Instance.Input.DoTap(new(currentPosition, 0));
         else
-            scheduledTap = new(data.x, data.y);
+            scheduledTap = true;
     }
 }

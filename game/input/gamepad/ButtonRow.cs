@@ -16,19 +16,24 @@ sealed class ButtonRow
     /// <summary>None when it can't be used.</summary>
     public Button? Current => CanBeChosen(Pointer) ? buttons[Pointer] : null;
 
+    /// <summary>The one that is chosen stays so, though others before it have come or gone.</summary>
     public void Find(SceneObject? frame)
     {
+        var chosen = buttons.ElementAtOrDefault(Pointer);
         buttons = frame == null ? [] : [.. frame.GetAllBelow<Button>()];
-        Pointer = Math.Clamp(Pointer, 0, Math.Max(0, buttons.Length - 1));
+        var index = Array.IndexOf(buttons, chosen);
+        Pointer = index >= 0 ? index : Math.Clamp(Pointer, 0, Math.Max(0, buttons.Length - 1));
     }
 
-    public void Start() => Pointer = 0;
+    /// <summary>To the first one that can be used.</summary>
+    public void Start() => GoToEnd(Direction.Up);
 
-    /// <summary>The last one that can be used.</summary>
-    public void End()
+    /// <summary>Up and left to the first one that can be used, down and right to the last.</summary>
+    public void GoToEnd(Direction way)
     {
-        Pointer = buttons.Length;
-        Step(-1);
+        var toFirst = way is Direction.Up or Direction.Left;
+        Pointer = toFirst ? Math.Max(0, Count - 1) : 0;
+        Step(toFirst ? 1 : -1);
     }
 
     /// <summary>To the next one that can be used, round the ends. Stays where there is no other.</summary>
@@ -54,6 +59,8 @@ sealed class ButtonRow
     /// <summary>To the button that lies that way with the least turn aside.</summary>
     public bool Aim(Direction way)
     {
+        if (Count == 0)
+            return false;
         var from = PlaceOf(buttons[Pointer]);
         var (best, found) = (float.MaxValue, -1);
         for (var i = 0; i < Count; i++)

@@ -24,13 +24,18 @@ public sealed partial class GamepadInputController
     bool cursorMovedLock;
     Button? pointedButton;
 
+    /// <summary>They watch the mouse by themselves; of this cursor they have to be told.</summary>
+    ShowOnMouseMoving[] showOnMouseMovingComponents = [];
+
     /// <summary>Pixels a frame on a screen 1920 wide, with the stick at its stop.</summary>
     public float FastMoveSpeed { get; set; } = 16;
     public float SlowMoveSpeed { get; set; } = 8;
 
-    static Vector2 FastStick => new(Pad.Axis("Cursor Horizontal Fast"), Pad.Axis("Cursor Vertical Fast"));
+    static Vector2 fastMoveVector => new(Pad.Axis("Cursor Horizontal Fast"), Pad.Axis("Cursor Vertical Fast"));
 
-    static Vector2 SlowStick => new(Pad.Axis("Cursor Horizontal Slow"), Pad.Axis("Cursor Vertical Slow"));
+    static Vector2 slowMoveVector => new(Pad.Axis("Cursor Horizontal Slow"), Pad.Axis("Cursor Vertical Slow"));
+
+    static float screenWidthFactor => Screen.Width / 1920f;
 
     static Pointers Pointers => World.Current.Pointers;
 
@@ -39,7 +44,7 @@ public sealed partial class GamepadInputController
     bool IsAsking => FramePopupMiddleButton.CanBePressed;
 
     /// <summary>A hand has taken the game controller, in this frame.</summary>
-    internal static bool IsUsed => Pad.Joysticks.Count > 0 && (FastStick != default || SlowStick != default || Array.Exists(signs, wentDown));
+    internal static bool IsUsed => Pad.Joysticks.Count > 0 && (fastMoveVector != default || slowMoveVector != default || Array.Exists(signs, wentDown));
 
     public void UpdateCursorPosition(Vector2 position) => cursorPosition = position;
 
@@ -54,13 +59,15 @@ public sealed partial class GamepadInputController
         if (!IsFree)
             return;
         var before = cursorPosition;
-        var (fast, slow) = (FastStick, SlowStick);
+        var (fast, slow) = (fastMoveVector, slowMoveVector);
         if (!IsAsking && (fast != default || slow != default))
         {
-            cursorPosition += (fast != default ? fast * FastMoveSpeed : slow * SlowMoveSpeed) * Screen.Width / 1920;
+            cursorPosition += (fast != default ? fast * FastMoveSpeed : slow * SlowMoveSpeed) * screenWidthFactor;
             cursorMovedLock = true;
         }
         cursorPosition = Vector2.Clamp(cursorPosition, default, new(Screen.Width, Screen.Height));
+        foreach (var hint in showOnMouseMovingComponents)
+            hint.CursorMoved = cursorPosition != before;
     }
 
     /// <summary>The control under the cursor looks as if a pointer were there.</summary>
@@ -89,7 +96,7 @@ public sealed partial class GamepadInputController
             return;
         var isAnswer = dialogOptions.Contains(button.Object);
         if (isAnswer)
-            PlaceAtDialogOption(dialogPointer = 0);
+            PlaceAt(dialogOptionsPosistions[dialogPointer = 0]);
         Pointers.Down(button.Object);
         Pointers.Up(button.Object);
         button.Press();

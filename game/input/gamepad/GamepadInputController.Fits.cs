@@ -38,26 +38,33 @@ public sealed partial class GamepadInputController
         switch (fitted)
         {
             case Frames.Popup:
-                PlaceAtPopupButton(popupPointer = 2);
+                PlaceAt(popupOptionsPosistions[popupPointer = 2]);
                 break;
             case Frames.Mapping:
-                Fit(mapping, FrameMappingCanvasGroup);
+                Fit(mappingButtons, FrameMappingCanvasGroup);
                 break;
             case Frames.Languages:
-                Fit(languages, FrameLanguageCanvasGroup);
+                Fit(languagesButtons, FrameLanguageCanvasGroup);
                 break;
             case Frames.Options:
-                Fit(options, OptionsCanvasGroup);
+                Fit(optionsButtons, OptionsCanvasGroup);
                 break;
             case Frames.Pause:
-                PlaceAtPauseEntry(pausePointer = 0);
+                PlaceAt(pauseOptionsPosistions[pausePointer = 0]);
                 break;
             case Frames.Menu:
-                menu.Find(RoomCanvas);
-                menu.Start();
-                PlaceAtUncovered(menu.Current);
+                AutoFitMenuPointer();
                 break;
         }
+    }
+
+    /// <summary>A menu may offer its buttons only when it has come up: until then it is tried in every frame.</summary>
+    void AutoFitMenuPointer()
+    {
+        menuButtons.Find(roomRaycaster.Living()?.Object);
+        menuButtons.Start();
+        if (!PlaceAtUncovered(menuButtons.Current) && roomRaycaster.Living() != null)
+            fitted = Frames.Unknown;
     }
 
     void Fit(ButtonRow row, CanvasGroup frame)

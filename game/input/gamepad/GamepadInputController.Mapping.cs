@@ -8,11 +8,11 @@ public sealed partial class GamepadInputController
     /// <summary>The options speak of the game controller while there is one.</summary>
     public void UpdateFrameMapping(bool gamepadConnected)
     {
-        if (gamepadConnected)
-            FrameMapping.UpdateMappingShown(LayoutOf(Pad.Joysticks[0].Name));
-        else if (World.Current.Machine.Platform == Machine.Platforms.Switch)
+        if (!gamepadConnected && World.Current.Machine.Platform == Machine.Platforms.Switch)
             return;
-        else if (FrameMappingCanvasGroup.Interactable)
+        if (gamepadConnected && Pad.Joysticks is [var first, ..])
+            FrameMapping.UpdateMappingShown(LayoutOf(first.Name));
+        if (!gamepadConnected && FrameMappingCanvasGroup.Interactable)
             FrameMapping.BackButton_Click();
         MappingOption.Object.Active = gamepadConnected;
     }
@@ -21,7 +21,7 @@ public sealed partial class GamepadInputController
 
     static ControllerMode LayoutOf(string name) =>
         name.Contains("Xbox") ? ControllerMode.XBOX
-        : name.Contains("Sony") ? ControllerMode.PS4
+        : name.Contains("Sony") || name.StartsWith("PS", StringComparison.Ordinal) ? ControllerMode.PS4
         : name.Contains("Nintendo") ? ControllerMode.SWITCH
         : World.Current.Machine.Platform switch
         {

@@ -9,20 +9,17 @@ public sealed partial class GamepadInputController
     const float FastScroll = .01f;
     const float SlowScroll = .005f;
 
-    readonly ButtonRow menu = new();
-    readonly ButtonRow options = new();
-    readonly ButtonRow languages = new();
-    readonly ButtonRow mapping = new();
-    readonly StickSteps menuSteps = new(letsGo: true);
-    readonly StickSteps episodeSteps = new(letsGo: false);
-    readonly StickSteps optionsSteps = new(letsGo: false);
-    readonly StickSteps languagesSteps = new(letsGo: false);
-    readonly StickSteps mappingSteps = new(letsGo: true);
+    readonly ButtonRow menuButtons = new();
+    readonly ButtonRow optionsButtons = new();
+    readonly ButtonRow languagesButtons = new();
+    readonly ButtonRow mappingButtons = new();
+    readonly StickSteps menuMoveCursorWithJoystickCooldown = new(letsGo: true);
+    readonly StickSteps episodeMenuMoveCursorWithJoystickCooldown = new(letsGo: false);
+    readonly StickSteps optionsMoveCursorWithJoystickCooldown = new(letsGo: false);
+    readonly StickSteps languagesMoveCursorWithJoystickCooldown = new(letsGo: false);
+    readonly StickSteps mappingMoveCursorWithJoystickCooldown = new(letsGo: true);
 
     static bool IsInEpisodeMenu => World.Current.ActiveScene.Contains("episodeMenu");
-
-    /// <summary>The interface of the room itself.</summary>
-    static SceneObject? RoomCanvas => World.Current.Find("Canvas");
 
     bool OptionsAreOpen => OptionsCanvasGroup.Interactable;
     bool LanguagesAreOpen => OptionsAreOpen && FrameLanguageCanvasGroup.Interactable;
@@ -32,12 +29,12 @@ public sealed partial class GamepadInputController
     {
         if (Uppermost != Frames.Menu)
             return;
-        var step = Asked(menuSteps, Upright);
+        var step = Asked(menuMoveCursorWithJoystickCooldown, Upright);
         if (step == Direction.None)
             return;
-        menu.Find(RoomCanvas);
-        StepUpright(menu, step);
-        PlaceAtUncovered(menu.Current);
+        menuButtons.Find(roomRaycaster.Living()?.Object);
+        StepUpright(menuButtons, step);
+        PlaceAtUncovered(menuButtons.Current);
     }
 
     void StepThroughEpisodes()
@@ -49,11 +46,13 @@ public sealed partial class GamepadInputController
             turns?.SwapToPrev();
         else if (Pad.WentDown("Swap Inventory Right"))
             turns?.SwapToNext();
-        else if (Asked(episodeSteps, All) is var step && step != Direction.None)
+        else if (Asked(episodeMenuMoveCursorWithJoystickCooldown, All) is var step && step != Direction.None)
         {
-            menu.Find(RoomCanvas);
-            if (menu.Count > 0 && menu.Aim(step))
-                PlaceAtUncovered(menu.Current);
+            menuButtons.Find(roomRaycaster.Living()?.Object);
+            // with nothing in that direction it comes round to the first
+            if (TakeFreeMove() || !menuButtons.Aim(step))
+                menuButtons.Start();
+            PlaceAtUncovered(menuButtons.Current);
         }
     }
 
@@ -62,19 +61,19 @@ public sealed partial class GamepadInputController
     {
         if (Uppermost != Frames.Options)
             return;
-        var step = Asked(optionsSteps, All);
+        var step = Asked(optionsMoveCursorWithJoystickCooldown, All);
         if (step == Direction.None)
             return;
-        options.Find(OptionsCanvasGroup.Object);
-        var before = options.Pointer;
+        optionsButtons.Find(OptionsCanvasGroup.Object);
+        var before = optionsButtons.Pointer;
         if (step is Direction.Up or Direction.Down)
         {
-            StepUpright(options, step);
-            if (options.Pointer != before)
-                options.Set(KeepColumn(options.Pointer, step));
+            StepUpright(optionsButtons, step);
+            if (optionsButtons.Pointer != before)
+                optionsButtons.Set(KeepColumn(optionsButtons.Pointer, step));
         }
         else
-            options.Set(
+            optionsButtons.Set(
                 (step, before) switch
                 {
                     (Direction.Left, 4 or 2) => before - 1,
@@ -82,7 +81,7 @@ public sealed partial class GamepadInputController
                     _ => before,
                 }
             );
-        PlaceAt(options.Current);
+        PlaceAt(optionsButtons.Current);
 
         static int KeepColumn(int index, Direction step) =>
             (step, index) switch
@@ -98,16 +97,18 @@ public sealed partial class GamepadInputController
     {
         if (Uppermost != Frames.Languages)
             return;
-        var step = Asked(languagesSteps, [Direction.Left, Direction.Right, Direction.Up, Direction.Down]);
+        var step = Asked(languagesMoveCursorWithJoystickCooldown, [Direction.Left, Direction.Right, Direction.Up, Direction.Down]);
         if (step == Direction.None)
             return;
-        languages.Find(FrameLanguageCanvasGroup.Object);
-        var count = languages.Count;
-        if (step is Direction.Left or Direction.Right)
-            languages.Step(step == Direction.Left ? -1 : 1);
+        languagesButtons.Find(FrameLanguageCanvasGroup.Object);
+        var count = languagesButtons.Count;
+        if (TakeFreeMove())
+            languagesButtons.GoToEnd(step);
+        else if (step is Direction.Left or Direction.Right)
+            languagesButtons.Step(step == Direction.Left ? -1 : 1);
         else
-            languages.Walk(from => step == Direction.Down ? Below(from) : Above(from));
-        PlaceAt(languages.Current);
+            languagesButtons.Walk(from => step == Direction.Down ? Below(from) : Above(from));
+        PlaceAt(languagesButtons.Current);
 
         int Below(int from) => from + 3 < count ? from + 3 : from % 3;
 
@@ -118,17 +119,17 @@ public sealed partial class GamepadInputController
     {
         if (Uppermost != Frames.Mapping)
             return;
-        var step = Asked(mappingSteps, Upright);
+        var step = Asked(mappingMoveCursorWithJoystickCooldown, Upright);
         if (step == Direction.None)
             return;
-        mapping.Find(FrameMappingCanvasGroup.Object);
-        StepUpright(mapping, step);
-        PlaceAt(mapping.Current);
+        mappingButtons.Find(FrameMappingCanvasGroup.Object);
+        StepUpright(mappingButtons, step);
+        PlaceAt(mappingButtons.Current);
     }
 
-    static void ScrollAchievements()
+    static void UpdateScrollRect()
     {
-        var (fast, slow) = (FastStick.Y, SlowStick.Y);
+        var (fast, slow) = (fastMoveVector.Y, slowMoveVector.Y);
         if (fast == 0 && slow == 0 || !World.Current.ActiveScene.Contains("achievements") || World.Current.Find<ScrollBar>() is not { } bar)
             return;
         bar.Value += fast != 0 ? FastScroll * MathF.Sign(fast) : SlowScroll * MathF.Sign(slow);
@@ -136,12 +137,10 @@ public sealed partial class GamepadInputController
 
     void StepUpright(ButtonRow row, Direction step)
     {
-        if (!TakeFreeMove())
-            row.Step(step == Direction.Up ? -1 : 1);
-        else if (step == Direction.Up)
-            row.Start();
+        if (TakeFreeMove())
+            row.GoToEnd(step);
         else
-            row.End();
+            row.Step(step == Direction.Up ? -1 : 1);
     }
 
     void PlaceAt(Button? button)
@@ -151,9 +150,11 @@ public sealed partial class GamepadInputController
     }
 
     /// <summary>Not where a frame of the game lies over it.</summary>
-    void PlaceAtUncovered(Button? button)
+    bool PlaceAtUncovered(Button? button)
     {
-        if (button != null && World.Current.Interface.Top(ButtonRow.PlaceOf(button))?.Root != Raycaster.Object.Root)
-            PlaceAt(button);
+        if (button == null || World.Current.Interface.Top(ButtonRow.PlaceOf(button))?.Root == Raycaster.Object.Root)
+            return false;
+        PlaceAt(button);
+        return true;
     }
 }

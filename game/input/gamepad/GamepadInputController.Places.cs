@@ -5,8 +5,14 @@ namespace Lantern;
 // Frames whose controls stand at fixed places: slots of the bar, answers, the pause menu, questions.
 public sealed partial class GamepadInputController
 {
-    readonly StickSteps pauseSteps = new(letsGo: true);
-    readonly StickSteps popupSteps = new(letsGo: true);
+    // In pixels of a picture 1920 wide, from its lower left.
+    static readonly Vector2[] itemsPosistions = [.. Enumerable.Range(0, 9).Select(slot => new Vector2(150 + 210 * slot, 140))];
+    static readonly Vector2[] dialogOptionsPosistions = [new(105, 310), new(105, 240), new(105, 170), new(105, 100), new(105, 30)];
+    static readonly Vector2[] pauseOptionsPosistions = [new(950, 510), new(950, 420), new(950, 330)];
+    static readonly Vector2[] popupOptionsPosistions = [new(1100, 360), new(800, 360), new(950, 290)];
+
+    readonly StickSteps pauseMoveCursorWithJoystickCooldown = new(letsGo: true);
+    readonly StickSteps popupMoveCursorWithJoystickCooldown = new(letsGo: true);
 
     int itemPointer;
 
@@ -17,18 +23,12 @@ public sealed partial class GamepadInputController
     /// <summary>0 is the right one, 1 the left, 2 the middle between them.</summary>
     int popupPointer;
 
-    /// <summary>In pixels of a screen 1920 wide, from its lower left.</summary>
-    void PlaceAt(float x, float y)
+    /// <summary>One of the fixed places.</summary>
+    void PlaceAt(Vector2 place)
     {
         var view = View.Place;
-        cursorPosition = new(view.Left + x * View.Scale, Screen.Height - view.Bottom + y * View.Scale);
+        cursorPosition = new Vector2(view.Left, Screen.Height - view.Bottom) + place * View.Scale;
     }
-
-    void PlaceAtDialogOption(int option) => PlaceAt(105, 310 - 70 * option);
-
-    void PlaceAtPauseEntry(int entry) => PlaceAt(950, 510 - 90 * entry);
-
-    void PlaceAtPopupButton(int button) => PlaceAt(button == 2 ? 950 : 1100 - 300 * button, button == 2 ? 290 : 360);
 
     void StepThroughItems()
     {
@@ -42,7 +42,7 @@ public sealed partial class GamepadInputController
             itemPointer = itemPointer > 0 && itemPointer - 1 <= last ? itemPointer - 1 : last;
         else
             itemPointer = itemPointer < last ? itemPointer + 1 : 0;
-        PlaceAt(150 + 210 * itemPointer, 140);
+        PlaceAt(itemsPosistions[itemPointer]);
 
         static bool IsFilled(SceneObject slot) => slot.GetAbove<CanvasGroup>() is { Interactable: true };
     }
@@ -59,31 +59,31 @@ public sealed partial class GamepadInputController
             dialogPointer = dialogPointer > 1 ? dialogPointer - 1 : last;
         else
             dialogPointer = dialogPointer < last ? dialogPointer + 1 : 1;
-        PlaceAtDialogOption(dialogPointer);
+        PlaceAt(dialogOptionsPosistions[dialogPointer]);
     }
 
     void StepThroughPause()
     {
         if (Uppermost != Frames.Pause)
             return;
-        var step = Asked(pauseSteps, Upright);
+        var step = Asked(pauseMoveCursorWithJoystickCooldown, Upright);
         if (step == Direction.None)
             return;
         if (TakeFreeMove())
             pausePointer = step == Direction.Up ? 0 : 2;
         else
             pausePointer = (pausePointer + (step == Direction.Up ? 2 : 1)) % 3;
-        PlaceAtPauseEntry(pausePointer);
+        PlaceAt(pauseOptionsPosistions[pausePointer]);
     }
 
     void StepThroughPopup()
     {
         if (!FramePopupCanvasGroup.Interactable || IsAsking)
             return;
-        var step = Asked(popupSteps, Level);
+        var step = Asked(popupMoveCursorWithJoystickCooldown, Level);
         if (step == Direction.None)
             return;
         popupPointer = popupPointer == 0 || popupPointer == 2 && step == Direction.Left ? 1 : 0;
-        PlaceAtPopupButton(popupPointer);
+        PlaceAt(popupOptionsPosistions[popupPointer]);
     }
 }

@@ -19,7 +19,7 @@ public sealed partial class GamepadInputController
             StepThroughEpisodes();
         else
             StepThroughMenu();
-        ScrollAchievements();
+        UpdateScrollRect();
         StepThroughPause();
         StepThroughPopup();
         StepThroughOptions();
@@ -35,7 +35,7 @@ public sealed partial class GamepadInputController
         return pressed == Direction.None ? held : pressed;
     }
 
-    static bool IsHeld(Direction way) => IsPushed(FastStick, way) || IsPushed(SlowStick, way);
+    static bool IsHeld(Direction way) => IsPushed(fastMoveVector, way) || IsPushed(slowMoveVector, way);
 
     static bool IsPushed(Vector2 stick, Direction way) =>
         way switch

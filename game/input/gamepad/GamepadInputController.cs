@@ -8,6 +8,9 @@ public sealed partial class GamepadInputController : Behaviour, IInputController
 {
     readonly PauseRequests pause = new();
 
+    /// <summary>The interface of the room itself.</summary>
+    Canvas? roomRaycaster;
+
     public CanvasGroup InventoryCanvasGroup { get; set; } = null!;
     public CanvasGroup DialogCanvasGroup { get; set; } = null!;
     public CanvasGroup DialogOptionsCanvasGroup { get; set; } = null!;
@@ -64,13 +67,15 @@ public sealed partial class GamepadInputController : Behaviour, IInputController
     protected override void OnEnable()
     {
         World.Current.SceneLoaded += EnterScene;
-        fitted = Frames.Unknown;
+        LookAround();
     }
 
     protected override void OnDisable()
     {
         World.Current.SceneLoaded -= EnterScene;
         cursorMovedLock = false;
+        // or the item on which it rested would stay the one under the pointer
+        Leave();
         if (World.Current.Machine.Platform != Machine.Platforms.Switch && Pad.Joysticks.Count == 0)
             MappingOption.Object.Active = false;
     }
@@ -90,6 +95,13 @@ public sealed partial class GamepadInputController : Behaviour, IInputController
     void EnterScene(string scene)
     {
         dialogPointer = 0;
+        LookAround();
+    }
+
+    void LookAround()
+    {
+        roomRaycaster = World.Current.Find("Canvas")?.Get<Canvas>();
+        showOnMouseMovingComponents = [.. World.Current.FindAll<ShowOnMouseMoving>()];
         fitted = Frames.Unknown;
     }
 }

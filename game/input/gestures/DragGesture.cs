@@ -13,7 +13,8 @@ public sealed class DragGesture : Behaviour, Gesture
         ENDED,
     }
 
-    const int FirstFinger = 0;
+    /// <summary>Always the first on the screen.</summary>
+    const int fingerId = 0;
 
     States currentState;
     Vector2 inputPosition;
@@ -59,7 +60,7 @@ public sealed class DragGesture : Behaviour, Gesture
         timeLeft -= elapsedTime;
         foreach (var touch in World.Current.Devices.Touches)
         {
-            if (touch.FingerId == FirstFinger)
+            if (touch.FingerId == fingerId)
                 Follow(touch);
         }
     }
@@ -82,26 +83,40 @@ public sealed class DragGesture : Behaviour, Gesture
         if (!touch.IsDown)
         {
             currentState = States.ENDED;
-            OnGestureFailed?.Invoke(GestureEventData.OfDrag(touch));
+            notify_DragFailed(createDataFromTouch(touch));
             return;
         }
         sqDistanceMoved += touch.Delta.LengthSquared();
         if (!IsValid())
             return;
         currentState = States.TRACKING;
-        OnGestureStart?.Invoke(GestureEventData.OfDrag(touch));
+        notify_DragStarted(createDataFromTouch(touch));
     }
 
     void Track(Touch touch)
     {
-        var data = GestureEventData.OfDrag(touch);
+        var data = createDataFromTouch(touch);
         if (touch.IsDown)
         {
-            OnGestureMoved?.Invoke(data);
+            notify_DragMoved(data);
             return;
         }
         currentState = States.ENDED;
+        notify_DragRecognized(data);
+    }
+
+    void notify_DragStarted(GestureEventData data) => OnGestureStart?.Invoke(data);
+
+    void notify_DragMoved(GestureEventData data) => OnGestureMoved?.Invoke(data);
+
+    void notify_DragFailed(GestureEventData data) => OnGestureFailed?.Invoke(data);
+
+    void notify_DragRecognized(GestureEventData data)
+    {
         OnGestureRecognized?.Invoke(data);
         GlobalOnGestureRecognized?.Invoke(data);
     }
+
+    static GestureEventData createDataFromTouch(Touch touch) =>
+        new(touch.FingerId, touch.TapCount, touch.Position.X, touch.Position.Y, touch.Delta.X, touch.Delta.Y, touch.DeltaTime, default);
 }

@@ -21,6 +21,9 @@ public sealed class TapGesture : Behaviour, Gesture
         remove { }
     }
 
+    /// <summary>A tap ends by being recognised, or by failing: only its owner tells of any other end.</summary>
+    public event GestureEvent? OnGestureEnd;
+
     int fingerId = -1;
     float currentSlope;
     float activeTimeLeft;
@@ -55,6 +58,8 @@ public sealed class TapGesture : Behaviour, Gesture
         }
     }
 
+    public void notifyGestureEnd(GestureEventData data) => OnGestureEnd?.Invoke(data);
+
     void Notice()
     {
         foreach (var touch in World.Current.Devices.Touches)
@@ -62,7 +67,7 @@ public sealed class TapGesture : Behaviour, Gesture
             if (touch.Phase != TouchPhase.Began)
                 continue;
             (fingerId, activeTimeLeft, sqDistanceMoved) = (touch.FingerId, TapTimeSeconds, 0);
-            OnGestureStart?.Invoke(GestureEventData.OfTap(touch));
+            notifyGestureStart(createDataFromTouch(touch));
             return;
         }
     }
@@ -90,12 +95,20 @@ public sealed class TapGesture : Behaviour, Gesture
         if (touch.Phase != TouchPhase.Ended)
             return;
         fingerId = -1;
-        OnGestureRecognized?.Invoke(GestureEventData.OfTap(touch));
+        notifyGestureRecognized(createDataFromTouch(touch));
     }
 
     void cancel(Touch touch)
     {
         fingerId = -1;
-        OnGestureFailed?.Invoke(GestureEventData.OfTap(touch));
+        notifyGestureFailed(createDataFromTouch(touch));
     }
+
+    void notifyGestureStart(GestureEventData data) => OnGestureStart?.Invoke(data);
+
+    void notifyGestureRecognized(GestureEventData data) => OnGestureRecognized?.Invoke(data);
+
+    void notifyGestureFailed(GestureEventData data) => OnGestureFailed?.Invoke(data);
+
+    static GestureEventData createDataFromTouch(Touch touch) => new(touch.FingerId, touch.TapCount, touch.Position.X, touch.Position.Y, 0, 0, 0, default);
 }

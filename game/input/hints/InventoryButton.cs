@@ -7,9 +7,9 @@ public class InventoryButton : Behaviour
 
     public FrameInventory inventory { get; set; } = null!;
 
-    public virtual void CursorEnter() => inventory.InventoryButtonMouseEnter(button);
+    public void CursorEnter() => inventory.InventoryButtonMouseEnter(button);
 
-    public virtual void CursorExit() => inventory.InventoryButtonMouseExit(button);
+    public void CursorExit() => inventory.InventoryButtonMouseExit(button);
 
     protected override void OnCreate() => button = Get<Button>()!;
 

@@ -28,7 +28,7 @@ public sealed class MobileHint : Behaviour
 
     public void FadeInConditionCheck()
     {
-        if (validRoom && !active && !completed && IsInteractive)
+        if (validRoom && Controller.CurrentInputMode == InputMode.Touch && !active && !completed && IsInteractive)
             StartRoutine(FadeIn());
     }
 
@@ -38,7 +38,12 @@ public sealed class MobileHint : Behaviour
             StartRoutine(FadeOut());
     }
 
-    protected override void OnEnable() => GameManager.Instance.OnRoomCreated += CreatedRoom;
+    /// <summary>The first room of a run was there before the interface.</summary>
+    protected override void OnEnable()
+    {
+        GameManager.Instance.OnRoomCreated += CreatedRoom;
+        CreatedRoom();
+    }
 
     protected override void OnDisable() => GameManager.Instance.OnRoomCreated -= CreatedRoom;
 
@@ -53,6 +58,7 @@ public sealed class MobileHint : Behaviour
         active = true;
         yield return Wait.Seconds(creationDelay);
         Get<Animator>()?.SetTrigger("FadeIn");
+        Log.Information("Dentro de FadeIn");
     }
 
     IEnumerator<Wait?> FadeOut()
@@ -60,5 +66,6 @@ public sealed class MobileHint : Behaviour
         (active, completed) = (false, true);
         yield return Wait.Seconds(destructionDelay);
         Get<Animator>()?.SetTrigger("FadeOut");
+        Log.Information("Dentro de FadeOut");
     }
 }

@@ -8,17 +8,21 @@ public sealed class MobileInventoryButton : InventoryButton
     /// <summary>The slot that the finger is on, whichever it came from.</summary>
     static Button? lastButton;
 
-    public override void CursorEnter()
+    public void TouchEnter()
     {
-        base.CursorEnter();
+        CursorEnter();
         lastButton = button;
     }
 
-    public override void CursorExit()
+    public void TouchExit()
     {
-        base.CursorExit();
+        CursorExit();
         lastButton = null;
     }
+
+    protected override void OnPointerEnter() => TouchEnter();
+
+    protected override void OnPointerExit() => TouchExit();
 
     /// <summary>The slot where the press began hears it.</summary>
     protected override void OnPointerUp()

@@ -8,15 +8,15 @@ public sealed class IconRevealer : Behaviour
     public const string ICON_NAME = "INTERACTION_ICON";
 
     /// <summary>A child of that name says where the icon of a thing belongs.</summary>
-    const string Anchor = "MobileIconPoint";
+    public const string Anchor = "MobileIconPoint";
 
     bool active;
 
-    public Texture2D doorIcon { get; set; } = CursorPicture.Door;
-    public Texture2D fastTravelIcon { get; set; } = CursorPicture.FastTravel;
-    public Texture2D handIcon { get; set; } = CursorPicture.Hand;
-    public Texture2D inspectIcon { get; set; } = CursorPicture.Eye;
-    public Texture2D talkIcon { get; set; } = CursorPicture.Speech;
+    public Sprite doorIcon { get; set; } = CursorPicture.InRoom(CursorPicture.Door);
+    public Sprite fastTravelIcon { get; set; } = CursorPicture.InRoom(CursorPicture.FastTravel);
+    public Sprite handIcon { get; set; } = CursorPicture.InRoom(CursorPicture.Hand);
+    public Sprite inspectIcon { get; set; } = CursorPicture.InRoom(CursorPicture.Eye);
+    public Sprite talkIcon { get; set; } = CursorPicture.InRoom(CursorPicture.Speech);
 
     public void SetActive(bool b)
     {
@@ -38,10 +38,10 @@ public sealed class IconRevealer : Behaviour
         }
     }
 
-    public SceneObject CreateIcon(Texture2D picture)
+    public SceneObject CreateIcon(Sprite sprite)
     {
         var icon = new SceneObject(ICON_NAME);
-        icon.Add(new SpriteRenderer { Sprite = CursorPicture.InRoom(picture), SortingLayer = SortingLayers.UI });
+        icon.Add(new SpriteRenderer { Sprite = sprite, SortingLayer = SortingLayers.UI });
         icon.Add(new Icon());
         World.Current.Load(icon);
         return icon;
@@ -74,14 +74,14 @@ public sealed class IconRevealer : Behaviour
             Show(handIcon, item, null);
     }
 
-    Texture2D? IconOf(InteractiveObject thing, CustomInteractive? custom) =>
+    Sprite? IconOf(InteractiveObject thing, CustomInteractive? custom) =>
         thing.InteractiveState switch
         {
             InteractiveStates.Inspect => inspectIcon,
             InteractiveStates.React => handIcon,
-            _ => custom?.CursorHighlight,
+            _ => custom?.CursorHighlight is { } own ? CursorPicture.InRoom(own) : null,
         };
 
-    void Show(Texture2D icon, IndexableItem item, SceneObject? aim) =>
+    void Show(Sprite icon, IndexableItem item, SceneObject? aim) =>
         CreateIcon(icon).Position = (item.Object.Child(Anchor) ?? aim.Living() ?? item.Object).Position;
 }

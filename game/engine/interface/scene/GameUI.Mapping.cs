@@ -30,7 +30,7 @@ sealed partial class GameUI
         Pad(halves.Add("both halves"), Pads.Halves).Active = false;
         frame.OneJoyconPanel = Pad(halves.Add("one half"), Pads.Half);
         frame.OneJoyconPanel.Active = false;
-        frame.JoyconModeSwapper = halves;
+        frame.JoyconModeSwapper = halves.With(new JoyconModeSwapper());
         // both halves look the same in use, so nobody need choose
         var mode = halves.Add("mode", 860, 800, 200, 80).Button(frame.SwapJoyconMode);
         mode.Object.Active = false;

@@ -28,6 +28,7 @@ sealed partial class GameUI
         AddCaptions();
         AddPause();
         AddPauseButton();
+        AddTouchHint();
         AddOptions();
         AddPopup();
         AddSavingIcon();
