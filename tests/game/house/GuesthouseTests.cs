@@ -1,53 +1,40 @@
 namespace Lantern.Tests;
 
-/// <summary>A short stay, with the real devices.</summary>
-public sealed class GuesthouseTests
+/// <summary>Everything that a player can do, with the real devices and the real files.</summary>
+public sealed class GuesthouseTests : IDisposable
 {
+    readonly Lodging lodging = new();
+
+    public void Dispose() => lodging.Dispose();
+
+    /// <summary>The first half is played by a process of its own, which is killed while it plays on.</summary>
     [Theory]
     [InlineData(Hands.Mouse)]
     [InlineData(Hands.Touch)]
     [InlineData(Hands.Pad)]
-    public void A_guest_finds_his_way_through_the_house(Hands hands)
+    public void A_guest_arrives_is_killed_and_goes_on_to_the_end(Hands hands)
     {
-        using var guest = new Robot(hands);
-        guest.Begin("house_hall", furnish: Guesthouse.Build);
-        guest.Tap("INT_CLOCK");
+        using (var game = new Understudy(nameof(Arrive), lodging.Folder, hands.ToString()))
+            game.Await("in the pantry");
 
-        // what is locked needs the key, which needs a hand
-        guest.Tap("INT_TRUNK");
-        guest.Tap("INT_KEY");
-        guest.Use("INV_LENS", "INV_KEY");
-        guest.Use("INV_KEY", "CMB_TRUNK");
-        guest.AwaitControl();
-        Assert.True(guest.Has("INV_BELL") && !guest.Has("INV_KEY"));
-        guest.Tap("INT_TRUNK_OPEN");
-
-        // answers are offered as he learns, and not twice
-        guest.Tap("ACT_PORTER");
-        guest.Say(1);
-        guest.Say(1);
-        guest.AwaitControl();
-        Assert.True(GameManager.Instance.Flags.GetFlagBool("PORTER_TOLD"));
-
-        // a door opens to the first, and lets the second through
-        guest.Tap("DOOR_HALL_PANTRY");
-        guest.Tap("DOOR_HALL_PANTRY");
-        guest.Enter("house_pantry");
-        guest.Tap("INT_BARREL");
-        guest.Tap("DOOR_PANTRY_HALL");
-        guest.Tap("DOOR_PANTRY_HALL");
-        guest.Enter("house_hall");
-
-        // two pages, each put away with its tap
-        guest.Tap("INT_EXIT_HALL_LETTER");
-        guest.Enter("house_letter");
-        guest.Tap("INT_LETTER");
-        guest.Read();
-        guest.Read();
-        guest.AwaitControl();
-        Assert.True(GameManager.Instance.Flags.GetFlagBool("LETTER_READ"));
+        using var stay = new Stay(hands, lodging.Folder);
+        stay.ComeBack();
+        stay.RingForCellar();
+        stay.CrossCellar();
+        stay.VisitAnnex();
+        stay.CheckOut();
     }
 
     [Fact]
     public void The_house_owes_its_guests_nothing() => Assert.Empty(RoomCheck.Complaints(Guesthouse.Rooms));
+
+    internal static void Arrive(string folder, Hands hands)
+    {
+        new Stay(hands, folder).Arrive();
+        // the seconds of a player are long enough for any disk; those of a robot are not
+        World.Current.Machine.Files.Finish();
+        Console.WriteLine("in the pantry");
+        while (true)
+            World.Current.Frame();
+    }
 }

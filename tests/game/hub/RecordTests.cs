@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Lantern.Tests;
 
 /// <summary>What is kept, in the player's real files.</summary>
@@ -135,13 +133,11 @@ public sealed class RecordTests : IDisposable
     {
         for (var time = 0; time < 8; time++)
         {
-            using var scribe = Process.Start(
-                new ProcessStartInfo("dotnet", [typeof(Scribe).Assembly.Location, lodging.Folder]) { RedirectStandardOutput = true }
-            )!;
-            Assert.Equal("saving", scribe.StandardOutput.ReadLine());
-            Thread.Sleep(Random.Shared.Next(100));
-            scribe.Kill();
-            scribe.WaitForExit();
+            using (var scribe = new Understudy(nameof(Scribe.Save), lodging.Folder))
+            {
+                scribe.Await("saving");
+                Thread.Sleep(Random.Shared.Next(100));
+            }
 
             lodging.Start();
             Assert.Equal(Scribe.Flags, Hub.Flags.Flags.Count);

@@ -1,6 +1,6 @@
 namespace Lantern.Tests;
 
-/// <summary>A process of its own that does nothing but save a long record, until it is killed.</summary>
+/// <summary>Does nothing but save a long record, until it is killed.</summary>
 static class Scribe
 {
     const string Record = "EP9.json";
@@ -9,9 +9,9 @@ static class Scribe
 
     public const int Flags = 3000;
 
-    static void Main(string[] arguments)
+    public static void Save(string folder)
     {
-        var files = House.Open(new Machine(arguments[0])).Machine.Files;
+        var files = House.Open(new Machine(folder)).Machine.Files;
         var hub = GameManager.Instance;
         hub.Initialize();
         while (!hub.Ready)
@@ -20,8 +20,8 @@ static class Scribe
         Console.WriteLine("saving");
         while (true)
         {
-            Save(one);
-            Save(other);
+            Keep(one);
+            Keep(other);
         }
 
         string Write(string which)
@@ -32,7 +32,7 @@ static class Scribe
             return files.ReadText(Record)!;
         }
 
-        void Save(string text)
+        void Keep(string text)
         {
             files.WriteText(Record, text);
             files.Finish();

@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>The pantry: one way in, and a hole that leads nowhere yet.</summary>
+/// <summary>The pantry: a barrel, what the bell lacks, and a door that opens only to those who ring.</summary>
 public sealed class house_pantry : HouseRoom
 {
     protected override void Build()
@@ -11,7 +11,8 @@ public sealed class house_pantry : HouseRoom
         Wall(Cover.Planks);
         Stand(420, PanelDoor()).LeadsTo<house_hall>(open: PanelDoor(open: true));
         At(1150, 660, Barrel()).Hot("INT_BARREL").Takes("CMB_BARREL", ("INV_BELL", "BARREL_BELL"));
-        At(1400, 700, Crate());
-        Plays(new house_room_Component { Spawnpoints = Spawns });
+        At(1400, 700, Crate()).On(0, Items.Key(), "GFX_CLAPPER").PickUp("INV_CLAPPER");
+        Stand(780, PanelDoor()).LeadsTo<house_cellar>(PanelDoor(open: true), Locked("CELLAR_LOCKED")).Takes("CMB_CELLAR_DOOR");
+        Plays(new house_room_Component { Spawnpoints = Spawns, Song = Upstairs });
     }
 }

@@ -1,0 +1,142 @@
+namespace Lantern.Tests;
+
+/// <summary>The cursor of the game controller, and its steps.</summary>
+public sealed class GamepadTests : Visitor
+{
+    const string Up = "Swap Choice Up",
+        Down = "Swap Choice Down",
+        Left = "Swap Choice Left",
+        Right = "Swap Choice Right",
+        Before = "Swap Inventory Left",
+        Next = "Swap Inventory Right";
+
+    public GamepadTests() => Arrive(Hands.Pad);
+
+    static Button? Pointed => World.Current.Interface.Top(Cursor)?.GetAbove<Button>();
+
+    [Fact]
+    public void The_fast_stick_wins_and_stops_at_the_edge()
+    {
+        var start = Cursor;
+        Devices.Pad.Lean(PadAxis.RightY, 1);
+        World.Current.Frame();
+        Devices.Pad.Lean(PadAxis.LeftX, 1);
+        World.Current.Frame();
+        var way = (Cursor - start) * 1920 / Screen.Width;
+        Assert.Equal((16, 8), (MathF.Round(way.X), MathF.Round(way.Y)));
+        Player.Rest(3);
+        Assert.Equal(Screen.Width, Cursor.X);
+    }
+
+    [Fact]
+    public void What_shows_while_the_pointer_moves_shows_for_a_stick_too()
+    {
+        var hint = new SceneObject("hint");
+        var outline = hint.Add(new BoxCollider());
+        hint.Add(new ShowOnMouseMoving());
+        World.Current.Scenes.Add("house_hint", () => [hint]);
+        World.Current.LoadSceneBesides("house_hint");
+        Player.Rest(1);
+        Assert.False(outline.Enabled);
+
+        Devices.Pad.Lean(PadAxis.RightX, .5f);
+        Player.Rest(1);
+        Assert.True(outline.Enabled);
+    }
+
+    /// <summary>He carries three things. After a free move it begins at an end.</summary>
+    [Theory]
+    [InlineData(false, 0, Next, Next, Next)]
+    [InlineData(false, 2, Before)]
+    [InlineData(true, 0, Before)]
+    [InlineData(true, 2, Next)]
+    public void It_goes_round_the_items_that_are_there(bool moved, int slot, params string[] pushes)
+    {
+        foreach (var item in (string[])["INV_KEY", "INV_BELL"])
+            Game.Inventory.AddItemToInventory(Game.Inventory.GetItemFromCatalog(item));
+        Devices.Pad.Lean(PadAxis.LeftX, moved ? 1 : 0);
+        Player.Rest(.1f);
+        Devices.Pad.Lean(PadAxis.LeftX, 0);
+        Push(pushes);
+        Assert.Same(Frames.InventoryFrame.Items[slot].Object.GetBelow<Button>(), Pointed);
+    }
+
+    /// <summary>Or the next finger that strays over the room would drag it along.</summary>
+    [Fact]
+    public void It_lets_go_of_an_item_when_a_finger_takes_over()
+    {
+        Push(Next);
+        Assert.NotNull(Game.GameUI.CurrentIventoryItemSelected);
+        Devices.Touches.Begin(1, 600, 600);
+        Player.Rest(.1f);
+        Assert.Null(Game.GameUI.CurrentIventoryItemSelected);
+    }
+
+    /// <summary>One button, two pairs, then one below the other.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3, Down, Down)]
+    [InlineData(4, Down, Down, Right)]
+    [InlineData(2, Down, Down, Right, Up)]
+    [InlineData(5, Down, Right, Down, Down)]
+    [InlineData(-1, Up)]
+    public void In_the_options_it_keeps_its_column(int button, params string[] pushes)
+    {
+        Player.Pause();
+        Player.Press("Options");
+        Push(pushes);
+        var buttons = Frames.OptionsFrame.Object.GetAllBelow<Button>().Where(one => one.CanBePressed).ToArray();
+        Assert.Same(buttons[(button + buttons.Length) % buttons.Length], Pointed);
+    }
+
+    [Fact]
+    public void A_stick_that_is_held_steps_at_once_and_then_slowly()
+    {
+        Player.Pause();
+        Devices.Pad.Lean(PadAxis.LeftY, -1);
+        List<int> steps = [];
+        for (var frame = 0; frame < 50; frame++)
+        {
+            var before = Pointed;
+            World.Current.Frame();
+            if (Pointed != before)
+                steps.Add(frame);
+        }
+        Assert.Equal([0, 21, 42], steps);
+    }
+
+    [Fact]
+    public void Back_leads_out_of_menus_and_never_into_one_nor_past_a_question()
+    {
+        Push("Back");
+        Assert.False(Game.Logic.IsPaused);
+
+        Player.Pause();
+        Player.Press("Options");
+        var answers = 0;
+        Game.GameUI.ShowPupUp("OPTS_TITLE", "OPTS_BACK", "OPTS_BACK", "", () => answers++, null, null);
+        Push("Back", "Generic Interaction");
+        Assert.Equal((0, true), (answers, Hub.OptionsCanvasGroup.Interactable));
+        Push(Left, "Generic Interaction");
+        Assert.Equal(1, answers);
+
+        Push("Back");
+        Player.Rest(.5f);
+        Assert.Same(Frames.PauseFrame.BtContinueText.Object.GetAbove<Button>(), Pointed);
+        Push("Back");
+        Assert.False(Game.Logic.IsPaused);
+    }
+
+    [Fact]
+    public void It_shakes_a_moment_later_and_not_for_long()
+    {
+        World.Current.Find("GamepadInputController")!.Send("ShakeController");
+        List<float> levels = [];
+        for (var look = 0; look < 4; look++)
+        {
+            Player.Rest(.35f);
+            levels.Add(Devices.Pad.Joysticks[0].Level(1));
+        }
+        Assert.Equal([0, 1, 1, 0], levels);
+    }
+}

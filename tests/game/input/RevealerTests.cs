@@ -1,0 +1,35 @@
+namespace Lantern.Tests;
+
+public sealed class RevealerTests : Visitor
+{
+    /// <summary>What lies under the signs is what a tap on them would use.</summary>
+    [Theory]
+    [InlineData(Hands.Mouse)]
+    [InlineData(Hands.Touch)]
+    [InlineData(Hands.Pad)]
+    public void All_that_can_be_used_now_is_marked_and_nothing_else(Hands hands)
+    {
+        Arrive(hands);
+        string[] always = ["ACT_PORTER", "DOOR_HALL_PANTRY", "INT_CLOCK", "INT_EXIT_HALL_LETTER", "INT_FOUNDER"];
+        Assert.Equal([.. always, "INT_KEY", "INT_TRUNK"], Marked());
+
+        Player.Tap("INT_KEY");
+        Player.Use("INV_KEY", "CMB_TRUNK");
+        Assert.Equal([.. always, "INT_TRUNK_OPEN"], Marked());
+        Assert.Empty(World.Current.FindAll<Icon>());
+    }
+
+    [Fact]
+    public void Asked_in_a_cutscene_it_shows_nothing_until_it_is_asked_again()
+    {
+        Arrive(Hands.Mouse);
+        Game.Logic.StartCutscene();
+        Devices.Keys.Press(Key.Space);
+        Player.Rest(.2f);
+        Game.Logic.EndCutscene();
+        Player.Rest(.2f);
+        Assert.Empty(World.Current.FindAll<Icon>());
+    }
+
+    IEnumerable<string> Marked() => [.. Player.Reveal().Select(sign => Eyes.PickAt(sign)?.Name ?? "nothing").Order(StringComparer.Ordinal)];
+}
