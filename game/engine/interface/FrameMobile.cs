@@ -23,9 +23,10 @@ public sealed class FrameMobile : UIFrame
             EscapeWatcher.Tell("DoTogglePause");
     }
 
+    /// <summary>Also while no finger is down: it has to be there before the first one that is meant for it.</summary>
     protected override void Update()
     {
-        if (World.Current.Devices.Touches.Count > 0)
+        if (Controller.CurrentInputMode == InputMode.Touch)
             UpdatePauseBtn();
     }
 
