@@ -2,18 +2,15 @@ using System.Numerics;
 
 namespace Lantern.Rooms;
 
-/// <summary>Cut-outs one after another, a fade, a way, or things that come and go.</summary>
+/// <summary>Cut-outs one after another, a fade, a way, or what other things do meanwhile.</summary>
 public sealed record Animation(float Seconds)
 {
-    /// <summary>What comes and goes does so no faster than this.</summary>
-    const float Fade = .4f;
-
     public IReadOnlyList<Cut> Frames { get; init; } = [];
     public (float From, float To)? Opacity { get; init; }
 
     /// <summary>From its own place, in world units; it stays where the way ends.</summary>
     public (Vector2 From, Vector2 To)? Way { get; init; }
-    public IReadOnlyList<(SceneObject What, float From, float To)> Shows { get; init; } = [];
+    public IReadOnlyList<Cue> Cues { get; init; } = [];
 
     /// <summary>Begins anew at its end.</summary>
     public bool Loops { get; init; }
@@ -36,7 +33,7 @@ public sealed record Animation(float Seconds)
         };
 
     /// <summary>Of whatever is seen there: a picture, particles, or a text of either kind.</summary>
-    static void SetAlpha(SceneObject thing, float alpha)
+    internal static void SetAlpha(SceneObject thing, float alpha)
     {
         if (thing.Get<Renderer>() is { } picture)
             picture.Color = picture.Color with { A = alpha };
@@ -67,10 +64,7 @@ public sealed record Animation(float Seconds)
                 (Seconds, place + new Vector3(end, 0))
             );
         }
-        foreach (var (what, shown, gone) in Shows)
-        {
-            var fade = MathF.Min(Fade, (gone - shown) / 4);
-            yield return Track.Numbers<SceneObject>(SetAlpha, (shown, 0), (shown + fade, 1), (gone - fade, 1), (gone, 0)).On(what);
-        }
+        foreach (var cue in Cues)
+            yield return cue.Track(Seconds);
     }
 }

@@ -30,17 +30,18 @@ sealed partial class GameUI
         title.Label = titles.Add("text", 210, 210, 1500, 540).Text(size: 96).Get<Label>();
         titles.Add("flourish", 710, 850, 500, 40).Picture(Looks.Flourish).With(new UnderText { Text = title.Label });
 
+        // somebody acts while it is read, so it stays below the floor that he walks on
         var monologue = root.MonologueFrame = new();
-        monologue.Label = Spoken("Monologue", monologue);
+        monologue.Label = Spoken("Monologue", monologue, 836, 224, 44);
         var previously = root.PreviouslyFrame = new();
-        previously.Label = Spoken("Previously", previously);
+        previously.Label = Spoken("Previously", previously, 310, 460, 52);
     }
 
-    Label Spoken(string name, UIFrame frame)
+    Label Spoken(string name, UIFrame frame, float top, float height, int size)
     {
         var words = Frame(name, Heights.Titles, frame);
-        words.Add("dark", 0, 250, View.Width, 580).Shade(Looks.Band);
-        return words.Add("text", 180, 310, 1560, 460).Text(size: 52).Get<Label>();
+        words.Add("dark", 0, top - 60, View.Width, height + 120).Shade(Looks.Band);
+        return words.Add("text", 180, top, 1560, height).Text(size: size).Get<Label>();
     }
 
     void AddCaptions()

@@ -3,18 +3,16 @@ using Lantern.Rooms;
 namespace Lantern;
 
 /// <summary>Teaches a figure its movements. They are stepped, as puppets move, and each picture is drawn when it is first seen.</summary>
-sealed class Puppeteer(Figure figure)
+/// <param name="paces">Steps of the walk, which is one pace with each leg.</param>
+sealed class Puppeteer(Figure figure, int paces)
 {
     const int StepsInSecond = 12;
 
-    /// <summary>Steps of the walk, which is one pace with each leg.</summary>
-    const int Paces = 8;
-
-    /// <summary>World units in a second, so that the feet don't slide.</summary>
-    public const float WalkSpeed = 4 * Pose.Stride / Sprite.Unit * StepsInSecond / Paces;
-
     readonly Dictionary<(Pose, bool Away), Sprite> wardrobe = [];
     readonly AnimatorController controller = new() { Parameters = { ["x"] = 1, ["y"] = -1 } };
+
+    /// <summary>World units in a second, so that the feet don't slide.</summary>
+    public static float WalkSpeed(int paces) => 4 * Pose.Stride / Sprite.Unit * StepsInSecond / paces;
 
     /// <param name="own">What he does in his own way, or alone. "Idle" is how he stands.</param>
     public AnimatorController Teach(IReadOnlyList<Move> own)
@@ -69,8 +67,8 @@ sealed class Puppeteer(Figure figure)
 
     AnimationClip Walk(Facing facing)
     {
-        const float seconds = (float)Paces / StepsInSecond;
-        return Clip("Walk" + facing, seconds, Paces, facing, static step => Pose.Walk((float)step / Paces)) with
+        var seconds = (float)paces / StepsInSecond;
+        return Clip("Walk" + facing, seconds, paces, facing, step => Pose.Walk((float)step / paces)) with
         {
             Loops = true,
             Events = [new(seconds / 4, nameof(CharacterMovement.AnimEvent_Footstep)), new(seconds * 3 / 4, nameof(CharacterMovement.AnimEvent_Footstep))],
@@ -104,6 +102,6 @@ sealed class Puppeteer(Figure figure)
             return poses.Length == 0 ? null : poses[0];
         var at = part * (poses.Length - 1);
         var from = Math.Min((int)at, poses.Length - 2);
-        return Pose.Mix(poses[from], poses[from + 1], at - from);
+        return Pose.Mix(poses[from], poses[from + 1], Cue.Eased(at, from, from + 1));
     }
 }

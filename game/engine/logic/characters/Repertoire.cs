@@ -6,9 +6,9 @@ namespace Lantern;
 static class Repertoire
 {
     static readonly Pose shrug = Pose.Idle with { Nod = -4, NearHand = new(62, -78), FarHand = new(70, -82) };
-    static readonly Pose covered = Pose.Idle with { Sink = 18, Lean = -8, Nod = 14, NearHand = new(40, 18), FarHand = new(48, 8) };
-    static readonly Pose atHead = Pose.Idle with { Nod = 8, NearHand = new(18, 40) };
-    static readonly Pose scratching = atHead with { NearHand = new(24, 32) };
+    static readonly Pose covered = Pose.Idle with { Sink = 18, Lean = -8, Nod = 14, NearHand = new(52, 44), FarHand = new(26, 36) };
+    static readonly Pose atHead = Pose.Idle with { Nod = 8, NearHand = new(14, 78) };
+    static readonly Pose scratching = atHead with { NearHand = new(24, 72) };
     static readonly Pose onHip = Pose.Idle with { NearHand = new(-6, -80) };
     static readonly Pose lookingBack = Pose.Idle with { Back = 1, Lean = -3 };
     static readonly Pose stumbling = Pose.Idle with { Sink = 30, Fall = 14, NearHand = new(60, -40), FarHand = new(70, -60) };

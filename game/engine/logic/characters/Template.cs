@@ -16,6 +16,9 @@ public sealed class Template(string name, string characterName, Figure figure)
     /// <summary>What he does beside what everybody does.</summary>
     public IReadOnlyList<Move> Moves { get; init; } = [];
 
+    /// <summary>In how many pictures he takes a step with each leg: the more, the slower he walks.</summary>
+    public int Paces { get; init; } = 8;
+
     /// <summary>The player never plays him, and areas that wait for the player don't notice him.</summary>
     public bool IsExtra { get; init; }
 
@@ -27,7 +30,7 @@ public sealed class Template(string name, string characterName, Figure figure)
     public Action<SceneObject>? Brings { get; init; }
 
     /// <summary>His drawings are made once for all that look like him.</summary>
-    public AnimatorController Repertoire => repertoire ??= new Puppeteer(figure).Teach(Moves);
+    public AnimatorController Repertoire => repertoire ??= new Puppeteer(figure, Paces).Teach(Moves);
 
     /// <summary>As a copy of him comes into a room.</summary>
     public SceneObject Make()
@@ -58,10 +61,10 @@ public sealed class Template(string name, string characterName, Figure figure)
                 Material = Material.ForCharacters,
             }
         );
-        var animator = person.Add(new Animator { Controller = idle is { } pose ? new Puppeteer(figure).Teach([.. Moves, new("Idle", 1, pose)]) : Repertoire });
+        var animator = person.Add(new Animator { Controller = idle is { } pose ? new Puppeteer(figure, Paces).Teach([.. Moves, new("Idle", 1, pose)]) : Repertoire });
         animator.SetFloat("x", to is Facing.Left or Facing.AwayLeft ? -1 : 1);
         animator.SetFloat("y", to is Facing.AwayRight or Facing.AwayLeft ? 1 : -1);
-        person.Add(new PathAgent { Speed = Puppeteer.WalkSpeed * figure.Height / 400, Slant = 1.6f });
+        person.Add(new PathAgent { Speed = Puppeteer.WalkSpeed(Paces) * figure.Height / 400, Slant = 1.6f });
         person.Add(new CharacterMovement { LockX = LockX, LockY = LockY });
         person.Add(new AudioSource());
     }

@@ -1,88 +1,144 @@
+using System.Numerics;
+
 namespace Lantern.Rooms;
 
-/// <summary>The attic again. Somebody has kept his place by the window.</summary>
+/// <summary>The attic again. The lantern still burns, and somebody has kept his place by the window.</summary>
 partial class ep1_atticOutro
 {
+    /// <summary>Where the inspector is when they come.</summary>
+    const float ReaderX = 860;
+    const float ReaderY = 780;
+
+    readonly Flock flock;
+
+    public ep1_atticOutro() => flock = new(this);
+
     protected override void Build()
     {
-        Mood = Moods.Dust;
-        Lit(880, 245, 1000, .8f);
-        Floor();
-        Wall(Cover.Planks);
-        Hang(880, 295, RoundWindow(180), "CrowsComingWindow")
-            .State("WindowBroken", 2.6f, RoundWindow(180), BrokenWindow(1), BrokenWindow(2), BrokenWindow(3), BrokenWindow(4));
-        Hang(880, 295, BrokenWindow(4), "WINDOW_BROKEN").Hidden();
-        Tunnel("300,615 300,445 880,-5 1500,445 1500,615");
-        Hang(960, 135, Beam(2300, 70));
-        Shaft("770,185 1000,185 1420,955 900,955", .4f);
+        Rafters(Moods.Midnight);
+        Hang(640, 400, Portrait(110, 4)).Hot("INT_ATTIC_PICTURE", new ep1_atticOutro_react_picture_Component());
+        var window = Hang(WindowX, WindowY, AtticWindow(), "CrowsComingWindow");
+        Hang(WindowX, WindowY, AtticWindow(Glass.Broken), "WINDOW_BROKEN").Hidden();
+        Hang(WindowX, Perch, HangingLantern).Above(UnderLantern);
 
         // he said that he would be here
-        At(420, 647, DressForm());
-        At(560, 651, Trunk(240, 110));
-        Hang(600, 330, Portrait(110, 4)).Tone(.4f).Hot("INT_ATTIC_PICTURE", new ep1_atticOutro_react_picture_Component());
-        var zavavir = At(1120, 720, UnderSheet(), "gfx_zavavir");
-        zavavir.Hot(
-            "INT_ZAVAVIR",
-            new ep1_room_atticOutro_inspect_zavavir_Component(),
-            new ep1_atticOutro_react_zavavir_Component
-            {
-                PositionFakePlayer1 = Point(980, 760),
-                PositionFakePlayer2 = Point(900, 790),
-                PositionFakePlayer3 = Point(900, 790),
-            }
-        );
-        At(1400, 655, Covered(300, 230)).Hot("INT_SHEET", new ep1_room_atticOutro_inspect_Component());
+        var zavavir = At(1200, 750, UnderSheet(), "gfx_zavavir").Flip();
+        zavavir
+            .Hot(
+                "INT_ZAVAVIR",
+                new ep1_room_atticOutro_inspect_zavavir_Component(),
+                new ep1_atticOutro_react_zavavir_Component
+                {
+                    PositionFakePlayer1 = Point(ReaderX - 90, ReaderY),
+                    PositionFakePlayer2 = Point(ReaderX, ReaderY),
+                    PositionFakePlayer3 = Point(ReaderX + 160, ReaderY + 20),
+                }
+            )
+            .From(1010, 740);
+        var letters = At(1122, 751, new Cut().Put(Items.Letter(), 0, 150, .55f, 12).Put(Items.Letter(), 10, 156, .55f, -6)).Flat();
+        During("PickPong", 1, letters.Cue.Vanishes());
 
         // they have been waiting, too
-        Thing[] crows = [Perched(1, 690, 84), Perched(2, 1060, 84, flip: true), Perched(3, 1180, 84), Perched(4, 540, 527, flip: true)];
         Plays(
             new ep1_attic_outro_crows_controller
             {
-                crows = [.. crows.Select(crow => crow.Object)],
-                crowSprites = [.. Enum.GetValues<Bird>().Select(bird => new Sprite(Crow(bird)))],
+                crows = [.. new float[] { 700, 820, 1090, 1230 }.Select(x => Perched(x).Object)],
+                crowSprites = [.. Enum.GetValues<Bird>().Select(bird => new Sprite(new Cut().Put(Crow(bird), size: 1.25f).Darker(.28f)))],
             }
         );
 
         // first a few of them, then nothing else
-        Swarm("CrowsEating_1", 760, 820, 1.5f);
-        Swarm("CrowsEating_2", 1080, 800, 1.7f);
-        Feathered("CrowsEatingBlood_1", 860, 700);
-        Feathered("CrowsEatingBlood_2", 1000, 650);
-        Group(
-            "Crows_1",
-            Coming("CROW_IN_1", 620, 700, 2),
-            Coming("CROW_IN_2", 800, 760, 2.4f),
-            Coming("CROW_IN_3", 1010, 740, 2.6f),
-            Coming("CROW_IN_4", 1180, 790, 2.2f)
-        );
-        Group(
-            "Crows_2",
-            Coming("CROW_IN_5", 700, 830, 4),
-            Coming("CROW_IN_6", 930, 850, 4.6f),
-            Coming("CROW_IN_7", 1160, 840, 4.2f),
-            Coming("CROW_IN_8", 880, 640, 4),
-            Coming("CROW_IN_9", 1060, 600, 3.6f)
-        );
+        window.State("WindowBroken", 3.2f, [window.Cue.Looks(Breaking()), .. Shards(), .. Inrush()]);
+        Swarm("CrowsEating_1", 560, 220, 2);
+        Swarm("CrowsEating_2", 480, 520, 2.8f);
+        Feathers("CrowsEatingBlood_1", Feather().Sized(1.3f), 16);
+        Feathers("CrowsEatingBlood_2", Items.Page(), 2);
+        Feeding("Crows_1", 3, row => (ReaderX - 330 + row * 250, ReaderY + 44), 1);
+        Feeding("Crows_2", 16, crow => (ReaderX - 250 + crow % 8 * 58 + crow / 8 * 24, ReaderY - 30 + crow / 8 * 62 + crow % 3 * 8), 4);
+        During("FakePlayer3", 8, [.. Enumerable.Range(0, 12).Select(crow => flock.Circles(3 + crow * .25f, 960, 200 + crow * 62, 1150, 2.4f + crow % 3 * .5f).Seen(0))]);
 
-        Front(1650, 1090, Trunk(420, 190));
-        Front(130, 1100, Chair()).Size(1.5f);
-        Front(250, 0, Cobweb(260));
         Blackout("blackscreen_ao");
-        Hang(960, 600, Lettering("A Good Listener", 130), "Title").OverPeople().Hidden().Forgets();
-        Spawn<ep1_office>(480, 800);
-        Plays(new ep1_room_atticOutro_Component { Spawnpoints = Spawns, wp_initial = Point(760, 770) });
+        Title("The End", 590);
+        Spawn<ep1_office>(420, 800);
+        Plays(new ep1_room_atticOutro_Component { Spawnpoints = Spawns, wp_initial = Point(760, 780) });
     }
 
-    Thing Perched(int number, float x, float y, bool flip = false)
+    Thing Perched(float x)
     {
-        var crow = Hang(x, y, Crow((Bird)(number % 4)), $"CROW_ATTIC_{number}").Size(1.4f);
-        return flip ? crow.Flip() : crow;
+        var crow = Hang(x, Perch, Crow(Bird.Stands), $"CROW_ATTIC_{x}").Size(1.7f).Tone(.02f);
+        return x > WindowX ? crow.Flip() : crow;
     }
 
-    Thing Coming(string name, float x, float y, float size) => At(x, y, Crow((Bird)(name[^1] % 4)), name).Flat().Size(size).OverPeople().Hidden();
+    static Func<float, Cut> Breaking()
+    {
+        var (cracked, broken) = (AtticWindow(Glass.Cracked), AtticWindow(Glass.Broken));
+        return time => time < .25f ? cracked : broken;
+    }
 
-    /// <summary>Wings, and not much else to be seen.</summary>
-    void Swarm(string name, float x, float y, float size) => Add(name, x, y).State("CrowsEating", 1.2f);
+    IEnumerable<Cue> Shards()
+    {
+        for (var i = 0; i < 14; i++)
+        {
+            var (speed, spin) = (new Vector2(flock.Between(-420, 420), flock.Between(-380, 60)), flock.Between(-500, 500));
+            yield return Hang(WindowX, WindowY, Shard(flock.Between(30, 70)))
+                .Size(.7f)
+                .OverPeople()
+                .Cue.Seen(.25f, 1.2f, .05f)
+                .Goes(time => new Vector2(WindowX, WindowY) + speed * (time - .1f) + new Vector2(0, 520) * time * time)
+                .Turns(time => spin * time);
+        }
+    }
 
-    void Feathered(string name, float x, float y) => Add(name, x, y).State("CrowsEatingBlood", 1);
+    /// <summary>Through the window, and past whoever watches.</summary>
+    IEnumerable<Cue> Inrush()
+    {
+        for (var i = 0; i < 30; i++)
+        {
+            var (at, side) = (.25f + i * .085f, i % 2 * 2 - 1);
+            var (x, y) = (WindowX + flock.Between(-70, 70), WindowY + flock.Between(-50, 90));
+            var rise = flock.Between(-420, 520);
+            yield return flock
+                .Flies(4.4f, Cue.Through((at, x, y), (at + .6f, x + side * flock.Between(120, 380), y + rise * .3f), (at + 1.3f, x + side * 1300, y + rise)))
+                .Seen(at, 3.2f, .1f)
+                .Grows(time => .15f + .85f * Cue.Eased(time, at, at + 1.4f));
+        }
+    }
+
+    void Swarm(string name, float y, float reach, float size) =>
+        Point(ReaderX, y, name)
+            .State(
+                "CrowsEating",
+                12,
+                Enumerable
+                    .Range(0, 9)
+                    .Select(_ => flock.Circles(size, ReaderX, y + flock.Between(-120, 90), reach * flock.Between(.7f, 1.3f), reach / 300 + flock.Between(.6f, 1.2f)).Seen(0))
+            );
+
+    /// <summary>All that is seen to be shed.</summary>
+    void Feathers(string name, Cut shed, int count)
+    {
+        Point(ReaderX, ReaderY, name).State("CrowsEatingBlood", 12, Enumerable.Range(0, count).Select(_ => Sinking(flock.Between(400, 1400), flock.Between(0, 700))));
+
+        Cue Sinking(float x, float start) =>
+            Hang(x, 400, shed)
+                .Tone(.04f)
+                .OverPeople()
+                .Cue.Seen(0)
+                .Goes(time => new(x + 46 * MathF.Sin(time * 2.4f + x), MathF.Min(start - 150 + 90 * time, 860)))
+                .Turns(time => 38 * MathF.Sin(time * 2.4f + x));
+    }
+
+    void Feeding(string name, int count, Func<int, (float X, float Y)> place, int first)
+    {
+        var crows = new Thing[count];
+        for (var i = 0; i < count; i++)
+        {
+            var (x, y) = place(i);
+            crows[i] = Hang(x, y, Crow(Bird.Pecks), $"CROW_IN_{first + i}").Hidden();
+            if (x > ReaderX)
+                crows[i].Flip();
+        }
+        Group(name, crows);
+        Always(60, [.. crows.Select(crow => flock.Feeds(crow, flock.Between(2.2f, 2.8f)))]);
+    }
 }

@@ -1,72 +1,81 @@
 namespace Lantern.Rooms;
 
-/// <summary>A small theatre after the play: pictures, names, and the way on.</summary>
+/// <summary>A small theatre after the play: the curtain call, and the way on.</summary>
 partial class ep1_credits
 {
+    const float CallX = 760;
+    const float CallY = 835;
+    const float Wing = 1320;
+
+    static readonly Pose bow = Pose.Idle with { Sink = 6, Lean = 42, Nod = 30, NearHand = new(-4, -84), FarHand = new(-90, -50) };
+    static readonly Pose curtsey = Pose.Idle with { Sink = 44, Lean = 12, Nod = 18, NearHand = new(-50, -116), FarHand = new(60, -110) };
+
     protected override void Build()
     {
         Mood = Moods.Velvet;
-        Lit(760, 430, 1000, .8f);
+        Lit(700, 480, 1100, .8f);
+        Hang(430, 616, Knoll(1100, 130).Put(Manor(), 0, 130, .5f)).Tone(.42f);
+        Hang(1500, 616, Tree(520, 4, -.3f)).Tone(.44f);
         Floor();
-        Hang(-30, -10, Curtain(420, 1240));
-        Hang(1950, -10, Curtain(420, 1240)).Flip();
-        Hang(960, -10, Valance(2700, 230, 11));
+        Hang(-30, -10, Curtain(380, 1240));
+        Hang(1950, -10, Curtain(380, 1240)).Flip();
+        Hang(960, -10, Valance(2700, 170, 11));
         Brink(905);
         Hang(960, 907, Footlights(13, 140));
-        Front(960, 1100, Seats(12, 170));
+        Front(960, 1130, Seats(12, 170));
 
-        // what was seen
-        var house = Slide("Slide0", Hang(640, 800, House(330, 480, 5, 1)).Tone(.2f));
-        var music = Slide("Slide1", Hang(620, 800, Gramophone(disc: true).Put(Crow(Bird.Calls), 112, 386, 1.2f)).Size(1.8f).Tone(.2f));
-        var cat = Slide("Slide2", Hang(640, 800, Lynx().Put(Cat(), 190)).Size(2).Tone(.2f));
-
-        // what is told, from below the stage to above it
-        var names = new[] { Names(1), Names(2), Names(3) };
-        var continues = Text(1260, -90, 46, "FT_ADVENTURECONTINUES").Moves("adventure_continues", 2, 0, 330);
-        var next = Ticket(2300, 690, "INT_NEXTEPISODE").Moves("show_int_next_episode", 1.2f, -1000, 0).Forgets();
+        var continues = Text(Wing, 420, 56, "FT_ADVENTURECONTINUES");
+        continues.State("adventure_continues", 1.5f, [continues.Cue.Seen(0, fade: 1.5f)]);
+        var next = Button(Wing, 580, "INT_NEXTEPISODE", new ep1_credits_next_episode_Component());
+        next.State("show_int_next_episode", 1.2f, [next.Cue.Seen(0).Goes(time => new(Wing + 200 * (1 - Cue.Eased(time, 0, 1.2f)), 580))]);
         next.Object.Get<Animator>()!.Enabled = false;
-        next.Hot(new ep1_credits_next_episode_Component()).AtOnce();
-        Ticket(1300, 810, "INT_BACKTOMENU").Hot(new General_back_to_menu_season1_Component()).AtOnce();
+        Button(Wing, 720, "INT_BACKTOMENU", new General_back_to_menu_season1_Component());
 
         Plays(
             new ep1_credits_Component
             {
-                Slide0 = house,
-                Slide1 = music,
-                Slide2 = cat,
+                Slide0 = Call(1, People.Zavavir, Pose.Talk, bow),
+                Slide1 = Call(2, People.Anna, Pose.Idle, curtsey),
+                Slide2 = Call(3, People.VarazaAtHome, Pose.Reading, Pose.Reading with { Lean = 10, Nod = 22 }),
             },
-            new ep1_credits_cycle_Component
-            {
-                FT_ADVENTURECONTINUES = continues,
-                INT_NEXTEPISODE = next,
-                Slide0 = names[0],
-                Slide1 = names[1],
-                Slide2 = names[2],
-            }
+            new ep1_credits_cycle_Component { FT_ADVENTURECONTINUES = continues, INT_NEXTEPISODE = next }
         );
+
+        // nobody has called them
+        var flock = new Flock(this);
+        AtFirst(600, [.. Enumerable.Range(0, 5).Select(crow => flock.Lands(1.9f, (1.5f + crow * 6, 2000, 200), (3 + crow * 6, 1100, 300), (4.4f + crow * 6, 400 + crow * 120 + crow / 3 * 130, 790)))]);
     }
 
-    static Thing Slide(string _, Thing picture) => picture.Fades("Slide Fade In", 1, 0, 1).Fades("Slide Fade Out", 1, 1, 0);
-
-    Thing Ticket(float x, float y, string name) =>
-        Hang(x, y, new Cut().Pale.Shape("-190,0 190,0 178,12 190,24 178,36 190,48 178,60 190,72 -190,72 -178,60 -190,48 -178,36 -190,24 -178,12"), name)
-            .With(new FloatingText { FontScale = .8f, Width = 360 });
-
-    Thing Names(int number)
+    /// <summary>Somebody takes a bow under his name.</summary>
+    Thing Call(int number, Figure figure, Pose stands, Pose bows)
     {
-        var first = Text(1260, 1200, 40);
-        var second = Text(1260, 1270, 32);
-        var slide = Point(1260, 1200).Moves(number == 1 ? "slide0_appear" : "slide_appear", 9, 0, -1500);
-        first.Object.SetParent(slide);
-        second.Object.SetParent(slide);
-        return slide.With(
-            new ep1_credits_beta_slide_Component
-            {
-                FtSlide = first,
-                FtSlideName = second,
-                TextSlide = $"CREDITS_SLIDE_{number}",
-                NameSlide = $"CREDITS_NAME_{number}",
-            }
-        );
+        const int steps = 10;
+        Cut[] bowing = [.. Enumerable.Range(0, steps + 1).Select(step => figure.Draw(Pose.Mix(stands, bows, (float)step / steps)))];
+        var player = At(CallX, CallY, bowing[0]);
+        player.Prop!.IsPerson = true;
+        var (name, part) = (Text(CallX, 250, 52), Text(CallX, 312, 36));
+        Thing[] all = [player, name, part];
+        var takesBow = player.Cue.Looks(time => bowing[(int)MathF.Round(steps * (Cue.Eased(time, 1.6f, 2.5f) - Cue.Eased(time, 3.4f, 4.4f)))]);
+        return Point(CallX, CallY)
+            .State("Slide Fade In", 5, [takesBow, .. all.Select(thing => thing.Cue.Seen(0, fade: 1))])
+            .State("Slide Fade Out", 1, all.Select(thing => thing.Cue.Seen(-1, 1, 1)))
+            .With(
+                new ep1_credits_beta_slide_Component
+                {
+                    FtSlide = part,
+                    FtSlideName = name,
+                    TextSlide = $"CREDITS_SLIDE_{number}",
+                    NameSlide = $"CREDITS_NAME_{number}",
+                }
+            );
     }
+
+    Thing Button(float x, float y, string name, GraphComponent graph) =>
+        Hang(x, y, Ticket(), name)
+            .Size(1.3f)
+            .Tone(0)
+            .With(new FloatingText { FontScale = .85f, Width = 420, TextColor = Inks.Ink, DropShadow = false })
+            .Forgets()
+            .Hot(graph)
+            .AtOnce();
 }

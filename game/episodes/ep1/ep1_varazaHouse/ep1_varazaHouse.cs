@@ -3,40 +3,58 @@ namespace Lantern.Rooms;
 /// <summary>The inspector's rooms, on a wet evening.</summary>
 partial class ep1_varazaHouse
 {
+    public override IReadOnlyList<Template> Company => [Ep1Cast.reader];
+
     protected override void Build()
     {
         Mood = Moods.Ember;
-        Lit(420, 470, 1050, .8f);
+        Lit(480, 470, 1250, .8f);
         Floor();
         Wall(Cover.Paper, 150);
-
-        Stand(420, Fireplace());
-        Hang(420, 250, Landscape(210, 4));
-        Hang(960, 470, SashWindow(190, 300));
-        Hang(820, 120, Curtain(120, 440));
-        Hang(1100, 120, Curtain(120, 440)).Flip();
-        Stand(1270, Bookcase(230, 430, 3));
-        Stand(1620, PanelDoor());
+        Stand(420, Fireplace()).Size(1.2f);
+        Hang(420, 240, Landscape(210, 4));
+        Hang(1000, 480, SashWindow(230, 380));
+        Hang(846, 170, Curtain(100, 480));
+        Hang(1154, 170, Curtain(100, 480)).Flip();
+        Hang(1000, 160, Valance(430, 60, 3));
+        Stand(1330, Bookcase(230, 430, 3));
+        Stand(1660, PanelDoor());
         Tunnel("90,615 90,70 1830,70 1830,615", 3, 1.5f, .34f);
-
-        Rug(820, 745, 760, 120);
-        At(1090, 690, Armchair());
-        var desk = At(1420, 735, Desk(320));
+        Rug(820, 760, 760, 120);
+        At(720, 650, Armchair());
+        At(1800, 660, CoatStand());
+        var desk = At(1400, 690, Desk(300));
         desk.On(90, TableLamp());
         desk.On(-80, Books(3));
-        desk.On(-10, Note());
+        desk.On(10, Items.Letter().Sized(.4f));
+        Front(1860, 1160, Armchair()).Size(1.7f).Flip();
 
-        Front(1800, 1110, Armchair()).Size(1.9f).Flip();
-        Front(70, 1100, CoatStand()).Size(1.5f);
-        Spawn<ep1_opening>(1200, 790);
+        Always(
+            1,
+            Stand(420, Blaze()).Size(1.2f).Cue.Cycles(8, [.. Enumerable.Range(1, 8).Select(Blaze)]),
+            Hang(1000, 480, Rain(230, 380)).Cue.Cycles(10, [.. Enumerable.Range(0, 5).Select(seed => Rain(230, 380, seed))])
+        );
+
+        // all pages but the last; and somebody on the sill has seen it
+        During("ThrowLetter", 4, [.. Enumerable.Range(0, 3).Select(Burnt), Stand(420, Blaze(3)).Size(1.7f).Cue.Seen(1.2f, 2.4f).Cycles(8, Blaze(3), Blaze(5), Blaze(8))]);
+        During("HandsWaistLeft", 600, new Flock(this).Lands(1.3f, (.2f, 1050, 290), (1, 1046, 478)));
+
+        Spawn<ep1_opening>(1180, 790);
         Plays(
             new ep1_varazaHouse_Component
             {
                 Spawnpoints = Spawns,
-                wp_window = Point(950, 680),
-                wp_fireplace = Point(560, 690),
-                wp_door = Point(1620, 670),
+                wp_window = Point(890, 700),
+                wp_fireplace = Point(620, 720),
+                wp_door = Point(1660, 670),
             }
         );
     }
+
+    Cue Burnt(int page) =>
+        Hang(500, 450, Items.Page())
+            .Tone(0)
+            .Cue.Seen(.55f, 1.4f + page * .15f, .1f)
+            .Goes((.55f, 510, 510), (.9f, 470 - page * 16, 490 - page * 16), (1.3f + page * .15f, 430 - page * 12, 570))
+            .Turns(time => time * (160 + page * 110));
 }
