@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern.Graphs;
 
-// What plain C# does not say in a word: chance, from the one source of the game, and places.
+// What plain C# does not say in a word: chance, from the one source of the game, lists and places.
 public abstract partial class Graph
 {
     protected static float RandomFloat(float from, float to) => from + (to - from) * World.Current.Random.NextSingle();
@@ -24,6 +24,20 @@ public abstract partial class Graph
             return list[index];
         GraphDebug.Error($"A list of {list.Count} has no entry {index}");
         return list[0];
+    }
+
+    /// <summary>A new list; the one given stays as it is.</summary>
+    protected static IReadOnlyList<string> AddStringToList(string text, IReadOnlyList<string> list)
+    {
+        The<Act_AddStringToList>().In(text, list, out var longer);
+        return longer!;
+    }
+
+    /// <summary>A new list without the first such text, and an empty one when there is no such text.</summary>
+    protected static IReadOnlyList<string> RemoveStringFromList(string text, IReadOnlyList<string> list)
+    {
+        The<Act_RemoveStringFromList>().In(text, list, out var shorter);
+        return shorter ?? [];
     }
 
     /// <summary>Empty when the text is too short.</summary>

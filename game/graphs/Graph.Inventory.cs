@@ -19,14 +19,8 @@ public abstract partial class Graph
     /// <summary>Only the lens remains.</summary>
     protected static void InventoryRemoveAllItems() => The<Act_InventoryRemoveAllItems>().In();
 
-    protected static bool InventoryHasObject([Names(Named.Item)] string item)
-    {
-        var carried = false;
-        var node = new Act_InventoryHasObject();
-        node.Yes += (_, _) => carried = true;
-        node.In(item);
-        return carried;
-    }
+    /// <summary>An item that the episode has not is complained about, and counts as not carried.</summary>
+    protected static bool InventoryHasObject([Names(Named.Item)] string item) => The<Act_InventoryHasObject>().In(item);
 
     protected static void InvChangeTexture([Names(Named.Item)] string item, int index) => The<Act_InvChangeTexture>().In(item, index);
 
@@ -34,9 +28,14 @@ public abstract partial class Graph
     protected void InventoryTextureAnim(Act_InventoryTextureAnim node, [Names(Named.Item)] string item, int start, int end, float time) =>
         Own(node).In(item, start, end, time);
 
+    /// <summary>Thinks the sentence in a cutscene, when the item has met that target; else it never ends.</summary>
+    protected Chain WrongCombinationSentence(string other, [Names(Named.Thought)] string sentence, [Names(Named.Object)] string target) =>
+        Nested<QEV_wrong_combination_sentence>().In(other, sentence, target);
+
     protected static void InvStartCombine([Names(Named.Item)] string item) => The<Act_InvStartCombine>().In(item);
 
-    protected static void SendCombineEvent([Names(Named.Item)] string item, string with) => The<Act_SendCombineEvent>().In(item, with);
+    protected static void SendCombineEvent([Names(Named.Item)] string item, [Names(Named.Object)] string with) =>
+        The<Act_SendCombineEvent>().In(item, with);
 
     protected static void ChangeStartCombination([Names(Named.Item)] string item, bool autoStart) => The<Act_ChangeStartCombination>().In(item, autoStart);
 

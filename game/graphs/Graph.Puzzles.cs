@@ -12,23 +12,24 @@ public abstract partial class Graph
     }
 
     /// <summary>The item that lies on an altar, or none.</summary>
-    protected static string GetAltarClapName([Names(Named.Here)] string altar)
+    protected static string GetAltarClapName([Names(Named.Here), Has<Altar>] Which altar)
     {
-        The<Act_GetAltarClapName>().In(null, altar, out var item);
+        The<Act_GetAltarClapName>().In(altar.Object, altar.Name, out var item);
         return item;
     }
 
-    protected static int GetAltarSymbolIndex([Names(Named.Here)] string altar)
+    protected static int GetAltarSymbolIndex([Names(Named.Here), Has<Altar>] Which altar)
     {
-        The<Act_GetAltarSymbolIndex>().In(null, altar, out var symbol);
+        The<Act_GetAltarSymbolIndex>().In(altar.Object, altar.Name, out var symbol);
         return symbol;
     }
 
-    protected static void PutClapOnAltar([Names(Named.Here)] string altar, int symbol) => The<Act_PutClapOnAltar>().In(null, altar, symbol);
+    protected static void PutClapOnAltar([Names(Named.Here), Has<Altar>] Which altar, int symbol) =>
+        The<Act_PutClapOnAltar>().In(altar.Object, altar.Name, symbol);
 
-    protected static void RemoveClap([Names(Named.Here)] string altar) => The<Act_RemoveClap>().In(null, altar);
+    protected static void RemoveClap([Names(Named.Here), Has<Altar>] Which altar) => The<Act_RemoveClap>().In(altar.Object, altar.Name);
 
-    protected static void UpdateAltarPuzzle([Names(Named.Here)] string puzzle) => The<Act_UpdateAltarPuzzle>().In(null, puzzle);
+    protected static void UpdateAltarPuzzle([Names(Named.Here), Has<AltarPuzzle>] Which puzzle) => The<Act_UpdateAltarPuzzle>().In(puzzle.Object, puzzle.Name);
 
     protected static bool BlanketIsBurning()
     {
@@ -48,9 +49,9 @@ public abstract partial class Graph
 
     protected static void HotTeapot() => The<Act_EP6HotTeapot>().In();
 
-    protected static void DialAdvance(SceneObject? dial) => The<Act_Ep6DialAdvance>().In(dial);
+    protected static void DialAdvance([Has<Ep6RadioDial>] SceneObject? dial) => The<Act_Ep6DialAdvance>().In(dial);
 
-    protected static void DialUpdate(SceneObject? dial) => The<Act_Ep6DialUpdate>().In(dial);
+    protected static void DialUpdate([Has<Ep6RadioDial>] SceneObject? dial) => The<Act_Ep6DialUpdate>().In(dial);
 
     protected static void UpdateRadio() => The<Act_Ep6UpdateRadio>().In();
 
@@ -68,7 +69,15 @@ public abstract partial class Graph
     }
 
     /// <summary>None without a compass.</summary>
-    protected static Ep6InvCompass.CompassStates? CompassState => World.Current.Find<Ep6InvCompass>()?.State;
+    protected static Ep6InvCompass.CompassStates? CompassState
+    {
+        get
+        {
+            var node = The<Act_Ep6CompassGetState>();
+            node.In();
+            return node.State;
+        }
+    }
 
     protected static void CompassSetState(Ep6InvCompass.CompassStates state) => The<Act_Ep6CompassSetState>().In(state);
 }

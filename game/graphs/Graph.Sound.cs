@@ -5,7 +5,7 @@ public abstract partial class Graph
 {
     /// <summary>Hardly ever awaited; where it is, <see cref="PlaySoundToEnd"/> says so.</summary>
     protected static void PlaySound([Names(Named.Sound)] string id, SceneObject? source = null, bool loop = false) =>
-        new Act_QEVPlaySound().In(id, null, source, loop);
+        The<Act_QEVPlaySound>().In(id, null, source, loop);
 
     protected Chain PlaySoundToEnd([Names(Named.Sound)] string id, SceneObject? source = null, bool loop = false) =>
         Run(new Act_QEVPlaySound(), node => node.In(id, null, source, loop));
@@ -20,7 +20,7 @@ public abstract partial class Graph
         return node.True;
     }
 
-    protected static void SetFloorMaterial(string material) => The<Act_SetFloorMaterial>().In(material);
+    protected static void SetFloorMaterial([Names(Named.Floor)] string material) => The<Act_SetFloorMaterial>().In(material);
 
     protected static void PlaySong([Names(Named.Song)] string name, bool loop) => The<Act_PlaySong>().In(name, loop);
 
@@ -50,15 +50,14 @@ public abstract partial class Graph
     }
 
     /// <summary>A named thing of the room sounds on, unheard.</summary>
-    protected Chain FadeOutAudioSource([Names(Named.Here)] string name, float time) => Run(new Act_FadeOutAudioSource(), node => node.In(name, time));
+    protected Chain FadeOutAudioSource([Names(Named.Here), Has<AudioSource>] string name, float time) =>
+        Run(new Act_FadeOutAudioSource(), node => node.In(name, time));
 
-    protected Chain FadeInQEVAudio(SceneObject? source, float time) => Run(new Act_FadeInQEVAudio(), node => node.In("", source, time));
+    protected Chain FadeInQEVAudio([Names(Named.Here), Has<QEVAudioSource>] Which source, float time) =>
+        Run(new Act_FadeInQEVAudio(), node => node.In(source.Name, source.Object, time));
 
-    protected Chain FadeInQEVAudio([Names(Named.Here)] string source, float time) => Run(new Act_FadeInQEVAudio(), node => node.In(source, null, time));
-
-    protected Chain FadeOutQEVAudio(SceneObject? source, float time) => Run(new Act_FadeOutQEVAudio(), node => node.In("", source, time));
-
-    protected Chain FadeOutQEVAudio([Names(Named.Here)] string source, float time) => Run(new Act_FadeOutQEVAudio(), node => node.In(source, null, time));
+    protected Chain FadeOutQEVAudio([Names(Named.Here), Has<QEVAudioSource>] Which source, float time) =>
+        Run(new Act_FadeOutQEVAudio(), node => node.In(source.Name, source.Object, time));
 
     /// <summary>None while a single song plays.</summary>
     protected static string CurrentPlaylist

@@ -12,12 +12,13 @@ public abstract partial class Graph
 
     protected static void ShowDialogueFrame(bool visible) => The<Act_ShowDialogueFrame>().In(visible);
 
-    protected static void UnregistActor(string name) => The<Node_ActUnregistActor>().In(name);
+    protected static void UnregistActor([Names(Named.Character)] string name) => The<Node_ActUnregistActor>().In(name);
 
-    protected Chain ShowFloatingText(SceneObject? over, [Names(Named.Floating)] string text, float duration = 0) =>
+    protected Chain ShowFloatingText([Has<FloatingText>] SceneObject? over, [Names(Named.Floating)] string text, float duration = 0) =>
         Run(new Act_ShowFloatingText(), node => node.In(over, text, duration));
 
-    protected static void HideFloatingText(SceneObject? over) => The<Act_HideFloatingText>().In(over);
+    protected static void HideFloatingText([Has<FloatingText>] SceneObject? over) => The<Act_HideFloatingText>().In(over);
 
-    protected static void ShowCC(string id, bool left, bool right, bool immediate) => The<Act_ShowCC>().In(id, left, right, immediate);
+    protected static void ShowCC([Names(Named.Caption)] string id, bool left, bool right, bool immediate) =>
+        The<Act_ShowCC>().In(id, left, right, immediate);
 }

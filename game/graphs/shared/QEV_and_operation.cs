@@ -6,5 +6,11 @@ public sealed class QEV_and_operation : Graph
     public event GraphEventHandler? True;
     public event GraphEventHandler? False;
 
-    public void In(IReadOnlyList<string> Flag_List) => Raise(Flag_List.All(FlagBoolCheck) ? True : False);
+    /// <returns>Which of the two was raised.</returns>
+    public bool In([Names(Named.Asked)] IReadOnlyList<string> Flag_List)
+    {
+        var holds = Flag_List.All(FlagBoolCheck);
+        Raise(holds ? True : False);
+        return holds;
+    }
 }

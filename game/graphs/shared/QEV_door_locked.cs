@@ -11,7 +11,7 @@ public sealed class QEV_door_locked : Graph
     public bool DoLookAt;
     public bool DoHandAnim = true;
 
-    /// <summary>Only with a sound that the episode has: the player waits for its end.</summary>
+    /// <summary>The player waits for the sound's end; without a sound, for a second.</summary>
     public bool PLAY_SFX = true;
 
     public QEV_door_locked() => OnDoorLocked(Try);
@@ -23,7 +23,7 @@ public sealed class QEV_door_locked : Graph
             CharacterLookAt("", Self);
         if (DoHandAnim)
             await PlayCharacterAnimation("", PickPing);
-        if (PLAY_SFX)
+        if (PLAY_SFX && LockedSound != "")
             await PlaySoundToEnd(LockedSound, Self);
         else
             await Delay(1);

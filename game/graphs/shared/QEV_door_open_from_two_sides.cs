@@ -19,7 +19,8 @@ public sealed class QEV_door_open_from_two_sides : Graph
         CutsceneStart();
         _ = PlayCharacterAnimation("", OpenTheDoor);
         await Delay(0.5f);
-        PlaySound(OPEN_SFX);
+        if (OPEN_SFX != "")
+            PlaySound(OPEN_SFX);
         DoorOpen(THIS_SIDE);
         DoorOpen(OTHER_SIDE);
         await Delay(0.3f);

@@ -7,7 +7,7 @@ public sealed class QEV_enable_all_children : Graph
 
     public void In(SceneObject? SceneObject, string SceneObject_Name)
     {
-        foreach (var child in ((Lookup.Indexed(SceneObject_Name)?.Object ?? SceneObject).Living()?.Children ?? []).ToArray())
+        foreach (var child in Lookup.Children(SceneObject_Name, SceneObject))
             EnableObject(child);
         Raise(Out);
     }

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Freezes an object's picture until something else sets its speed.</summary>
+[Palette("_QEV/Character", "CHA0 Animation Pause")]
 public sealed class Act_AnimationPause : GraphLogic
 {
     public bool Out => true;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Lends a character the movements of another object.</summary>
+[Palette("_QEV/Character", "CHA0 Change Animator Controller")]
 public sealed class Act_ChangeAnimatorController : GraphLogic
 {
     public bool Out => true;

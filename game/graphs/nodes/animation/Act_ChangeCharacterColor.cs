@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Character", "CHA0 Change Character Color")]
 public sealed class Act_ChangeCharacterColor : GraphLogic
 {
     public bool Out => true;

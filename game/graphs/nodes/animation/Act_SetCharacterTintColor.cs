@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Changes the colour that a room gives to somebody. A name wins over the object.</summary>
+[Palette("_QEV/Scene/ep7", "SCN0 Set Character Tint Color")]
 public sealed class Act_SetCharacterTintColor : GraphLogic
 {
     public bool Out => true;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Does nothing.</summary>
+[Palette("_QEV/Character", "CHA0 Player Tint Animator")]
 public sealed class Act_characterTintAnimator : GraphLogic
 {
     public bool Out => true;

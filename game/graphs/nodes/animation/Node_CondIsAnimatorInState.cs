@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Without an animator it says what it said last.</summary>
+[Palette("_QEV/Conditions", "COND0 Is Animator in State")]
 public sealed class Node_CondIsAnimatorInState : GraphLogic
 {
     public bool True { get; private set; }

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Scene", "CAM0 Camera Follow Object")]
 public sealed class Act_CameraFollowObject : GraphLogic
 {
     public bool Out => true;

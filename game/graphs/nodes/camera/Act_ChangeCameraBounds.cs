@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Scene", "CAM0 Change Camera Bounds")]
 public sealed class Act_ChangeCameraBounds : GraphLogic
 {
     public bool Out => true;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>For rooms whose camera looks ahead of the walker.</summary>
+[Palette("_QEV/Scene", "CAM0 Camera Set Follow")]
 public sealed class Act_SetFollowTarget : GraphLogic
 {
     public bool Out => true;

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Scene", "CAM0 Set Room Camera Params")]
 public sealed class Act_SetRoomCameraParameters : GraphLogic
 {
     public bool Out => true;

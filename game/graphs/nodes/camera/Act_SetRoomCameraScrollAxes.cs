@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Scene", "CAM0 Set Room Camera Scroll Axes")]
 public sealed class Act_SetRoomCameraScrollAxes : GraphLogic
 {
     public bool Out => true;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Only a named object is heeded.</summary>
+[Palette("_QEV/Particles", "PRT0 Activate Particle Emitter")]
 public sealed class Act_ActivateParticleEmitter : GraphLogic
 {
     public bool Out => true;

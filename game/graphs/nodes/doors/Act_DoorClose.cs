@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Door", "DOO0 Door Close")]
 public sealed class Act_DoorClose : GraphLogic
 {
     public bool Out => true;

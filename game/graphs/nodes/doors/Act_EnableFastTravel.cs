@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>A door that was gone through once needs no second walk, while this is on.</summary>
+[Palette("_QEV/Door", "DOO0 Door Enable Fast Travel")]
 public sealed class Act_EnableFastTravel : GraphLogic
 {
     public bool Out => true;

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Inventory", "INV0 Inventory Click Event")]
 public sealed class Node_InvClickEvent : ObjectEventNode<InventoryItem>
 {
     public event GraphEventHandler? OnClick;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Hears the lens on the item that it sits on.</summary>
+[Palette("_QEV/Inventory", "INV0 Inventory Inspect Event")]
 public sealed class Node_InvInspectEvent : ObjectEventNode<InventoryItem>
 {
     public event GraphEventHandler? OnInspect;

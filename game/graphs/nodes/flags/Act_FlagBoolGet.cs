@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Flag", "FLG0 Flag Bool Get")]
 public sealed class Act_FlagBoolGet : GraphLogic
 {
     public bool Out => true;

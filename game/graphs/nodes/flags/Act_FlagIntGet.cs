@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Flag", "FLG0 Flag Int Get")]
 public sealed class Act_FlagIntGet : GraphLogic
 {
     public bool Out => true;

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Flag", "FLG0 Flag Int Set")]
 public sealed class Act_FlagIntSet : GraphLogic
 {
     public bool Out => true;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Compares a number flag; every output that holds is true.</summary>
+[Palette("_QEV/Flag", "FLG0 Flag Number Check")]
 public sealed class Act_FlagNumberCheck : GraphLogic
 {
     public bool GreaterThan { get; private set; }

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Flag", "FLG0 Flag Number Get")]
 public sealed class Act_FlagNumberGet : GraphLogic
 {
     public bool Out => true;

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Flag", "FLG0 Flag Number Set")]
 public sealed class Act_FlagNumberSet : GraphLogic
 {
     public bool Out => true;

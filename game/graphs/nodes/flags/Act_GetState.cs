@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>The kept state of an object, also of one in another room.</summary>
+[Palette("_QEV/State", "STA0 State Get")]
 public sealed class Act_GetState : GraphLogic
 {
     public bool Out => true;

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Stats", "STA0 Stats String Set")]
 public sealed class Act_SetStringStat : GraphLogic
 {
     public bool Out => true;

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Stats", "STA0 Stat Bool Get")]
 public sealed class Act_StatBoolGet : GraphLogic
 {
     public bool Out => true;

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Stats", "STA0 Stat Number Get")]
 public sealed class Act_StatNumberGet : GraphLogic
 {
     public bool Out => true;

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Stats", "STA0 Stats Number Set")]
 public sealed class Act_StatNumberSet : GraphLogic
 {
     public bool Out => true;

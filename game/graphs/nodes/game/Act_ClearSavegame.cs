@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Scene", "SCN0 Clear Save Game")]
 public sealed class Act_ClearSavegame : GraphLogic
 {
     public bool Out => true;

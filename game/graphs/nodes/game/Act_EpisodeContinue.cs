@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Game", "GAM0 Continue game on episode")]
 public sealed class Act_EpisodeContinue : FadingOutNode
 {
     string episode = "";

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Game", "GAM0 Start new game on episode")]
 public sealed class Act_EpisodeNewGame : FadingOutNode
 {
     string episode = "";

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Pauses the game, if it may be paused; with the options open it goes on when they are closed.</summary>
+[Palette("_QEV/Game", "GAM0 Game Pause")]
 public sealed class Act_GamePause : LatentNode
 {
     public event GraphEventHandler? Resume;

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Scene", "SCN0 Get Previous Room")]
 public sealed class Act_GetPreviousRoom : GraphLogic
 {
     public bool Out => true;

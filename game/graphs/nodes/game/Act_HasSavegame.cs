@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Game", "GAM0 Has previous savegame")]
 public sealed class Act_HasSavegame : GraphLogic
 {
     public bool Yes { get; private set; }

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Game", "GAM0 Episode Has Savegame")]
 public sealed class Act_HasSavegameEpisode : GraphLogic
 {
     public bool Yes { get; private set; }

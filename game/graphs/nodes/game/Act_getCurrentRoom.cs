@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>The scene that is loaded now, as the build spells it.</summary>
+[Palette("_QEV/Scene", "SCN0 Get Current Room")]
 public sealed class Act_getCurrentRoom : GraphLogic
 {
     public bool Out => true;

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Conditions", "COND0 Has Episode Savegame")]
 public sealed class Node_CondHasEpisodeSave : GraphLogic
 {
     public enum Episodes

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Whether this build has the episode.</summary>
+[Palette("_QEV/Conditions", "COND0 Is Episode Available")]
 public sealed class Node_CondIsEpisodeAvailable : GraphLogic
 {
     public enum Episodes

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Conditions", "COND0 Next Room Check")]
 public sealed class Node_CondNextRoom : GraphLogic
 {
     public bool Equal { get; private set; }

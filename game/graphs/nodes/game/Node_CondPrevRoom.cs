@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Conditions", "COND0 Previous Room Check")]
 public sealed class Node_CondPrevRoom : GraphLogic
 {
     public bool Equal { get; private set; }

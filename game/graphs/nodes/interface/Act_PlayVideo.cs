@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Plays what is on a screen from its beginning. It finishes at its end, and at once where there is nothing to see.</summary>
+[Palette("_QEV/Video", "Play Video")]
 public sealed class Act_PlayVideo : LatentNode, IPolled
 {
     Animator? film;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Waits for a tap anywhere, without taking it from others. Taps on the pause frame don't count.</summary>
+[Palette("_QEV/Scene", "UI Wait for click")]
 public sealed class Act_WaitForClickUI : LatentNode
 {
     public event GraphEventHandler? Finished;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Whether the bar shows the items.</summary>
+[Palette("_QEV/Conditions", "COND0 Is Inventory Visible")]
 public sealed class Cond_IsInventoryVisible : GraphLogic
 {
     public bool True { get; private set; }

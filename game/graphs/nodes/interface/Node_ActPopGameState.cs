@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV", "Pop Game State")]
 public sealed class Node_ActPopGameState : GraphLogic
 {
     public bool Out => true;

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/UI", "Set cursor state")]
 public sealed class Node_SetCursorState : GraphLogic
 {
     public bool Out => true;

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Inventory", "INV0 Inventory Start Combine")]
 public sealed class Act_InvStartCombine : GraphLogic
 {
     public bool Out => true;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Only the lens remains.</summary>
+[Palette("_QEV/Inventory", "INV0 Inventory Remove All Items")]
 public sealed class Act_InventoryRemoveAllItems : GraphLogic
 {
     public bool Out => true;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Shows an item's pictures in turn until it is stopped.</summary>
+[Palette("_QEV/Inventory", "INV0 Inventory Texture Animation")]
 public sealed class Act_InventoryTextureAnim : GraphLogic, IPolled
 {
     InventoryItem? item;
@@ -22,8 +23,8 @@ public sealed class Act_InventoryTextureAnim : GraphLogic, IPolled
             finished = false;
     }
 
-    /// <summary>The first picture comes back.</summary>
-    public void Stop()
+    /// <summary>The first picture comes back, whatever is given.</summary>
+    public void Stop(string ItemId = "", int TextureIndexStart = 0, int TextureIndexEnd = 0, float FrameTime = 0)
     {
         finished = true;
         item.Living()?.SetInventoryTextureIndex(0);

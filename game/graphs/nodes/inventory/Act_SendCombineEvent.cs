@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Runs an item's graph as if the player had combined the two.</summary>
+[Palette("_QEV/Inventory", "INV0 Send Inventory Combine Event")]
 public sealed class Act_SendCombineEvent : GraphLogic
 {
     public bool Out => true;

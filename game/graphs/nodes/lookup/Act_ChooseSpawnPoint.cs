@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>The entry named like the room that the player comes from, else the first.</summary>
+[Palette("_QEV/Scene", "SPW0 Choose Spawn Point")]
 public sealed class Act_ChooseSpawnPoint : GraphLogic
 {
     public bool Out => true;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>A new list without the first such text. A text that is not in it leaves no list at all.</summary>
+[Palette("Actions/Variables/Lists/String", "Remove String From List")]
 public sealed class Act_RemoveStringFromList : GraphLogic
 {
     public bool Out => true;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>The name under which an object is known.</summary>
+[Palette("_QEV/Indexable", "IDX0 Get Indexable Name")]
 public sealed class Act_getIndexableName : GraphLogic
 {
     public bool Out => true;

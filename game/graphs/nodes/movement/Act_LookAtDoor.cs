@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Turns the player character.</summary>
+[Palette("_QEV/Character", "CHA0 Player Look At door")]
 public sealed class Act_LookAtDoor : GraphLogic
 {
     public bool Out => true;

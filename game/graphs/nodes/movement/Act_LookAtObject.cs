@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Turns the player character.</summary>
+[Palette("_QEV/Character", "CHA0 Player Look At Element")]
 public sealed class Act_LookAtObject : GraphLogic
 {
     public bool Out => true;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Walks a character to a place; it finishes with the walk, whether he arrived or was stopped.</summary>
+[Palette("_QEV/Character", "CHA0 Move Character")]
 public sealed class Act_MoveCharacter : LatentNode
 {
     CharacterMovement? movement;
@@ -19,7 +20,7 @@ public sealed class Act_MoveCharacter : LatentNode
         CharacterObject = CharacterObject.Living() ?? (CharacterName == "" ? Lookup.Player : null);
         if (CharacterObject != null)
             movement = CharacterObject.Get<CharacterMovement>();
-        if (movement is not { Object.IsDestroyed: false })
+        if (movement.Living() == null)
             movement = GameManager.Instance.Characters.Find(CharacterName)?.Object.Get<CharacterMovement>();
         if (movement == null)
         {
@@ -27,13 +28,18 @@ public sealed class Act_MoveCharacter : LatentNode
             GraphDebug.Error($"Character [{missing}] not found, or not movable!");
             return;
         }
-        movement.OnReachedDestination += End;
-        movement.SetDestination(WayPoint!.Position.X, WayPoint.Position.Y);
+        Walk(movement, WayPoint!);
     }
 
-    void End(bool reached)
+    void Walk(CharacterMovement walker, SceneObject to)
     {
-        movement!.OnReachedDestination -= End;
-        Finish(Reached);
+        walker.OnReachedDestination += End;
+        walker.SetDestination(to.Position.X, to.Position.Y);
+
+        void End(bool reached)
+        {
+            walker.OnReachedDestination -= End;
+            Finish(Reached);
+        }
     }
 }

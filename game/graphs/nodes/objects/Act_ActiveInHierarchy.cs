@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Switches an object off whole, with its graphs and all below it. It keeps to the first object it was given.</summary>
+[Palette("_QEV/Utils", "Set Active")]
 public sealed class Act_ActiveInHierarchy : GraphLogic
 {
     SceneObject? kept;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Changes the colour of a named object's picture over a time.</summary>
+[Palette("_QEV/Scene", "SCN0 Object Change Color")]
 public sealed class Act_ChangeSpriteRendererColor : LatentNode
 {
     public event GraphEventHandler? Finished;

@@ -3,6 +3,7 @@ using static Lantern.InteractiveObject;
 namespace Lantern.Graphs;
 
 /// <summary>Changes what an object offers. The offers come first, so that a new one can be chosen in the same call.</summary>
+[Palette("_QEV/Scene", "SCN0 Configure Object")]
 public sealed class Act_ConfigInteractiveObject : GraphLogic
 {
     public enum ConfigureCheck

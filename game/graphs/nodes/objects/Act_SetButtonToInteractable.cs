@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Scene", "SCN0 Set button to interactable")]
 public sealed class Act_SetButtonToInteractable : GraphLogic
 {
     public bool Out => true;

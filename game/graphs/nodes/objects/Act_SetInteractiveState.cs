@@ -3,6 +3,7 @@ using static Lantern.InteractiveObject;
 namespace Lantern.Graphs;
 
 /// <summary>Whether an object is looked at or used; one of another room remembers it until that room is loaded.</summary>
+[Palette("_QEV/Scene", "SCN0 Set Interactive Object State")]
 public sealed class Act_SetInteractiveState : GraphLogic
 {
     public enum InteractiveState

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Where the player walks to before he uses something.</summary>
+[Palette("_QEV/Dialog", "SCN0 Set Rally Point")]
 public sealed class Act_SetRallypoint : GraphLogic
 {
     public bool Out => true;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Waits for the player's tap. Only the latest wait is answered.</summary>
+[Palette("_QEV/Scene", "SCN0 Wait for click")]
 public sealed class Act_WaitForClick : LatentNode
 {
     public event GraphEventHandler? Finished;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Whether all four dishes stand in their places.</summary>
+[Palette("_QEV/Puzzles", "PLZ0 All Dishes On Check")]
 public sealed class Act_AllDishesOnCheck : GraphLogic
 {
     static readonly string[] dishes = ["DISH_UP", "DISH_DOWN", "DISH_LEFT", "DISH_RIGHT"];

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Puzzles", "PLZ0 Set Teapot Hot")]
 public sealed class Act_EP6HotTeapot : GraphLogic
 {
     public bool Out => true;

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Puzzles", "PLZ0 Teapot Is Hot?")]
 public sealed class Act_EP6TeapotIsHot : GraphLogic
 {
     public bool Yes { get; private set; }

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Puzzles", "PLZ0 PieceOfBlank Is Burning?")]
 public sealed class Act_Ep5BlanketIsBurning : GraphLogic
 {
     public bool Yes { get; private set; }

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Puzzles", "PLZ0 Set PieceOfBlank on Fire")]
 public sealed class Act_Ep5BurnBlanket : GraphLogic
 {
     public bool Out => true;

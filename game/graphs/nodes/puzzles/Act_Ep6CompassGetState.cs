@@ -3,16 +3,15 @@ using static Lantern.Ep6InvCompass;
 namespace Lantern.Graphs;
 
 /// <summary>Without a compass it is in no state.</summary>
+[Palette("_QEV/Ep6", "Compass Get State")]
 public sealed class Act_Ep6CompassGetState : GraphLogic
 {
     public bool Out => true;
-    public bool Broken { get; private set; }
-    public bool Working { get; private set; }
-    public bool Crazy { get; private set; }
+    public bool Broken => State == CompassStates.Broken;
+    public bool Working => State == CompassStates.Working;
+    public bool Crazy => State == CompassStates.Crazy;
 
-    public void In()
-    {
-        var state = World.Current.Find<Ep6InvCompass>()?.State;
-        (Broken, Working, Crazy) = (state == CompassStates.Broken, state == CompassStates.Working, state == CompassStates.Crazy);
-    }
+    internal CompassStates? State { get; private set; }
+
+    public void In() => State = World.Current.Find<Ep6InvCompass>()?.State;
 }

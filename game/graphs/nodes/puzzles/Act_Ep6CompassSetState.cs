@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Ep6", "Compass Set State")]
 public sealed class Act_Ep6CompassSetState : GraphLogic
 {
     public bool Out => true;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Writes the newest line of the letter that is on the screen.</summary>
+[Palette("_QEV/Puzzles", "PLZ0 Letter Effect")]
 public sealed class Act_Ep6LetterEffect : LatentNode
 {
     Ep6LetterEffect? effect;

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Puzzles", "PLZ0 Maze Door Click")]
 public sealed class Act_Ep6MazeDoorClick : GraphLogic
 {
     public bool Out => true;

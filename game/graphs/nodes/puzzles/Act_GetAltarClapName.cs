@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>The item that lies on an altar.</summary>
+[Palette("_QEV/Scene/ep7", "SCN0 Get Clap On Altar")]
 public sealed class Act_GetAltarClapName : AltarNode
 {
     public void In(SceneObject? obj, string objectName, out string invClapName) =>

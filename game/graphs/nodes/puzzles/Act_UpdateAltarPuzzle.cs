@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Looks whether the altars are right now.</summary>
+[Palette("_QEV/Scene/ep7", "SCN0 Update Altar Puzzle")]
 public sealed class Act_UpdateAltarPuzzle : AltarNode
 {
     public void In(SceneObject? obj, string objectName)

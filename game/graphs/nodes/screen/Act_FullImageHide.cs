@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>It finishes also when there was no picture.</summary>
+[Palette("_QEV/UI", "IMG0 Full Image Hide")]
 public sealed class Act_FullImageHide : AwaitingNode
 {
     public bool Out => true;

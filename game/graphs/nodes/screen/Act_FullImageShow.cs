@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Shows the picture that an object carries over the whole screen. Without one it never finishes.</summary>
+[Palette("_QEV/UI", "IMG0 Full Image Show")]
 public sealed class Act_FullImageShow : AwaitingNode
 {
     public bool Out => true;

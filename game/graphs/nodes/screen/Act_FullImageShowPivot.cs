@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Lantern.Graphs;
 
 /// <summary>The same, placed by another point than its middle.</summary>
+[Palette("_QEV/UI", "IMG0 Full Image Show with pivot point")]
 public sealed class Act_FullImageShowPivot : AwaitingNode
 {
     public bool Out => true;

@@ -2,6 +2,7 @@ using static Lantern.AchievementsManager;
 
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Achievements", "ACH0 Achievement Is Granted")]
 public sealed class Act_AchIsGranted : GraphLogic
 {
     public bool Yes { get; private set; }

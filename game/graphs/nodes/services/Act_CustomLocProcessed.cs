@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Whether the host page's translation has come.</summary>
+[Palette("_QEV/Util", "Custom Loc Processed")]
 public sealed class Act_CustomLocProcessed : GraphLogic
 {
     public bool Yes { get; private set; }

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Asks the host page for the address of a translation; it answers through the room.</summary>
+[Palette("_QEV/Util", "Invoke Loc URL")]
 public sealed class Act_InvokeLocUrl : GraphLogic
 {
     public bool Out => true;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Lets a sounding thing of the room be heard.</summary>
+[Palette("_QEV/Audio", "AUD0 Fade In QEVAudioSource")]
 public sealed class Act_FadeInQEVAudio : LatentNode
 {
     QEVAudioSource? fading;

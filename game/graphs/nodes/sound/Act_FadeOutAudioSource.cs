@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>The source goes on playing, unheard.</summary>
+[Palette("_QEV/Audio", "AUD0 Fade Out AudioSource")]
 public sealed class Act_FadeOutAudioSource : LatentNode
 {
     public event GraphEventHandler? Finished;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>It goes on listening: every later fade of that source finishes it again.</summary>
+[Palette("_QEV/Audio", "AUD0 Fade Out QEVAudioSource")]
 public sealed class Act_FadeOutQEVAudio : LatentNode
 {
     public event GraphEventHandler? Finished;

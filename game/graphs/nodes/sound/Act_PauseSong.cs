@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Audio", "AUD0 Pause Song")]
 public sealed class Act_PauseSong : GraphLogic
 {
     public bool Out => true;

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Audio", "AUD0 Resume Song")]
 public sealed class Act_ResumeSong : GraphLogic
 {
     public bool Out => true;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>A sound that is fading out counts as silent.</summary>
+[Palette("_QEV/Audio", "AUD0 Check Sound Playing")]
 public sealed class Node_CheckSoundPlaying : GraphLogic
 {
     public bool Out => true;

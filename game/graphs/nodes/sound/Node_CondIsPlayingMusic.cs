@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/Conditions", "COND0 Is Playing Music")]
 public sealed class Node_CondIsPlayingMusic : GraphLogic
 {
     public bool True { get; private set; }

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>A sound that is fading out counts as silent.</summary>
+[Palette("_QEV/Conditions", "COND0 Is Playing SFX")]
 public sealed class Node_CondIsPlayingSFX : GraphLogic
 {
     public bool True { get; private set; }

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Runs a conversation; it finishes when one ends.</summary>
+[Palette("_QEV/Dialog", "DLG0 Play Dialog")]
 public sealed class Act_PlayDialog : AwaitingNode
 {
     protected override event GameManager.GameManagerEvent? End

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Whether one of the answers on offer counts as used.</summary>
+[Palette("_QEV/Dialog", "DLG0 Set Choice As Selected")]
 public sealed class Act_SetChoiceAsSelected : GraphLogic
 {
     public bool Out => true;

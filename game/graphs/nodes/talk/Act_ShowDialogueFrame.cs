@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/UI", "DLG Show Dialogue")]
 public sealed class Act_ShowDialogueFrame : GraphLogic
 {
     public bool Out => true;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Shows a text over an object. It finishes when the text hides itself, which not every one does.</summary>
+[Palette("_QEV/Dialog", "DLG0 Show Floating Text")]
 public sealed class Act_ShowFloatingText : LatentNode
 {
     public event GraphEventHandler? Finished;

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Like a thought, with a button that opens a form of the host page.</summary>
+[Palette("_QEV/UI", "THK0 BetaSlot")]
 public sealed class Act_BetaSlot : AwaitingNode
 {
     public bool Out => true;

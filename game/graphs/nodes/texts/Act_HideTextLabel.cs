@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Fades a label of the room out; its text stays.</summary>
+[Palette("_QEV/UI", "PAP0 Hide UI text")]
 public sealed class Act_HideTextLabel : LatentNode
 {
     public event GraphEventHandler? Finished;

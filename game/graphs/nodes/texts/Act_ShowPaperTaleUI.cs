@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>A page of a tale.</summary>
+[Palette("_QEV/UI", "PAP0 Show Paper Tale")]
 public sealed class Act_ShowPaperTaleUI : PaperNode
 {
     public enum PaperSound

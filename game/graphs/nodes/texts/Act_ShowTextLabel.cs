@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Writes a text into a label of the room and fades it in.</summary>
+[Palette("_QEV/UI", "PAP0 Show UI text")]
 public sealed class Act_ShowTextLabel : LatentNode
 {
     public event GraphEventHandler? Finished;

@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+[Palette("_QEV/UI", "PAP0 Show UI text letter by letter")]
 public sealed class Act_ShowTextLabelLetterByLetter : LatentNode
 {
     public event GraphEventHandler? Finished;
