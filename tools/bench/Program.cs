@@ -30,6 +30,10 @@ switch (args)
     case ["write"]:
         Tell(Write());
         break;
+    case ["graphs"]:
+        using (var house = new FullHouse(1300))
+            Tell($"{house.SecondsToBuild():0.0} s");
+        break;
     default:
         Console.WriteLine("| what | wanted | is |\n|---|---|---|");
         (string What, string Name, string Wanted)[] rows =
@@ -40,6 +44,7 @@ switch (args)
             ("a room in which nothing moves", "still", "25% of a core"),
             ("an hour of a quiet room, without a window", "hour", "10 s"),
             ("writing a file: the first, the later ones", "write", "alike"),
+            ("a build after a change in one of thirteen hundred graphs", "graphs", "15 s"),
         ];
         foreach (var (what, name, wanted) in rows)
             Console.WriteLine($"| {what} | {wanted} | {Ask(name)} |");
