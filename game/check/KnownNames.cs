@@ -7,17 +7,18 @@ namespace Lantern;
 sealed class KnownNames(IReadOnlyList<RoomScene> rooms, IEnumerable<RoomScene> written, IEnumerable<ItemCatalogue> catalogues)
 {
     readonly Dictionary<string, Catalogue> sounds = [];
-    readonly HashSet<(string Episode, string Name)> objects =
-    [
-        .. written.SelectMany(room => room.Objects.Where(thing => thing.Get<IndexableItem>() != null).Select(thing => (room.Episode, thing.Name))),
-    ];
+    readonly ILookup<(string Episode, string Name), SceneObject> objects = written
+        .SelectMany(room => room.Objects.Where(thing => thing.Get<IndexableItem>() != null).Select(thing => (room.Episode, Thing: thing)))
+        .ToLookup(known => (known.Episode, known.Thing.Name), known => known.Thing);
     readonly ILookup<string, string> items = catalogues
         .SelectMany(catalogue => catalogue.Carried.Select(item => (catalogue.Episode, item.Name)))
         .ToLookup(item => item.Episode, item => item.Name);
 
     public bool HasRoom(string name) => rooms.Any(room => room.Name == name);
 
-    public IEnumerable<Template> CompanyOf(string episode) => rooms.Where(room => room.Episode == episode).SelectMany(room => room.Company);
+    public IEnumerable<Template> CompanyOf(string episode) => rooms.Where(room => room.Episode == episode).SelectMany(room => room.Company).Distinct();
+
+    public IEnumerable<SceneObject> ObjectsCalled(string episode, string name) => objects[(episode, name)];
 
     /// <summary>What is carried is an object, too.</summary>
     public bool HasObject(string episode, string name) => objects.Contains((episode, name)) || items[episode].Contains(name);

@@ -8,6 +8,11 @@ namespace Lantern;
 /// <param name="Here">What it can meet there.</param>
 sealed record PlacedGraph(GraphComponent Component, string Place, string Episode, IReadOnlyList<SceneObject> Here)
 {
+    public IReadOnlyList<Use> Uses { get; } = [.. Lantern.Uses.Of(Component)];
+
+    /// <summary>What it may mean by that, of the things here.</summary>
+    public IEnumerable<SceneObject> Find(Use use) => use.Thing is { } thing ? [thing] : Here.Where(here => use.Means(here.Name));
+
     public static PlacedGraph[] All(IReadOnlyList<RoomScene> rooms, IReadOnlyList<ItemCatalogue> catalogues)
     {
         var written = rooms.Where(room => room.IsWritten).ToArray();

@@ -13,7 +13,7 @@ public sealed class Tuning : Behaviour
     {
         if (World.Current.Find<AudioCatalog>() is not { } catalog)
             return;
-        var named = World.Current.FindAll<GraphComponent>().SelectMany(GraphNeeds.UsesOf).Where(use => use.Kind == Named.Sound).Select(use => use.Name);
+        var named = World.Current.FindAll<GraphComponent>().SelectMany(Uses.Of).Where(use => use.Kind == Named.Sound).Select(use => use.Name);
         foreach (var clip in named.Prepend(Get<Room>()?.FloorMaterial).Distinct().SelectMany(id => catalog.GetSfx(id)?.Clips ?? []))
             clip.Prepare();
     }

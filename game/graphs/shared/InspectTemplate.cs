@@ -3,7 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>Says one line about an object.</summary>
 public abstract class InspectTemplate : Graph
 {
-    [Names(Named.Thought)]
+    [Names(Named.Thought, Needed = true)]
     public string SENTENCE = "";
     public bool DoLookAt;
 

@@ -3,10 +3,10 @@ namespace Lantern.Graphs;
 /// <summary>A passage that is looked at; the first time there is something to say about it.</summary>
 public sealed class QEV_door_with_inspect_icon : Graph
 {
-    [Names(Named.Room)]
+    [Names(Named.Room, Needed = true)]
     public string Room = "";
 
-    [Names(Named.Thought)]
+    [Names(Named.Thought, Needed = true)]
     public string First_Visit_Sentence = "";
 
     public QEV_door_with_inspect_icon() => OnInspect(Pass);

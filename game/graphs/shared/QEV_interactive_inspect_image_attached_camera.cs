@@ -3,7 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>Shows a picture before the camera and says one line about it.</summary>
 public sealed class QEV_interactive_inspect_image_attached_camera : Graph
 {
-    [Names(Named.Thought)]
+    [Names(Named.Thought, Needed = true)]
     public string Sentence = "";
 
     [Names(Named.Shown)]

@@ -3,7 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>The same with waits of its own, and without the inventory until the very end.</summary>
 public sealed class QEV_interactive_inspect_image_attached_camera_with_delay : Graph
 {
-    [Names(Named.Thought)]
+    [Names(Named.Thought, Needed = true)]
     public string Sentence = "";
 
     [Names(Named.Shown)]

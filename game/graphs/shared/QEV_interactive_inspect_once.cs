@@ -3,10 +3,10 @@ namespace Lantern.Graphs;
 /// <summary>Says one line the first time, and another ever after.</summary>
 public sealed class QEV_interactive_inspect_once : Graph
 {
-    [Names(Named.Thought)]
+    [Names(Named.Thought, Needed = true)]
     public string FIRST_SENTENCE = "";
 
-    [Names(Named.Thought)]
+    [Names(Named.Thought, Needed = true)]
     public string DEFAULT_SENTENCE = "";
 
     public QEV_interactive_inspect_once() => OnInspect(Inspect);

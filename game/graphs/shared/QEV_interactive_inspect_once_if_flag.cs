@@ -3,10 +3,10 @@ namespace Lantern.Graphs;
 /// <summary>Says a clue once, when a flag is set; several of them can share a flag under suffixes of their own.</summary>
 public sealed class QEV_interactive_inspect_once_if_flag : Graph
 {
-    [Names(Named.Thought)]
+    [Names(Named.Thought, Needed = true)]
     public string CLUE_SENTENCE = "";
 
-    [Names(Named.Thought)]
+    [Names(Named.Thought, Needed = true)]
     public string DEFAULT_INSPECT = "";
 
     [Names(Named.Asked)]

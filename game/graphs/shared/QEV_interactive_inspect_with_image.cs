@@ -3,7 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>Shows a picture over the whole screen and says one line about it.</summary>
 public sealed class QEV_interactive_inspect_with_image : Graph
 {
-    [Names(Named.Thought)]
+    [Names(Named.Thought, Needed = true)]
     public string InspectInventorySentence = "";
     public required SceneObject Textura;
 

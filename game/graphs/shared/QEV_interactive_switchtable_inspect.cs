@@ -3,7 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>Says one line about an object, then switches others on and off.</summary>
 public sealed class QEV_interactive_switchtable_inspect : Graph
 {
-    [Names(Named.Thought)]
+    [Names(Named.Thought, Needed = true)]
     public string InspectSentence = "";
 
     [Names(Named.Object), Names(Named.Shown)]

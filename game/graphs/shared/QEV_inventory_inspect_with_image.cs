@@ -3,7 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>Says one line about an item under the lens, over a picture of it.</summary>
 public sealed class QEV_inventory_inspect_with_image : Graph
 {
-    [Names(Named.Thought)]
+    [Names(Named.Thought, Needed = true)]
     public string InspectInventorySentence = "";
     public SceneObject? Texture;
 
