@@ -17,7 +17,7 @@ partial class ep1_firstFloorCorridor
         At(190, 668, Stairs(6, 40, 34)).Flip();
         LeftEdge.LeadsTo<ep1_hall>();
         At(620, 665, Plant()).Hot("INT_PLANT_UPSTAIRS");
-        Steps("CARPET", 1500, 750, 2600, 90);
+        Steps("FS_CARPET", 1500, 750, 2600, 90);
 
         Stand(1060, PanelDoor()).Hot("INT_BATHROOM", new ep1_firstFloorCorridor_react_lockedDoor_Component());
         Stand(1330, PanelDoor(130, 420)).Hot("INT_BATHROOM2", new ep1_firstFloor_Component());
