@@ -20,6 +20,14 @@ public class Achievement(string id)
         Log.Information($"LoadFromStorageData:: ach with id '{id}' has returned a value of '{Granted}'.");
     }
 
+    public void SaveToStorageData(ICollection<string> record)
+    {
+        if (Granted)
+            record.Add(id);
+    }
+
+    public void DebugClear() => Granted = false;
+
     public void LoadFromCloud()
     {
         Granted = AchievementsManager.Instance!.IsAchievementGranted(id);

@@ -86,23 +86,23 @@ public sealed partial class AchievementsManager
     {
         var conditions = new Dictionary<AchievementIds, CheckableAchievement.CheckableAchievementCondition>
         {
-            [ACHIEVEMENT_01] = () => Are(Row("MIRROR_INSPECT_STATE{0}", 4, first: 0)),
-            [ACHIEVEMENT_05] = () => Are(Row("ACH5_{0:00}", 10)),
-            [ACHIEVEMENT_08] = () => Are(Row("WICKER_{0:00}", 4)),
-            [ACHIEVEMENT_13] = () => ArePapersRead() && Also(ACHIEVEMENT_37),
-            [ACHIEVEMENT_14] = () => newSecrets.Any(Is),
-            [ACHIEVEMENT_15] = () => Are(newSecrets) && Also(ACHIEVEMENT_36),
-            [ACHIEVEMENT_17] = () => Are(notes) && Also(ACHIEVEMENT_37),
-            [ACHIEVEMENT_18] = () => Are(minisodes) && Also(ACHIEVEMENT_35),
-            [ACHIEVEMENT_19] = () => oldSecrets.Any(Is),
-            [ACHIEVEMENT_20] = () => Are(oldSecrets) && Also(ACHIEVEMENT_36),
-            [ACHIEVEMENT_27] = () => Are(Row("TAROTCARD_{0}", 5)),
-            [ACHIEVEMENT_28] = () => !GameManager.Instance.Flags.GetFlagBool("LOST_IN_FOG"),
-            [ACHIEVEMENT_33] = () => AreSeasonOneEpisodesOver && Also(ACHIEVEMENT_35),
-            [ACHIEVEMENT_34] = () => AreSeasonTwoEpisodesOver && Also(ACHIEVEMENT_35),
-            [ACHIEVEMENT_35] = () => AreSeasonOneEpisodesOver && AreSeasonTwoEpisodesOver && Are(minisodes) && IsGranted(ACHIEVEMENT_16),
-            [ACHIEVEMENT_36] = () => Are(oldSecrets) && Are(newSecrets),
-            [ACHIEVEMENT_37] = () => ArePapersRead() && Are(notes),
+            [ACHIEVEMENT_01] = checkAllPatientStates,
+            [ACHIEVEMENT_05] = checkAllScenesOfHypnosis,
+            [ACHIEVEMENT_08] = checkAllWickerStatues,
+            [ACHIEVEMENT_13] = checkAllTextNotes,
+            [ACHIEVEMENT_14] = checkAnySecret,
+            [ACHIEVEMENT_15] = checkAllSecrets,
+            [ACHIEVEMENT_17] = checkAllNotesRead,
+            [ACHIEVEMENT_18] = checkAllMinisodesCompleted,
+            [ACHIEVEMENT_19] = checkAllBooksTitleKnown,
+            [ACHIEVEMENT_20] = checkAllSecretsFound,
+            [ACHIEVEMENT_27] = checkAllTarotCardsViewed,
+            [ACHIEVEMENT_28] = checkMystWithoutFails,
+            [ACHIEVEMENT_33] = checkAllEpisodesSeason1,
+            [ACHIEVEMENT_34] = checkAllEpisodesSeason2,
+            [ACHIEVEMENT_35] = checkAllEpisodesAndMinisodes,
+            [ACHIEVEMENT_36] = checkAllSecretsBothSeasons,
+            [ACHIEVEMENT_37] = checkAllTextNotesBothSeasons,
         };
         achievements = [];
         foreach (var id in Enum.GetValues<AchievementIds>().Where(id => id < ACHIEVEMENT_33 || Season.AreBoth))
@@ -111,6 +111,40 @@ public sealed partial class AchievementsManager
             achievements.Add(id, conditions.TryGetValue(id, out var condition) ? new CheckableAchievement(name, condition) : new Achievement(name));
         }
     }
+
+    static bool checkAllPatientStates() => Are(Row("MIRROR_INSPECT_STATE{0}", 4, first: 0));
+
+    static bool checkAllScenesOfHypnosis() => Are(Row("ACH5_{0:00}", 10));
+
+    static bool checkAllWickerStatues() => Are(Row("WICKER_{0:00}", 4));
+
+    bool checkAllTextNotes() => ArePapersRead() && Also(ACHIEVEMENT_37);
+
+    static bool checkAnySecret() => newSecrets.Any(Is);
+
+    bool checkAllSecrets() => Are(newSecrets) && Also(ACHIEVEMENT_36);
+
+    bool checkAllNotesRead() => Are(notes) && Also(ACHIEVEMENT_37);
+
+    bool checkAllMinisodesCompleted() => Are(minisodes) && Also(ACHIEVEMENT_35);
+
+    static bool checkAllBooksTitleKnown() => oldSecrets.Any(Is);
+
+    bool checkAllSecretsFound() => Are(oldSecrets) && Also(ACHIEVEMENT_36);
+
+    static bool checkAllTarotCardsViewed() => Are(Row("TAROTCARD_{0}", 5));
+
+    static bool checkMystWithoutFails() => !GameManager.Instance.Flags.GetFlagBool("LOST_IN_FOG");
+
+    bool checkAllEpisodesSeason1() => AreSeasonOneEpisodesOver && Also(ACHIEVEMENT_35);
+
+    bool checkAllEpisodesSeason2() => AreSeasonTwoEpisodesOver && Also(ACHIEVEMENT_35);
+
+    bool checkAllEpisodesAndMinisodes() => AreSeasonOneEpisodesOver && AreSeasonTwoEpisodesOver && Are(minisodes) && IsGranted(ACHIEVEMENT_16);
+
+    static bool checkAllSecretsBothSeasons() => Are(oldSecrets) && Are(newSecrets);
+
+    static bool checkAllTextNotesBothSeasons() => ArePapersRead() && Are(notes);
 
     static string[] Row(string pattern, int count, int first = 1) => [.. Enumerable.Range(first, count).Select(number => string.Format(pattern, number))];
 
@@ -124,7 +158,7 @@ public sealed partial class AchievementsManager
 
     bool AreGranted(params AchievementIds[] ids) => Array.TrueForAll(ids, IsGranted);
 
-    /// <summary>Whoever has earned this one may have earned that one, too. Only a build with both seasons holds it.</summary>
+    /// <summary>Whoever has earned this one may have earned that one, too, where the build holds both seasons.</summary>
     bool Also(AchievementIds id)
     {
         Check(id);

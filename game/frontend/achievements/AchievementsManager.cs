@@ -71,10 +71,11 @@ public sealed partial class AchievementsManager : Behaviour
     protected override void Start()
     {
         createAchievements();
+        createHelper();
         instance = this;
-        helper = new AndroidAchievementsHelper(this);
+        // before the service can answer: its answer rewrites the record
+        loadFromLocalStorage();
         helper.OpenConnection();
-        SavegameManager.Load(Key, Read);
         loadAll();
         var waiting = OnAchievementsReady;
         OnAchievementsReady = null;
@@ -85,6 +86,10 @@ public sealed partial class AchievementsManager : Behaviour
 
     protected override void OnDestroy() => helper.CloseConnection();
 
+    void createHelper() => helper = new AndroidAchievementsHelper(this);
+
+    bool loadFromLocalStorage() => GameManager.SAVEGAME_ENABLED && SavegameManager.Load(Key, Read);
+
     Action Read(string text)
     {
         var granted = Record.Read(text, record => record.EnumerateObject().Select(member => member.Name).ToHashSet());
@@ -92,7 +97,7 @@ public sealed partial class AchievementsManager : Behaviour
     }
 
     /// <summary>Those of the seasons that the build holds.</summary>
-    void loadAll()
+    public void loadAll()
     {
         foreach (var (id, achievement) in achievements)
         {
@@ -105,12 +110,15 @@ public sealed partial class AchievementsManager : Behaviour
         }
     }
 
-    void saveToLocalStorage()
+    public void saveToLocalStorage()
     {
         if (!GameManager.SAVEGAME_ENABLED)
             return;
-        storageJS = [.. achievements.Values.Where(achievement => achievement.Granted).Select(achievement => achievement.id)];
-        SavegameManager.KeepHere(Key, Record.Write(writer => storageJS.ToList().ForEach(id => writer.WriteBoolean(id, true))));
+        var granted = new List<string>();
+        foreach (var achievement in achievements.Values)
+            achievement.SaveToStorageData(granted);
+        storageJS = [.. granted];
+        SavegameManager.KeepHere(Key, Record.Write(writer => granted.ForEach(id => writer.WriteBoolean(id, true))));
     }
 
     static bool IsOfThisBuild(AchievementIds id) =>

@@ -12,13 +12,21 @@ public class AchievementsMenu : Menu
     public SceneObject? title { get; set; }
     public SceneObject? titlePs4 { get; set; }
 
-    public void BackButton_Click() => Return(Season.Two);
+    public virtual void BackButton_Click() => Return(Season.Two);
 
     public void BackButtonSeason1_Click() => Return(Season.One);
 
     public void ReturnToSeasonMainMenu() => Return(Season.Current);
 
     protected override void Start() => StartRoutine(Open());
+
+    protected override void OnDestroy() => OnAchievementsReady -= loadDataIntoUI;
+
+    protected virtual void WatchForBack()
+    {
+        Log.Information("StartCheckEscapeButtons called in AchievementsMenu:Start.");
+        EscapeWatcher.Install(ReturnToSeasonMainMenu);
+    }
 
     static void Return(Season season)
     {
@@ -50,14 +58,19 @@ public class AchievementsMenu : Menu
 
     IEnumerator<Wait?> Open()
     {
-        title?.Active = true;
-        titlePs4?.Active = false;
+        checkTitle();
         StartRoutine(checkBackButtons());
         if (Instance != null)
             loadDataIntoUI();
         else
             OnAchievementsReady = loadDataIntoUI;
         yield return UntilOpen();
-        EscapeWatcher.Install(ReturnToSeasonMainMenu);
+        WatchForBack();
+    }
+
+    void checkTitle()
+    {
+        title?.Active = true;
+        titlePs4?.Active = false;
     }
 }

@@ -5,6 +5,8 @@ namespace Lantern;
 /// <summary>The list with two buttons for those who build the game.</summary>
 public sealed class AchievementsMenuSeason1 : AchievementsMenu
 {
+    public override void BackButton_Click() => BackButtonSeason1_Click();
+
     public void ResetButton_Click()
     {
         Instance!.DebugReset();
@@ -16,5 +18,11 @@ public sealed class AchievementsMenuSeason1 : AchievementsMenu
     {
         Instance!.StoreAchievement(id);
         Game.LoadRoom(Season.One.Extras, true);
+    }
+
+    protected override void WatchForBack()
+    {
+        Log.Information("StartCheckEscapeButtons called in AchievementsMenuSeason1:Start.");
+        EscapeWatcher.Install(BackButton_Click);
     }
 }

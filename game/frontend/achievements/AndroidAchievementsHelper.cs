@@ -18,7 +18,7 @@ public sealed class AndroidAchievementsHelper(AchievementsManager achievementsMa
 
     static IGameService Service => World.Current.Machine.GameService;
 
-    public void OpenConnection() => Service.Authenticate(Greet);
+    public void OpenConnection() => GooglePlayServicesInit();
 
     public void Update() { }
 
@@ -56,6 +56,8 @@ public sealed class AndroidAchievementsHelper(AchievementsManager achievementsMa
 
     public void CloseConnection() { }
 
+    void GooglePlayServicesInit() => Service.Authenticate(Greet);
+
     void Greet(bool success, string message)
     {
         if (!success)
@@ -76,7 +78,8 @@ public sealed class AndroidAchievementsHelper(AchievementsManager achievementsMa
             achsCompleted[id] = completed;
             Log.Information($"Google Play Services: {id}: {completed}");
         }
-        achievementsManager.SynchAchievements();
+        achievementsManager.loadAll();
+        achievementsManager.saveToLocalStorage();
         Log.Information("Google Play Services: Achievements synch.");
     }
 }

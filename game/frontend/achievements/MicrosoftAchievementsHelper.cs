@@ -1,7 +1,7 @@
 namespace Lantern;
 
 /// <summary>Knows the numbers that the achievements have on one console. Its service is not called yet.</summary>
-public sealed class MicrosoftAchievementsHelper : IAchievementsHelper
+public sealed class MicrosoftAchievementsHelper(AchievementsManager achievementsManager) : IAchievementsHelper
 {
     /// <summary>In the order of their numbers, which begin with 1.</summary>
     static readonly int[] order =
@@ -16,6 +16,8 @@ public sealed class MicrosoftAchievementsHelper : IAchievementsHelper
 
     public static IReadOnlyDictionary<string, string> localIDToXboxLiveID { get; } =
         order.Select((achievement, i) => (Id: $"ACH_{achievement:00}", Number: $"{i + 1}")).ToDictionary(entry => entry.Id, entry => entry.Number);
+
+    public AchievementsManager achievementsManager { get; } = achievementsManager;
 
     public bool IsOnline => false;
 

@@ -5,18 +5,30 @@ namespace Lantern;
 /// <summary>Like the preferences, but in one binary file that is written when it is asked to be. What it lacks is looked for there.</summary>
 public static class NintendoSavegameHelper
 {
-    const string File = "SavesDir/qev_save.sf";
+    const string buildTitle = "qev_save";
+    const string dataPath = "SavesDir/";
+    const string File = dataPath + buildTitle + ".sf";
 
     static readonly SaveData data = new();
     static bool loadedData;
 
     static Machine Machine => World.Current.Machine;
 
+    /// <summary>The file comes first: read later, it would undo what was set; never read, it would be written over.</summary>
+    static SaveData Loaded
+    {
+        get
+        {
+            LoadOnce();
+            return data;
+        }
+    }
+
     public static void Initialize() { }
 
     public static void Unmount() { }
 
-    /// <summary>What was set before the first look is lost.</summary>
+    /// <summary>What was set and not saved is lost.</summary>
     public static bool LoadData()
     {
         loadedData = true;
@@ -37,6 +49,7 @@ public static class NintendoSavegameHelper
 
     public static void Save()
     {
+        LoadOnce();
         using var file = new MemoryStream();
         using var writer = new BinaryWriter(file);
         writer.Write(data.SavedInt.Count);
@@ -91,14 +104,15 @@ public static class NintendoSavegameHelper
         return Machine.Preferences.Has(key) ? Machine.Preferences.Get(key) : defaultValue;
     }
 
-    public static void SetInt(string key, int setValue) => data.SavedInt[key] = setValue;
+    public static void SetInt(string key, int setValue) => Loaded.SavedInt[key] = setValue;
 
-    public static void SetFloat(string key, float setValue) => data.SavedFloat[key] = setValue;
+    public static void SetFloat(string key, float setValue) => Loaded.SavedFloat[key] = setValue;
 
-    public static void SetString(string key, string setValue) => data.SavedString[key] = setValue;
+    public static void SetString(string key, string setValue) => Loaded.SavedString[key] = setValue;
 
     public static void DeleteKey(string keyToDel)
     {
+        LoadOnce();
         data.SavedInt.Remove(keyToDel);
         data.SavedFloat.Remove(keyToDel);
         data.SavedString.Remove(keyToDel);
@@ -106,6 +120,7 @@ public static class NintendoSavegameHelper
 
     public static void DeleteAll()
     {
+        loadedData = true;
         data.Clear();
         Save();
     }

@@ -28,10 +28,10 @@ public sealed class PlayFabManager : Behaviour
     public void LoginToPlayFab(string userId)
     {
         Log.Information($"logging in with Jump ID: {userId}");
-        Store.LogIn(userId, Enter, error => Log.Error($"Error logging in player with Jump User ID: {error}"));
+        Store.LogIn(userId, Enter, Complain("Error logging in player with Jump User ID:"));
     }
 
-    public void GetPlayerData() => Store.GetData(PlayFabId, Take, error => Log.Error($"Got error retrieving user data: {error}"));
+    public void GetPlayerData() => Store.GetData(PlayFabId, Take, Complain("Got error retrieving user data"));
 
     public string GetDataValueForKey(string key) => playerData.GetValueOrDefault(key, Empty);
 
@@ -40,14 +40,21 @@ public sealed class PlayFabManager : Behaviour
     public void UpdatePlayerData(string keyAndValue)
     {
         var (key, value) = Split(keyAndValue);
-        Store.Update(key, value, Confirm, error => Log.Error($"Got error setting user data: {error}"));
+        UpdatePlayerData(key, value);
     }
+
+    public void UpdatePlayerData(string key, string value) => Store.Update(key, value, Confirm, Complain("Got error setting user data"));
 
     public void GetDataValueForKeyFromEngine(string keyAndKind)
     {
         var (key, kind) = Split(keyAndKind);
+        GetDataValueForKeyFromEngine(key, kind);
+    }
+
+    public void GetDataValueForKeyFromEngine(string key, string type)
+    {
         var value = GetDataValueForKey(key);
-        switch (kind)
+        switch (type)
         {
             case "savegame":
                 Savegame.SavegameData = value;
@@ -73,11 +80,14 @@ public sealed class PlayFabManager : Behaviour
         Log.Information($"Data for key: {key} {(Savegame.PlayFabDataExists ? "exists" : "doesn't exist")}.");
     }
 
-    static (string Key, string Value) Split(string message)
-    {
-        var end = message.IndexOf(';');
-        return (message[..end], message[(end + 1)..]);
-    }
+    static (string Key, string Value) Split(string message) => message.Split(';', 2) is [var key, var value] ? (key, value) : (message, "");
+
+    static Action<string> Complain(string what) =>
+        error =>
+        {
+            Log.Error(what);
+            Log.Error(error);
+        };
 
     void Enter((string PlayerId, bool IsNew) account)
     {
@@ -95,6 +105,8 @@ public sealed class PlayFabManager : Behaviour
             Log.Information("No user data available");
         else
             playerData = data;
+        foreach (var (key, value) in data)
+            Log.Information($"PayFabData: {key} = {value}");
     }
 
     void Confirm()

@@ -15,6 +15,7 @@ public sealed class CreditsMenu : Menu
     {
         StartRoutine(checkBackButtons());
         yield return UntilOpen();
+        Log.Information("StartCheckEscapeButtons called in CreditsMenu:Start.");
         EscapeWatcher.Install(ReturnToSeasonMainMenu);
     }
 

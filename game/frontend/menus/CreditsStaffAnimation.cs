@@ -7,6 +7,9 @@ public sealed class CreditsStaffAnimation : Behaviour
 
     public void StartAnimation(float time) => StartRoutine(Roll(time));
 
+    /// <summary>For a view that tells when it has moved: the roll takes no notice.</summary>
+    public void OnValueChanged(float position) { }
+
     IEnumerator<Wait?> Roll(float time)
     {
         var credits = Get<ScrollView>();

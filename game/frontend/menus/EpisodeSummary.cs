@@ -44,7 +44,7 @@ public sealed class EpisodeSummary : Behaviour
     public void Hide()
     {
         canvas.Enabled = false;
-        animating = false;
+        (animating, currentState) = (false, SummaryStates.Idle);
         Play("disabled");
     }
 

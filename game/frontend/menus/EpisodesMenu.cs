@@ -23,6 +23,9 @@ public class EpisodesMenu : Menu, ICarousel
 
     EpisodeSummary Page => Episodes[currentEpisodeIdx];
 
+    /// <summary>Only the page that lies still can be played, so it is the same when the dark has fallen.</summary>
+    bool CanChoose => IsFree && !isDecided && Page is { Available: true, currentState: EpisodeSummary.SummaryStates.Idle };
+
     public void SwapToNext()
     {
         if (BtNext.Interactable)
@@ -41,7 +44,7 @@ public class EpisodesMenu : Menu, ICarousel
 
     public void btContinue_Click()
     {
-        if (isDecided || !IsFree)
+        if (!CanChoose)
             return;
         WatchForPause();
         Click();
@@ -51,7 +54,7 @@ public class EpisodesMenu : Menu, ICarousel
     /// <summary>Asks first when something would be lost, or when the episode before it was not finished.</summary>
     public void btRestart_Click()
     {
-        if (isDecided || !IsFree)
+        if (!CanChoose)
             return;
         Click();
         WatchForPause();
@@ -80,7 +83,7 @@ public class EpisodesMenu : Menu, ICarousel
         StartRoutine(checkBackButtons());
         foreach (var page in Episodes)
         {
-            page.FinishedApearing ??= afterAnimState;
+            page.FinishedApearing ??= onFinishedApearing;
             page.TriggerOnDisapearing ??= onTriggerOnDisapearing;
         }
         yield return Wait.For(() => Game.Ready);
@@ -131,6 +134,8 @@ public class EpisodesMenu : Menu, ICarousel
         else
             Page.StartHidePrevious();
     }
+
+    void onFinishedApearing() => afterAnimState();
 
     /// <summary>The old page has given way.</summary>
     void onTriggerOnDisapearing()

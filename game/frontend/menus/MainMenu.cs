@@ -24,11 +24,11 @@ public class MainMenu : Menu
 
     IEnumerable<Label> Labels => new[] { ContinueBtTextPC, ContinueBtTextMobile, ContinueBtTextConsole }.OfType<Label>();
 
-    bool CanChoose => IsFree && !cont;
+    bool CanChoose => Game.Ready && IsFree && !cont;
 
     public void Continue_Click()
     {
-        if (!CanChoose)
+        if (!CanChoose || !Game.EpisodeAvailable(LastEpisode() ?? Season.FirstEpisode))
             return;
         WatchForPause();
         cont = true;
@@ -129,8 +129,13 @@ public class MainMenu : Menu
             label.Object.GetAbove<Button>()?.Interactable = Game.EpisodeAvailable(continueEp ?? Season.FirstEpisode);
     }
 
-    /// <summary>None when none was played, or when this build does not hold it.</summary>
-    string? LastEpisode() => Game.Stats.GetStatString(Season.Statistic) is { Length: > 0 } last && Game.EpisodeAvailable(last) ? last : null;
+    /// <summary>Where the statistic names none that this build holds, a first episode that was begun goes on: a new game would wipe it unasked.</summary>
+    string? LastEpisode()
+    {
+        if (Game.Stats.GetStatString(Season.Statistic) is { Length: > 0 } last && Game.EpisodeAvailable(last))
+            return last;
+        return Game.EpisodeAvailable(Season.FirstEpisode) && Game.EpisodeHasSavegame(Season.FirstEpisode) ? Season.FirstEpisode : null;
+    }
 
     void localizeNewGameButton()
     {

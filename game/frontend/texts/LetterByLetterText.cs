@@ -7,6 +7,7 @@ public sealed class LetterByLetterText : Behaviour
 {
     Routine? writing;
     string originalText = "";
+    int currentChar;
 
     public delegate void OnChar(char letter);
 
@@ -25,10 +26,10 @@ public sealed class LetterByLetterText : Behaviour
     public string TextCompletedNotificationName { get; set; } = "TextCompleted";
     public string OnCharNotificationName { get; set; } = "OnChar";
 
-    public bool HasFinished => GetCurrentChar == originalText.Length;
+    public bool HasFinished => currentChar == originalText.Length;
 
     /// <summary>How far it has come.</summary>
-    public int GetCurrentChar { get; private set; }
+    public int GetCurrentChar => currentChar;
 
     public void ShowText(string text) => ShowText(text, DefaultInterval);
 
@@ -39,60 +40,76 @@ public sealed class LetterByLetterText : Behaviour
     {
         StopRoutine(writing);
         originalText = text;
-        this.text.Text = "";
-        for (GetCurrentChar = 0; GetCurrentChar < Math.Clamp(startIndex, 0, text.Length); GetCurrentChar++)
-        {
-            BreakLine(upTo: Math.Clamp(startIndex, 0, text.Length));
-            this.text.Text += text[GetCurrentChar];
-        }
-        writing = StartRoutine(Write(interval));
+        showText(text[..Math.Clamp(startIndex, 0, text.Length)]);
+        writing = StartRoutine(showTextAnimation(interval));
     }
 
     /// <summary>Another text from the same place on.</summary>
-    public void SwapText(string text) => ShowTextFrom(text, DefaultInterval, GetCurrentChar);
+    public void SwapText(string text) => ShowTextFrom(text, DefaultInterval, currentChar);
 
     /// <summary>All of it at once; nobody is told.</summary>
     public void CancelAnimation()
     {
         StopRoutine(writing);
         text.Text = originalText;
-        GetCurrentChar = originalText.Length;
+        currentChar = originalText.Length;
     }
 
     static bool IsSeparator(char letter) =>
         char.GetUnicodeCategory(letter) is UnicodeCategory.SpaceSeparator or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator;
 
-    IEnumerator<Wait?> Write(float interval)
+    /// <summary>Where the word ends that begins there.</summary>
+    static int obtaineNextWord(int startIndex, string text)
+    {
+        var end = startIndex;
+        while (end < text.Length && !IsSeparator(text[end]))
+            end++;
+        return end;
+    }
+
+    void showText(string prefix)
+    {
+        text.Text = "";
+        for (currentChar = 0; currentChar < prefix.Length; currentChar++)
+        {
+            BreakLine();
+            text.Text += prefix[currentChar];
+        }
+    }
+
+    IEnumerator<Wait?> showTextAnimation(float interval)
     {
         while (!HasFinished)
         {
-            if (BreakLine(originalText.Length))
+            if (BreakLine())
                 NotifyCharAppended('\n');
-            var letter = originalText[GetCurrentChar];
+            var letter = originalText[currentChar];
             if (IsSeparator(letter))
                 NotifyCharAppended(letter);
             else
                 Object.Send(OnCharNotificationName, letter);
             text.Text += letter;
-            GetCurrentChar++;
+            currentChar++;
             yield return Wait.Seconds(interval);
         }
+        NotifyTextCompleted();
+    }
+
+    void NotifyTextCompleted()
+    {
         OnAnimationFinished?.Invoke(this);
         if (useMessages)
             Object.Send(TextCompletedNotificationName);
     }
 
     /// <summary>Where a word begins that would only fit on the next line.</summary>
-    bool BreakLine(int upTo)
+    bool BreakLine()
     {
-        var at = GetCurrentChar;
+        var at = currentChar;
         if (IsSeparator(originalText[at]) || at > 0 && !IsSeparator(originalText[at - 1]))
             return false;
-        var end = at;
-        while (end < upTo && !IsSeparator(originalText[end]))
-            end++;
         var (written, height) = (text.Text, text.PreferredHeight);
-        text.Text = written + originalText[at..end];
+        text.Text = written + originalText[at..obtaineNextWord(at, originalText)];
         var breaks = text.PreferredHeight > height && written != "";
         text.Text = breaks ? written + '\n' : written;
         return breaks;

@@ -8,14 +8,12 @@ public sealed class LocalizableText : Behaviour
 
     static LocaleManager? Locale => GameManager.Instance.Locazalization;
 
-    protected override void Start() => StartRoutine(Begin());
+    protected override void Start() => this.WhenReady(Begin);
 
     protected override void OnDestroy() => Locale?.OnLanguageChange -= localize;
 
-    IEnumerator<Wait?> Begin()
+    void Begin()
     {
-        while (!GameManager.Instance.Ready)
-            yield return Wait.Frame;
         Locale!.OnLanguageChange += localize;
         localize();
     }

@@ -5,7 +5,7 @@ public sealed class LocalizationConsole : Behaviour
 {
     Label[] txtLines = [];
     ScrollView scroll = null!;
-    bool shown;
+    bool enabled;
 
     public int numLines { get; set; } = 1;
 
@@ -37,14 +37,14 @@ public sealed class LocalizationConsole : Behaviour
         while (true)
         {
             if (World.Current.Devices.Keys.WentUp(Key.F10))
-                enableChildren(!shown);
+                enableChildren(!enabled);
             yield return Wait.Frame;
         }
     }
 
     void enableChildren(bool flag)
     {
-        shown = flag;
+        enabled = flag;
         Get<Image>()?.Enabled = flag;
         Object.Children.FirstOrDefault()?.Active = flag;
     }

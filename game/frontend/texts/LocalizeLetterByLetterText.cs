@@ -10,16 +10,9 @@ public sealed class LocalizeLetterByLetterText : Behaviour
 
     public void SetId(string id) => StringId = id;
 
-    protected override void Start() => StartRoutine(Begin());
+    protected override void Start() => this.WhenReady(() => Locale!.OnLanguageChange += localize);
 
     protected override void OnDestroy() => Locale?.OnLanguageChange -= localize;
-
-    IEnumerator<Wait?> Begin()
-    {
-        while (!GameManager.Instance.Ready)
-            yield return Wait.Frame;
-        Locale!.OnLanguageChange += localize;
-    }
 
     void localize()
     {

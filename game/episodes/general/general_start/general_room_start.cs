@@ -5,6 +5,9 @@ public sealed class general_room_start : Graph
 {
     public Texture2D? cursor;
 
+    [FoundAtStart("GameLogo")]
+    public SceneObject? logo;
+
     public general_room_start() => OnRoom(Awake, Start, async () => RoomExitDone());
 
     async Chain Awake()
@@ -16,7 +19,7 @@ public sealed class general_room_start : Graph
     async Chain Start()
     {
         ShowInventory(false);
-        _ = SetAnimatorState("GameLogo", "fade_in_logo");
+        _ = SetAnimatorState(logo, "fade_in_logo");
         RoomStartDone();
         SetCursorState(InputManager.CursorModes.Custom, cursor);
     }
