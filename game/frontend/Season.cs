@@ -15,6 +15,8 @@ public sealed record Season(string Suffix, string Statistic, string FirstEpisode
     public static bool AreBoth => One.IsBuilt && Two.IsBuilt;
     public static bool CanBeChosen => World.Current.Scenes.Has(Selector);
 
+    public static Season Of(string episode) => episode is "EP1" or "EP2" or "EP3" or "EP4" ? One : Two;
+
     public string Menu => "general_start" + Suffix;
     public string Episodes => "general_episodeMenu" + Suffix;
     public string Extras => "general_extras" + Suffix;

@@ -89,7 +89,9 @@ public class EpisodesMenu : Menu, ICarousel
         yield return Wait.For(() => Game.Ready);
         afterAnimState();
         yield return UntilOpen();
-        EscapeWatcher.Install(btBack_Click);
+        // whoever was quicker than the light has already asked for another handler
+        if (!isDecided)
+            EscapeWatcher.Install(btBack_Click);
     }
 
     void afterAnimState()

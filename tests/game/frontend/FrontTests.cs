@@ -52,6 +52,18 @@ public sealed class FrontTests : IDisposable
         Assert.True(World.Current.Machine.HasQuit);
     }
 
+    [Fact]
+    public void The_song_begins_with_the_first_second_and_goes_on_into_the_menus()
+    {
+        using var player = new Robot(Hands.Mouse);
+        player.Begin("boot");
+        World.Current.Run(.5f);
+        Assert.Equal(("MAIN_MENU", true), (Game.Audio.CurrentSongName, Game.Audio.IsPlayingMusic));
+        Assert.True(World.Current.Find<BootPlayVideo>()!.Get<AudioSource>()!.IsPlaying);
+        player.Enter("SeasonSelector");
+        Assert.True(World.Current.Find<AudioCatalog>()!.Source.Time > 3);
+    }
+
     /// <summary>Whoever has a game controller is shown once what it does.</summary>
     [Fact]
     public void A_game_controller_is_explained_before_the_first_episode()
@@ -61,20 +73,33 @@ public sealed class FrontTests : IDisposable
         player.Enter("general_start_season1");
         player.Press("Begin");
         player.Enter("general_mapping");
+        player.Press("Back");
+        player.Enter("general_start_season1");
+        player.Press("Begin");
+        player.Enter("general_mapping");
         player.Press("I have it in hand");
         player.Enter("ep1_atticIntro");
         Assert.Equal("EP1", Game.Stats.GetStatString("LAST_EPISODE_PLAYED_SEASON1"));
+        player.Pause();
     }
 
-    [Fact]
-    public void A_game_is_begun_left_and_gone_on_with()
+    [Theory]
+    [InlineData(Hands.Mouse)]
+    [InlineData(Hands.Touch)]
+    [InlineData(Hands.Pad)]
+    public void A_game_is_begun_left_and_gone_on_with(Hands hands)
     {
-        using var player = new Robot(Hands.Mouse);
-        player.Begin("SeasonSelector", new(folder.FullName));
+        using var player = new Robot(hands);
+        player.Begin("boot", new(folder.FullName));
         player.Enter("SeasonSelector");
         player.Press("Season One");
         player.Enter("general_start_season1");
         player.Press("Begin");
+        if (hands == Hands.Pad)
+        {
+            player.Enter("general_mapping");
+            player.Press("I have it in hand");
+        }
         player.Enter("ep1_atticIntro");
         player.Pause();
         player.Press("Leave");

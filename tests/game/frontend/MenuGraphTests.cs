@@ -17,12 +17,13 @@ public sealed class MenuGraphTests
         player.Tap("INT_DYSLEXIA_OPTION");
         Assert.Equal(("Spanish", "Off"), (Shown("INT_LANGUAGE_OPTION"), Shown("INT_DYSLEXIA_OPTION")));
 
+        Assert.Equal(-165, KnobOf("INT_EFFECTS"));
         player.Tap("INT_MUSIC_LESS");
         Assert.Equal((0, -165), (Flags.GetFlagNumber("MUSICVOLUME_OPTION"), KnobOf("INT_MUSIC")));
         player.Tap("INT_MUSIC_MORE");
         Assert.Equal((10, -132), (Flags.GetFlagNumber("MUSICVOLUME_OPTION"), KnobOf("INT_MUSIC")));
         player.Tap("INT_RESTOREDEFAULTSETTINGS");
-        Assert.Equal((50, -132), (Flags.GetFlagNumber("MUSICVOLUME_OPTION"), KnobOf("INT_MUSIC")));
+        Assert.Equal((50, 0), (Flags.GetFlagNumber("MUSICVOLUME_OPTION"), KnobOf("INT_MUSIC")));
         Assert.Equal("English", Shown("INT_LANGUAGE_OPTION"));
     }
 

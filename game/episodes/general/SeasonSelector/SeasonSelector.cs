@@ -1,17 +1,20 @@
 namespace Lantern.Rooms;
 
-/// <summary>The first choice: two painted stages side by side.</summary>
+/// <summary>The first choice: two painted stages side by side, under the name of the house.</summary>
 partial class SeasonSelector
 {
+    const float Top = 430,
+        Wide = 680;
+
     protected override void Write()
     {
-        var logo = Logo("GameLogoKorvath");
+        var logo = Title("GameLogoKorvath", 600, 112);
         var panel = Canvas.Add("seasons");
         var selector = new Lantern.SeasonSelector { panelMobile = panel };
-        Season("MAINMENU_SEASON1", "ep1", 380, selector.Season1_Click);
-        Season("MAINMENU_SEASON2", "ep7", 1000, selector.Season2_Click);
-        Label(Canvas, "MAINMENU_OPTIONS", 540, 900, 400, selector.Options_Click);
-        Label(Canvas, "MAINMENU_QUIT", 980, 900, 400, selector.Quit_Click);
+        Bill(panel, "MAINMENU_SEASON1", "ep1", 220, Top, Wide, selector.Season1_Click, _ => IsRehearsed(Season.One));
+        Bill(panel, "MAINMENU_SEASON2", "ep7", 1020, Top, Wide, selector.Season2_Click, _ => IsRehearsed(Season.Two));
+        Exit(panel, "MAINMENU_OPTIONS", 560, selector.Options_Click);
+        Exit(panel, "MAINMENU_QUIT", 1360, selector.Quit_Click);
         Plays(
             selector,
             new main_menu_room_Component
@@ -21,13 +24,10 @@ partial class SeasonSelector
                 ActiveProfileName = Point(0, 0),
             }
         );
-
-        void Season(string name, string episode, float x, Action choose)
-        {
-            var season = panel.Add(name, x, BoardTop, 540, 470).Button(choose);
-            season.Add("board", x, BoardTop, 540, 470).Picture(Playbill.Board, Playbill.Margin);
-            season.Add("picture", x + 30, BoardTop + 30, 480, 320).Picture(Backcloths.Of(episode).Draw);
-            Text(season, name, x, BoardTop + 366, 540, 80, 52);
-        }
     }
+
+    static bool IsRehearsed(Season season) => !GameManager.Instance.EpisodeAvailable(season.FirstEpisode);
+
+    static void Exit(Control panel, string term, float middle, Action click) =>
+        Text(panel.Add(term, middle - 220, Ramp + 22, 440, 90).Button(click), term, middle - 220, Ramp + 22, 440, 90);
 }

@@ -1,9 +1,9 @@
 namespace Lantern.Rooms;
 
-/// <summary>The first scene: a name in the dark. The game starts up behind it.</summary>
+/// <summary>The first scene: a match is struck, and lights a name in the dark. The game starts up behind it.</summary>
 partial class boot
 {
-    const float Seconds = 3.2f;
+    const float Seconds = 4;
 
     Control? canvas;
 
@@ -15,10 +15,10 @@ partial class boot
     {
         canvas = new Control("Canvas", SkiaSharp.SKRect.Create(View.Width, View.Height)).On(Heights.RoomTexts);
         canvas.Add("dark").Fill(Color.Black);
-        var title = canvas.Add("title", 360, 420, 1200, 160).Text(size: 110, text: "Lantern House");
-        title.Get<Label>().Alpha = 0;
-        canvas.Add("flourish", 710, 590, 500, 40).Picture(Looks.Flourish);
-        var notice = canvas.Add("notice", 260, 900, 1400, 80).Text(colour: Inks.Dim);
+        var splash = canvas.Add("splash").Group();
+        splash.Get<CanvasGroup>().Alpha = 0;
+        Logo.AddTo(splash, "title", 456, 340, 1.4f);
+        var notice = splash.Add("notice", 150, 62, 1600, 80).Text(TextAnchor.MiddleLeft, 40, Inks.Dim);
         notice.With(
             new SavingIconExplanationTextLocalizator
             {
@@ -31,16 +31,17 @@ partial class boot
             }
         );
         canvas.With(new SplashScreenAnimationLogic()).With(new Animator { Controller = new AnimatorController().Add("splash", Splash()) });
+        Plays(new Overture());
     }
 
     static AnimationClip Splash() =>
         new("splash", Seconds)
         {
-            Tracks = [Track.Numbers<Label>((title, alpha) => title.Alpha = alpha, (0, 0), (.7f, 1), (Seconds - .7f, 1), (Seconds, 0)).On("title")],
+            Tracks = [Track.Numbers<CanvasGroup>((all, alpha) => all.Alpha = alpha, (0, 0), (.7f, 1), (Seconds - .7f, 1), (Seconds, 0)).On("splash")],
             Events =
             [
                 new(.5f, nameof(SplashScreenAnimationLogic.ShowSavingIcon)),
-                new(1.6f, nameof(SplashScreenAnimationLogic.HideSavingIcon)),
+                new(2.2f, nameof(SplashScreenAnimationLogic.HideSavingIcon)),
                 new(Seconds, nameof(SplashScreenAnimationLogic.LoadNextScene)),
             ],
         };

@@ -3,6 +3,8 @@ namespace Lantern.Rooms;
 /// <summary>The credits of season two.</summary>
 partial class general_credits
 {
+    protected override string Play => "credits";
+
     protected override void Write()
     {
         var menu = new CreditsMenu();
@@ -22,11 +24,21 @@ partial class general_credits
 /// <summary>The credits of season one: it rains, and now and then there is thunder.</summary>
 partial class general_credits_season1
 {
-    const float Storm = 19;
+    const float Storm = 19,
+        Clap = 7;
+
+    protected override string Play => "credits_season1";
 
     protected override void Write()
     {
         var menu = new CreditsMenu();
+        Rain();
+        Canvas
+            .Add("lightning")
+            .Fill(Inks.Cream)
+            .With(new credits_season1_thunder_Component())
+            .With(new AnimEventToGraph())
+            .With(new Animator { Controller = new AnimatorController().Add("storm", Thunder()) });
         WriteCredits(menu, menu.BackSeason1_Click);
         Plays(
             menu,
@@ -37,11 +49,27 @@ partial class general_credits_season1
                 QuillhartCredits = Page("CREDITS_PARTNER"),
             }
         );
-        Point(0, 0)
-            .With(new credits_season1_thunder_Component())
-            .With(new AnimEventToGraph())
-            .With(new Animator { Controller = new AnimatorController().Add("storm", Thunder()) });
     }
 
-    static AnimationClip Thunder() => new("storm", Storm) { Loops = true, Events = [new(Storm * .6f, nameof(AnimEventToGraph.GraphEvent), "THUNDER")] };
+    void Rain() =>
+        Point(800, 330)
+            .With(
+                new ParticleEmitter
+                {
+                    Sprite = new(new Cut().Tone(.55f).Taper(1, 2.4f, "5,30 -5,-30")),
+                    SortingLayer = SortingLayers.Front,
+                    Rate = 260,
+                    Seconds = .34f,
+                    Spread = new(5.4f, 1.9f),
+                    Speed = new(-2, -12),
+                }
+            );
+
+    static AnimationClip Thunder() =>
+        new("storm", Storm)
+        {
+            Loops = true,
+            Tracks = [Track.Numbers<Image>((flash, alpha) => flash.Alpha = alpha, (Clap - .5f, 0), (Clap - .42f, .3f), (Clap + .2f, 0))],
+            Events = [new(Clap, nameof(AnimEventToGraph.GraphEvent), "THUNDER")],
+        };
 }

@@ -6,48 +6,29 @@ partial class general_extras
     protected override void Write()
     {
         var menu = new ExtrasMenu();
-        var board = Board(
-            660,
-            250,
-            600,
-            "MAINMENU_EXTRAS",
-            ("EXTRAS_PRELUDE", menu.Prelude_Click),
-            ("EXTRAS_ACHIEVEMENTS", menu.Achievements_Click),
-            ("EXTRAS_CREDITS", menu.Credits_Click)
-        );
-        (menu.panelMobile, menu.achievementsButtonText) = (board, board.Object.Child("EXTRAS_ACHIEVEMENTS/text"));
-        Back(menu, menu.BackButton_Click);
-        Plays(menu, new KO2_extras_Component { cursor = CursorPicture.Normal });
+        menu.preludeButton = WriteExtras(menu, "credits", ("EXTRAS_PRELUDE", "ep0", menu.Prelude_Click))[0].Get<Button>();
     }
 }
 
-/// <summary>The extras of season one.</summary>
+/// <summary>The extras of season one. The room's graph offers the minisodes that there are.</summary>
 partial class general_extras_season1
 {
     protected override void Write()
     {
         var menu = new ExtrasMenuSeason1();
-        var board = Board(
-            660,
-            210,
-            600,
-            "MAINMENU_EXTRAS",
-            ("EXTRAS_MINISODE1", menu.Minisode1_Click),
-            ("EXTRAS_MINISODE2", menu.Minisode2_Click),
-            ("EXTRAS_MINISODE3", menu.Minisode3_Click),
-            ("EXTRAS_MINISODE4", menu.Minisode4_Click),
-            ("EXTRAS_ACHIEVEMENTS", menu.Achievements_Click),
-            ("EXTRAS_CREDITS", menu.Credits_Click)
+        var minisodes = WriteExtras(
+            menu,
+            "credits_season1",
+            ("EXTRAS_MINISODE1", "ms1", menu.Minisode1_Click),
+            ("EXTRAS_MINISODE2", "ms2", menu.Minisode2_Click),
+            ("EXTRAS_MINISODE3", "ms3", menu.Minisode3_Click),
+            ("EXTRAS_MINISODE4", "ms4", menu.Minisode4_Click)
         );
-        for (var number = 1; number <= 4; number++)
+        foreach (var (i, minisode) in minisodes.Index())
         {
-            var minisode = board.Object.Child("EXTRAS_MINISODE" + number)!;
-            minisode.Name = "btMinisode" + number;
-            minisode.Get<Button>()!.Interactable = false;
-            minisode.Get<MouseCursorBehavior>()!.Enabled = false;
+            minisode.Object.Name = $"btMinisode{i + 1}";
+            minisode.Get<Button>().Interactable = false;
+            minisode.Get<MouseCursorBehavior>().Enabled = false;
         }
-        (menu.panelMobile, menu.achievementsButtonText) = (board, board.Object.Child("EXTRAS_ACHIEVEMENTS/text"));
-        Back(menu, menu.BackButton_Click);
-        Plays(menu, new KO2_extras_Component { cursor = CursorPicture.Normal });
     }
 }

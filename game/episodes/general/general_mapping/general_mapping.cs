@@ -6,10 +6,12 @@ partial class general_mapping
     protected override void Write()
     {
         var frame = new FrameMapping();
+        var menu = new MappingMenu { Frame = frame };
         var mapping = Canvas.Add("mapping").Group().With(frame);
-        mapping.Add("dark").Shade(Looks.Night, takesPointer: true);
+        mapping.Add("dark").Shade(Looks.Evening, takesPointer: true);
         GameUI.FillMapping(mapping, frame);
-        Choice(mapping, "MAPPING_CONTINUE", 660, 940, 600, frame.ContinueButton_Click);
-        Plays(new mapping_disclaimer_Component { cursor = CursorPicture.Normal });
+        Ticket(mapping, "MAPPING_CONTINUE", 660, Ramp - TicketHeight / 2, 600, menu.Continue_Click);
+        Back(menu, menu.Back_Click);
+        Plays(menu, new mapping_disclaimer_Component { cursor = CursorPicture.Normal });
     }
 }

@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>As it was at first. The knobs stay where they are until they are moved.</summary>
+/// <summary>As it was at first.</summary>
 public sealed class KO2_options_restoreDefaultSettings : Graph
 {
     public required SceneObject INT_LANGUAGE;

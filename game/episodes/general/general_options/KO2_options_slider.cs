@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lantern.Graphs;
 
 /// <summary>Moves a volume by one step, one way, and its knob with it.</summary>
@@ -14,11 +16,13 @@ public sealed class KO2_options_slider : Graph
 
     public KO2_options_slider() => OnReact(Move);
 
+    public static Vector3 PlaceOf(float volume) => new((volume - Middle) * KnobPerCent, 0, 0);
+
     async Chain Move()
     {
         var volume = Math.Clamp(FlagNumberGet(FLAG_NAME) + (ADD ? Step : -Step), 0, Most);
         FlagNumberSet(FLAG_NAME, volume);
-        Slider_to_move.Living()?.LocalPosition = new((volume - Middle) * KnobPerCent, 0, 0);
+        Slider_to_move.Living()?.LocalPosition = PlaceOf(volume);
         ReactDone();
     }
 }

@@ -3,18 +3,19 @@ namespace Lantern.Rooms;
 /// <summary>A room in which an episode can ask how it is to be played. Each of its words is a thing that can be touched.</summary>
 partial class general_options
 {
-    const float Captions = 640,
-        Values = 1240;
+    const float Captions = 660,
+        Values = 1290;
 
     protected override void Write()
     {
-        Hang(960, 850, new Cut().Deep.Shape("-880,0 880,0 900,20 900,1000 880,1020 -880,1020 -900,1000 -900,20"));
-        var language = Switch("INT_LANGUAGE_OPTION", 230, "LANGUAGE_OPTION", "OPTIONS_SPANISH", "OPTIONS_ENGLISH");
-        var fullScreen = Switch("INT_FULLSCREEN_OPTION", 310, "FULLSCREEN_OPTION");
-        var captions = Switch("INT_CLOSEDCAPTIONS_OPTION", 390, "CLOSEDCAPTION_OPTION");
-        var letters = Switch("INT_DYSLEXIA_OPTION", 470, "DYSLEXIA_OPTION");
-        Volume("INT_EFFECTS", 550, "EFFECTVOLUME_OPTION");
-        Volume("INT_MUSIC", 630, "MUSICVOLUME_OPTION");
+        Hang(960, 870, Board()).Tone(.14f);
+        Canvas.Add("flourish", 730, 176, 460, 40).Picture(Looks.Flourish);
+        var language = Switch("INT_LANGUAGE_OPTION", 300, "LANGUAGE_OPTION", "OPTIONS_SPANISH", "OPTIONS_ENGLISH");
+        var fullScreen = Switch("INT_FULLSCREEN_OPTION", 380, "FULLSCREEN_OPTION");
+        var captions = Switch("INT_CLOSEDCAPTIONS_OPTION", 460, "CLOSEDCAPTION_OPTION");
+        var letters = Switch("INT_DYSLEXIA_OPTION", 540, "DYSLEXIA_OPTION");
+        Volume("INT_EFFECTS", 620, "EFFECTVOLUME_OPTION");
+        Volume("INT_MUSIC", 700, "MUSICVOLUME_OPTION");
         var restore = new KO2_options_restoreDefaultSettings_Component
         {
             INT_LANGUAGE = language,
@@ -25,22 +26,26 @@ partial class general_options
         Plays(
             new KO2_options_Component
             {
-                FT_OPTIONS = Text(960, 140, 60),
-                FT_LANGUAGE = Text(Captions, 230),
-                FT_FULLSCREEN = Text(Captions, 310),
-                FT_CLOSEDCAPTIONS = Text(Captions, 390),
-                FT_DYSLEXIA_FRIENDLYFONTS = Text(Captions, 470),
-                FT_EFFECTSVOLUME = Text(Captions, 550),
-                FT_MUSICVOLUME = Text(Captions, 630),
+                FT_OPTIONS = Text(960, 138, 66),
+                FT_LANGUAGE = Text(Captions, 300),
+                FT_FULLSCREEN = Text(Captions, 380),
+                FT_CLOSEDCAPTIONS = Text(Captions, 460),
+                FT_DYSLEXIA_FRIENDLYFONTS = Text(Captions, 540),
+                FT_EFFECTSVOLUME = Text(Captions, 620),
+                FT_MUSICVOLUME = Text(Captions, 700),
                 INT_LANGUAGE_OPTION = language,
                 INT_FULLSCREEN_OPTION = fullScreen,
                 INT_CLOSEDCAPTIONS_OPTION = captions,
                 INT_DYSLEXIA_OPTION = letters,
-                INT_RESTOREDEFAULTSETTINGS = Word("INT_RESTOREDEFAULTSETTINGS", 960, 720, restore),
-                INT_BACK = Word("INT_BACK", 960, 800, new General_back_to_menu_Component()),
+                INT_RESTOREDEFAULTSETTINGS = Word("INT_RESTOREDEFAULTSETTINGS", 960, 815, restore),
+                INT_BACK = Word("INT_BACK", 960, Ramp + 66, new General_back_to_menu_Component()),
             }
         );
+        foreach (var text in Things.Select(thing => thing.Object.Get<FloatingText>()).OfType<FloatingText>())
+            text.Color = text.Object.Get<InteractiveObject>() == null ? Inks.Cream : Gold;
     }
+
+    static Cut Board() => new Cut().Flame.Box(-682, -2, 1364, 634).Deep.Box(-680, 0, 1360, 630).Slit.Box(-620, 108, 1240, 2);
 
     Thing Word(string name, float x, float y, GraphComponent graph)
     {
@@ -68,7 +73,7 @@ partial class general_options
         var line = Point(Values, y);
         line.Object.LocalScale = new(1 / Sprite.Unit);
         Hang(Values, y + 3, new Cut().Accent.Box(-165, 0, 330, 5));
-        var knob = Hang(Values, y, new Cut().Flame.Oval(0, 0, 17, 17), name + "_KNOB");
+        var knob = Hang(Values, y, new Cut().Flame.Oval(0, 0, 17, 17), name + "_KNOB").With(new VolumeKnob { Flag = flag });
         knob.Object.SetParent(line, keepsPlace: false);
         knob.Object.LocalScale = new(Sprite.Unit);
         Step(name + "_LESS", -230, "-13,0 10,-17 4,0 10,17", adds: false);

@@ -1,0 +1,31 @@
+namespace Lantern.Rooms;
+
+/// <summary>Small bills before the shut curtain, three in a row.</summary>
+public abstract class ExtrasRoom : Playhouse
+{
+    const int Columns = 3;
+
+    /// <summary>The plays come first, then what every season has. Their bills are given back.</summary>
+    private protected Control[] WriteExtras(ExtrasMenu menu, string credits, params (string Term, string Play, Action Click)[] plays)
+    {
+        (string Term, string Play, Action Click)[] all =
+        [
+            .. plays,
+            ("EXTRAS_ACHIEVEMENTS", "achievements", menu.Achievements_Click),
+            ("EXTRAS_CREDITS", credits, menu.Credits_Click),
+        ];
+        var (width, top) = all.Length > Columns ? (400, 256) : (480, 380);
+        Heading("MAINMENU_EXTRAS");
+        var panel = Canvas.Add("bills");
+        var bills = new Control[all.Length];
+        for (var i = 0; i < all.Length; i++)
+        {
+            var x = 960 + (i % Columns - 1) * (width + 110) - width / 2;
+            bills[i] = Bill(panel, all[i].Term, all[i].Play, x, top + i / Columns * 350, width, all[i].Click, button => !button.Interactable);
+        }
+        (menu.panelMobile, menu.achievementsButtonText) = (panel, bills[plays.Length].Object.Child("text"));
+        Back(menu, menu.BackButton_Click);
+        Plays(menu, new KO2_extras_Component { cursor = CursorPicture.Normal });
+        return bills[..plays.Length];
+    }
+}
