@@ -75,11 +75,13 @@ public sealed class FrontTests : IDisposable
         player.Enter("general_mapping");
         player.Press("Back");
         player.Enter("general_start_season1");
-        player.Press("Begin");
+        player.Press("Episodes");
+        player.Enter("general_episodeMenu_season1");
+        player.Press("From the beginning");
         player.Enter("general_mapping");
         player.Press("I have it in hand");
         player.Enter("ep1_atticIntro");
-        Assert.Equal("EP1", Game.Stats.GetStatString("LAST_EPISODE_PLAYED_SEASON1"));
+        Assert.Equal("ep1", Game.Stats.GetStatString("LAST_EPISODE_PLAYED_SEASON1"));
         player.Pause();
     }
 

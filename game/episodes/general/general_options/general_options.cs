@@ -37,12 +37,12 @@ partial class general_options
                 INT_FULLSCREEN_OPTION = fullScreen,
                 INT_CLOSEDCAPTIONS_OPTION = captions,
                 INT_DYSLEXIA_OPTION = letters,
-                INT_RESTOREDEFAULTSETTINGS = Word("INT_RESTOREDEFAULTSETTINGS", 960, 815, restore),
-                INT_BACK = Word("INT_BACK", 960, Ramp + 66, new General_back_to_menu_Component()),
+                INT_RESTOREDEFAULTSETTINGS = Word("INT_RESTOREDEFAULTSETTINGS", Captions, 815, restore),
+                INT_BACK = Word("INT_BACK", Values, 815, new General_back_to_menu_Component()),
             }
         );
         foreach (var text in Things.Select(thing => thing.Object.Get<FloatingText>()).OfType<FloatingText>())
-            text.Color = text.Object.Get<InteractiveObject>() == null ? Inks.Cream : Gold;
+            text.TextColor = text.Object.Get<InteractiveObject>() == null ? Inks.Cream : Gold;
     }
 
     static Cut Board() => new Cut().Flame.Box(-682, -2, 1364, 634).Deep.Box(-680, 0, 1360, 630).Slit.Box(-620, 108, 1240, 2);
