@@ -14,33 +14,26 @@ static class FramePictures
         ("inventory", ShowInventory),
         ("thought", ui => ui.ShowThinkPhrase(Long)),
         ("line", Speak),
-        (
-            "choices",
-            ui =>
-                Talk(
-                    ui,
-                    () =>
-                        ui.ShowDialogChoices(
-                            ["Who is this one for?", "You said that before.", Long[..70], "Leave him to his work."],
-                            [false, true, false, false]
-                        )
-                )
-        ),
+        ("testers", ui => ui.ShowBetaSlot(1)),
+        ("choices", Offer),
         ("picture", ui => ui.FullImageShow(new Sprite(Items.Photograph()))),
         ("floating", Float),
         ("note", ui => ui.ShowPaper("Gone to the well.\n\nM.")),
         ("paper", ui => ui.ShowPaper(Text("ep1_hall", "SERVANTS_NOTE"))),
         ("tale", ui => ui.ShowPaperTale(Text("ep1_hall", "SERVANTS_NOTE"))),
         ("title", ui => ui.ShowTitle("The house at Varaza\n\n" + Long[..112])),
+        ("previously", ShowPreviously),
         ("monologue", ui => ui.ShowMonologue(Long, new(.95f, .62f, .5f))),
         ("caption", ShowCaption),
-        ("pause", ui => ui.ShowPause()),
-        ("question", ui => ui.ShowPupUp("BETASLOT_TEXT", "PAUSE_CONTINUE", "PAUSE_EXIT", "", null, null, null)),
+        ("pause", ShowPause),
+        ("question", Ask),
         ("options", ui => ui.ShowOptions(null)),
+        ("options_german", ui => InGerman(() => ui.ShowOptions(null))),
         ("languages", ui => Open<FrameLanguages>(ui, frame => frame.LanguageButton_Click())),
         ("mapping", ui => Open<FrameMapping>(ui, frame => frame.MappingButton_Click())),
         ("mapping_ps4", ui => Open<FrameMapping>(ui, frame => frame.MappingButton_Click(), frame => frame.UpdateMappingShown(ControllerMode.PS4))),
         ("mapping_switch", ui => Open<FrameMapping>(ui, frame => frame.MappingButton_Click(), frame => frame.UpdateMappingShown(ControllerMode.SWITCH))),
+        ("mapping_german", ui => InGerman(() => Open<FrameMapping>(ui, frame => frame.MappingButton_Click()))),
         ("mobile", _ => World.Current.Find<FrameMobile>()!.ShowPauseBtn()),
         ("saving", _ => World.Current.Find<SavingIconLogic>()!.SavingStarted()),
     ];
@@ -85,10 +78,43 @@ static class FramePictures
     {
         ui.InventorySetState(UIManager.InventoryStates.Inventory);
         foreach (var cut in (Cut[])[Items.Lens(), Items.Key(), Items.Matches(), Items.Lantern(), Items.Rosary(), Items.Letter(), Items.Crow()])
-            ui.AddInventoryItemToUI(new InventoryItem { Description = "HALL_INTRO_1", InventoryTextures = [new(cut)] });
-        var slot = World.Current.Find("UICanvas/Inventory/items/slot 4/tag")!;
+            ui.AddInventoryItemToUI(new InventoryItem { Description = "INV_LENS", InventoryTextures = [new(cut)] });
         ui.InventoryEnableLabelsOnMouseOver(true);
-        World.Current.Pointers.Enter(slot);
+        PointAt("Inventory/items/slot 1/tag");
+    }
+
+    static void PointAt(string control) => World.Current.Pointers.Enter(World.Current.Find("UICanvas/" + control)!);
+
+    static void Offer(UIManager ui)
+    {
+        Talk(ui, () => ui.ShowDialogChoices(["Who is this one for?", "You said that before.", Long[..65], "Leave him to his work."], [false, true, false, false]));
+        PointAt("Dialog/options/option 1");
+    }
+
+    static void ShowPreviously(UIManager ui)
+    {
+        var frame = World.Current.Find<PreviouslyFrame>()!;
+        frame.SetText(Long, Inks.Cream);
+        frame.ShowMonologue();
+    }
+
+    static void ShowPause(UIManager ui)
+    {
+        ui.ShowPause();
+        PointAt("Pause/continue");
+    }
+
+    static void Ask(UIManager ui)
+    {
+        ui.ShowPupUp("EPISODEMENU_WARN_EP2", "EPISODEMENU_WARN_CONTINUE", "EPISODEMENU_WARN_CANCEL", "", null, null, null);
+        PointAt("Popup/right");
+    }
+
+    static void InGerman(Action show)
+    {
+        var locale = GameManager.Instance.Locazalization;
+        locale.SwitchLanguageByIndex(locale.GetAllLanguagesLocale().ToList().FindIndex(language => language.StartsWith("German")));
+        show();
     }
 
     static void ShowCaption(UIManager ui)

@@ -5,7 +5,6 @@ public sealed class Button : Behaviour
 {
     const float Off = .42f,
         Pressed = .7f,
-        Normal = .8f,
         Over = 1;
 
     bool isOver;
@@ -23,8 +22,14 @@ public sealed class Button : Behaviour
     /// <summary>It and every group above it are interactable.</summary>
     public bool CanBePressed => Interactable && IsLive && CanvasGroup.Allows(Object);
 
+    /// <summary>The pointer is over it, and could press it.</summary>
+    public bool IsAimedAt => isOver && CanBePressed;
+
+    /// <summary>How brightly it is lit while no pointer is near.</summary>
+    public float Normal { get; set; } = .8f;
+
     /// <summary>How brightly it is lit at the moment.</summary>
-    internal float Light { get; private set; } = Normal;
+    internal float Light { get; private set; }
 
     public void Press()
     {
@@ -48,6 +53,8 @@ public sealed class Button : Behaviour
         : isPressed ? Pressed
         : isOver ? Over
         : Normal;
+
+    protected internal override void OnCreate() => Light = Normal;
 
     protected internal override void OnDisable() => isOver = isPressed = false;
 

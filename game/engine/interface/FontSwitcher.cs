@@ -12,6 +12,9 @@ public sealed class FontSwitcher : Behaviour
     public float DyslexicLineSpacing { get; set; } = 1;
     public float LineSpacing { get; set; } = 1;
 
+    /// <summary>In place of the usual face; the one for readers with dyslexia still comes first.</summary>
+    public Font? OwnFont { get; set; }
+
     protected override void OnCreate()
     {
         Instance.OnGUIStyleSet += gameManager_OnStyleSet;
@@ -24,7 +27,7 @@ public sealed class FontSwitcher : Behaviour
     {
         if (text == null || style is not OnGUIParams { FontSize: var size } || Instance.GameUI.CurrentSkin is not { } skin)
             return;
-        text.Font = skin.Font;
+        text.Font = Instance.GameUI.DyslexiaFontEnabled ? skin.Font : OwnFont ?? skin.Font;
         text.Size = (int)(size * fontScale);
         text.LineSpacing = Instance.GameUI.DyslexiaFontEnabled ? DyslexicLineSpacing : LineSpacing;
     }

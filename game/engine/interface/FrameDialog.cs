@@ -38,6 +38,9 @@ public sealed class FrameDialog : UIFrame
     /// <summary>A tap must not pass over what nobody could read yet.</summary>
     public bool IsFading { get; private set; }
 
+    /// <summary>Nobody speaks: a graph is at work in the middle of the talk.</summary>
+    public bool IsSilent => mode == DialogFrameModes.Phrase && Phrase.Text == "";
+
     /// <summary>The globe goes along with the room, so it is placed when the cameras have moved.</summary>
     protected override int Turn => 200;
 

@@ -70,7 +70,7 @@ public sealed partial class FrameInventory
         currentBetaIndex = index;
         isBetaSlot = true;
         Beta.Text = Locale.Localize("BETASLOT_BUTTON");
-        BetaButton.Interactable = BetaButton.Object.Active = true;
+        BetaButton.Interactable = BetaButton.Get<Image>()!.TakesPointer = true;
         ShowThink();
     }
 
@@ -110,7 +110,7 @@ public sealed partial class FrameInventory
     /// <summary>Its button lies over the room, and must not take the pointer from there unseen.</summary>
     void EndBetaSlot()
     {
-        isBetaSlot = BetaButton.Interactable = BetaButton.Object.Active = false;
+        isBetaSlot = BetaButton.Interactable = BetaButton.Get<Image>()!.TakesPointer = false;
         Beta.Alpha = 0;
     }
 

@@ -92,6 +92,24 @@ sealed class Control
         return With(new FontSwitcher { fontScale = (size + .01f) / Running, DyslexicLineSpacing = .9f });
     }
 
+    /// <summary>In cut capitals.</summary>
+    public Label Heading(float size)
+    {
+        Text(size: size).Get<FontSwitcher>().OwnFont = Fonts.Paper;
+        return Get<Label>();
+    }
+
+    /// <summary>What a button says. A thread runs out under it when the pointer comes.</summary>
+    public Label Caption(TextAnchor alignment = TextAnchor.Middle, float size = Running, Color? colour = null, float indent = 0)
+    {
+        Get<Button>().Normal = .9f;
+        var text = Add("text", place.Left + indent, place.Top, place.Width - indent, place.Height).Text(alignment, size, colour);
+        text.Add("thread", place.Left, place.MidY + size * .56f, 0, 3)
+            .Fill(Inks.Lit.Colour())
+            .With(new Underline { Button = Get<Button>(), Text = text.Get<Label>() });
+        return text.Get<Label>();
+    }
+
     /// <summary>Takes the pointer on all of its place, though nothing need be seen there.</summary>
     public Control Button(Action click) => With(new Image { Color = Inks.None }).With(new Button { Click = click }).With(new MouseCursorBehavior());
 }

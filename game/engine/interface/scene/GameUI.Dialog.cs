@@ -3,19 +3,21 @@ namespace Lantern;
 // Choices lie where the controller steps: the first 240 pixels over the lower edge, the next ones 70 lower each.
 sealed partial class GameUI
 {
-    const float FirstChoice = View.Height - 240,
+    // the cursor points at their foot, so that the last is not pressed against the edge
+    const float FirstChoice = View.Height - 240 - 22,
         ChoiceHeight = 70;
 
     void AddDialog()
     {
-        var frame = root.DialogFrame = new() { OptionsUnusedColor = Inks.Cream, OptionsUsedColor = Inks.Dim };
+        var frame = root.DialogFrame = new() { OptionsUnusedColor = Inks.Cream, OptionsUsedColor = new(.62f, .55f, .5f) };
         var dialog = Frame("Dialog", Heights.Speech, frame);
         // before the words, so that it never lies on them
         frame.Talk = dialog.Add("talk", 910, 400, 96, 88).Picture(Looks.Globe, margin: 10).Get<Image>();
         frame.Talk.Get<Rectangle>()!.Pivot = new(.34f, 0);
-        dialog.Add("dark", 0, 690, View.Width, 390).Shade(Looks.Dusk);
+        dialog.Add("dark", 0, 760, View.Width, 320).Shade(Looks.Dusk).With(new FadesWith(() => frame.IsSilent ? 0 : 1) { Seconds = .2f });
         frame.Phrase = dialog.Add("phrase", 80, 874, View.Width - 160, 180).Text().Get<Label>();
         var options = dialog.Add("options").Group();
+        options.Add("dark", 0, 660, View.Width, 420).Shade(Looks.Dusk);
         frame.Options = options.Get<CanvasGroup>();
         (frame.Option1, frame.Option2) = (Choice(options, 0, frame.Option1Clicked), Choice(options, 1, frame.Option2Clicked));
         (frame.Option3, frame.Option4) = (Choice(options, 2, frame.Option3Clicked), Choice(options, 3, frame.Option4Clicked));
@@ -25,7 +27,7 @@ sealed partial class GameUI
     {
         var top = FirstChoice + ChoiceHeight * number - ChoiceHeight / 2;
         var choice = options.Add($"option {number + 1}", 60, top, View.Width - 100, ChoiceHeight).Button(click).With(new DialogButton());
-        choice.Add("text", 84, top, View.Width - 124, ChoiceHeight).Text(TextAnchor.MiddleLeft).Get<Label>().Overflows = true;
+        choice.Caption(TextAnchor.MiddleLeft, indent: 84).Overflows = true;
         return choice.Get<DialogButton>();
     }
 }

@@ -7,8 +7,7 @@ sealed partial class GameUI
         BarHeight = View.Height - BarTop;
     const float FirstTag = 150,
         NextTag = 210,
-        TagHeight = 940,
-        TagSize = 176;
+        TagSize = 172;
 
     void AddInventory()
     {
@@ -25,7 +24,7 @@ sealed partial class GameUI
         var thoughts = bar.Add("thoughts").On(Heights.Speech);
         var ground = thoughts.Add("ground", 0, BarTop - 60, View.Width, BarHeight + 60).Shade(Looks.Dusk);
         frame.Think = thoughts.Add("think", 80, BarTop + 26, View.Width - 160, BarHeight - 40).Text().Get<Label>();
-        ground.With(new FadesWith { Text = frame.Think });
+        ground.With(new FadesWith(() => frame.Think.Alpha));
         var beta = thoughts.Add("beta", 1240, BarTop - 92, 620, 80).Button(frame.BetaButton_Click);
         frame.BetaButton = beta.Get<Button>();
         frame.Beta = beta.Add("text").Text(TextAnchor.MiddleRight, colour: Inks.Cream).Get<Label>();
@@ -40,9 +39,11 @@ sealed partial class GameUI
             .Button(() => frame.InventoryButtonClick(button!))
             .With(new MobileInventoryButton { inventory = frame });
         button = tag.Get<Button>();
-        // the string is tied to the thread
-        tag.Add("image", middle - TagSize / 2, TagHeight - TagSize * .55f, TagSize, TagSize).With(new TagImage { TakesPointer = false });
-        tag.Add("text", middle - 400, 1006, 800, 70).Text().With(new StaysInSight { Middle = middle });
+        button.Normal = .96f;
+        var knot = BarTop + Looks.Sag(middle);
+        tag.Add("image", middle - TagSize / 2, knot, TagSize, TagSize).With(new TagImage { Button = button, TakesPointer = false });
+        tag.Add("knot", middle - 6, knot - 5, 12, 10).Picture(Looks.Tie, margin: 2);
+        tag.Add("text", middle - 400, 1012, 800, 68).Text().With(new StaysInSight { Middle = middle });
         return slot.Get<CanvasGroup>();
     }
 }

@@ -6,7 +6,7 @@ namespace Lantern;
 sealed partial class GameUI
 {
     const float PadX = View.Width / 2,
-        PadY = 540,
+        PadY = 580,
         LabelHeight = 128;
 
     void AddMapping(Control options, FrameOptions owner)
@@ -39,20 +39,20 @@ sealed partial class GameUI
 
     static SceneObject Pad(Control panel, Pads pads)
     {
-        panel.Add("picture", PadX - 320, PadY - 200, 640, 400).Picture(pads.Draw);
+        panel.Add("picture", PadX - 320, PadY - 200, 640, 400).Picture(pads.Draw, Stationery.Margin);
         var lines = new List<(SKPoint, SKPoint)>();
         foreach (var pin in pads.Pins.Where(pin => pin.Side == Pin.Sides.Above))
         {
             var x = PadX + pin.X;
-            lines.Add((new(x, PadY - 196), new(x, PadY + pin.Y)));
-            panel.Add(pin.Label, pin.X < 0 ? x - 330 : x - 20, PadY - 326, 350, 126).Text(pin.X < 0 ? TextAnchor.LowerRight : TextAnchor.LowerLeft);
+            lines.Add((new(x, PadY - 236), new(x, PadY + pin.Y)));
+            panel.Add(pin.Label, pin.X < 0 ? x - 330 : x - 20, PadY - 366, 350, 126).Text(pin.X < 0 ? TextAnchor.LowerRight : TextAnchor.LowerLeft);
         }
         foreach (var side in pads.Pins.Where(pin => pin.Side != Pin.Sides.Above).GroupBy(pin => pin.Side))
         {
             var (isRight, row) = (side.Key == Pin.Sides.Right, 0);
             foreach (var pin in side)
             {
-                var y = PadY + 20 + (row++ - (side.Count() - 1) / 2f) * LabelHeight;
+                var y = PadY - 20 + (row++ - (side.Count() - 1) / 2f) * LabelHeight;
                 var x = isRight ? PadX + 380 : PadX - 380;
                 lines.Add((new(x, y), new(PadX + pin.X, PadY + pin.Y)));
                 panel
@@ -70,9 +70,9 @@ sealed partial class GameUI
         {
             IsAntialias = true,
             StrokeWidth = 2.4f,
-            Color = Inks.Thread,
+            Color = Inks.Lit,
         };
-        using var pin = new SKPaint { IsAntialias = true, Color = new(226, 92, 82) };
+        using var pin = new SKPaint { IsAntialias = true, Color = Inks.Lit };
         foreach (var (from, to) in lines)
         {
             canvas.DrawLine(from, to, pen);

@@ -12,7 +12,7 @@ sealed partial class GameUI
         var frame = root.PauseFrame = new();
         var pause = Frame("Pause", Heights.Pause, frame);
         pause.Add("dark").Shade(Looks.Evening, takesPointer: true);
-        frame.Title = pause.Add("title", 460, 330, 980, 110).Text(size: 84).Get<Label>();
+        frame.Title = pause.Add("title", 360, 290, 1180, 160).Heading(104);
         pause.Add("flourish", 700, 452, 500, 40).Picture(Looks.Flourish);
         frame.BtContinueText = Line(pause, "continue", 570, frame.BtContinue_Click);
         frame.BtOptionsText = Line(pause, "options", 660, frame.BtOptions_Click);
@@ -20,24 +20,25 @@ sealed partial class GameUI
     }
 
     static Label Line(Control menu, string name, float y, Action click) =>
-        menu.Add(name, Middle - 330, y - 42, 660, 84).Button(click).Add("text").Text(size: 56).Get<Label>();
+        menu.Add(name, Middle - 330, y - 42, 660, 84).Button(click).Caption(size: 56);
 
     void AddPopup()
     {
         var frame = root.PopupFrame = new();
         var popup = Frame("Popup", Heights.Questions, frame);
         popup.Add("dark").Fill(Inks.Night with { A = .7f }, takesPointer: true);
-        popup.Add("sheet", 400, 250, 1100, 620).Picture(Stationery.Card, Stationery.Margin);
-        frame.CtlMessage = popup.Add("message", 480, 300, 940, 350).Text(colour: Inks.Ink).Get<Label>();
-        (frame.BtLeft, frame.CtlLeftButton) = Answer(popup, "left", 480, 672, 460, frame.LeftButton_Click);
-        (frame.BtRight, frame.CtlRightButton) = Answer(popup, "right", 960, 672, 460, frame.RightButton_Click);
-        (frame.BtMiddle, frame.CtlMiddleButton) = Answer(popup, "middle", 650, 750, 600, frame.MiddleButton_Click);
+        popup.Add("sheet", 310, 280, 1280, 600).Picture(Stationery.Card, Stationery.Margin);
+        popup.Add("flourish", 750, 612, 400, 40).Picture(Looks.Flourish).Get<Image>().Color = new(.6f, .36f, .3f);
+        frame.CtlMessage = popup.Add("message", 400, 326, 1100, 290).Text(size: 50, colour: Inks.Ink).Get<Label>();
+        (frame.BtLeft, frame.CtlLeftButton) = Answer(popup, "left", 380, 676, 570, frame.LeftButton_Click);
+        (frame.BtRight, frame.CtlRightButton) = Answer(popup, "right", 950, 676, 570, frame.RightButton_Click);
+        (frame.BtMiddle, frame.CtlMiddleButton) = Answer(popup, "middle", 650, 756, 600, frame.MiddleButton_Click);
     }
 
     static (Button, Label) Answer(Control popup, string name, float x, float y, float width, Action click)
     {
         var answer = popup.Add(name, x, y, width, 80).Button(click).With(new EventTrigger());
-        return (answer.Get<Button>(), answer.Add("text").Text(colour: Inks.Thread.Colour()).Get<Label>());
+        return (answer.Get<Button>(), answer.Caption(size: 52, colour: Inks.Thread.Colour()));
     }
 
     /// <summary>For fingers.</summary>

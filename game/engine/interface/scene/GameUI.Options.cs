@@ -5,10 +5,10 @@ namespace Lantern;
 // The controller goes from row to row in the order in which the buttons are added here: one, two pairs, then one by one.
 sealed partial class GameUI
 {
-    const float Captions = 330,
-        Choices = 1130,
+    const float Captions = 400,
+        Choices = 1060,
         ChoiceWidth = 460,
-        FirstRow = 188,
+        FirstRow = 210,
         NextRow = 84;
 
     /// <summary>Steps of a volume: a tenth, or a quarter, of the whole is a whole number of them.</summary>
@@ -43,8 +43,8 @@ sealed partial class GameUI
         );
         frame.WindowedOption = frame.WindowedCaption.Object.Parent!.Get<CanvasGroup>()!;
 
-        var restore = options.Add("restore", 480, 800, 960, 80).Button(frame.RestoreButton_Click);
-        (frame.RestoreButton, frame.RestoreButtonText) = (restore.Get<Button>(), restore.Add("text").Text().Get<Label>());
+        var restore = options.Add("restore", 480, 826, 960, 80).Button(frame.RestoreButton_Click);
+        (frame.RestoreButton, frame.RestoreButtonText) = (restore.Get<Button>(), restore.Caption());
         AddBack(options, frame);
         AddLanguages(options, frame);
         AddMapping(options, frame);
@@ -52,24 +52,30 @@ sealed partial class GameUI
 
     static Label Head(Control menu)
     {
-        menu.Add("flourish", 710, 136, 500, 40).Picture(Looks.Flourish);
-        return menu.Add("title", 260, 36, 1400, 100).Text(size: 68).Get<Label>();
+        menu.Add("flourish", 710, 146, 500, 40).Picture(Looks.Flourish);
+        return menu.Add("title", 160, 34, 1600, 124).Heading(80);
     }
 
     static (Label, Button, Label) Row(Control options, string name, int number, Action click)
     {
         var top = FirstRow + NextRow * number;
-        var row = options.Add(name, Captions, top, Choices + ChoiceWidth - Captions, NextRow).Group();
-        var caption = row.Add("caption", Captions, top, Choices - Captions - 20, NextRow).Text(TextAnchor.MiddleLeft, colour: Inks.Dim);
+        var (row, caption) = Ruled(options, name, top);
         var button = row.Add("button", Choices, top, ChoiceWidth, NextRow).Button(click);
-        return (caption.Get<Label>(), button.Get<Button>(), button.Add("text").Text().Get<Label>());
+        return (caption, button.Get<Button>(), button.Caption());
+    }
+
+    static (Control Row, Label Caption) Ruled(Control options, string name, float top)
+    {
+        const float width = Choices + ChoiceWidth - Captions;
+        var row = options.Add(name, Captions, top, width, NextRow).Group();
+        row.Add("rule", Captions - 60, top + NextRow, width + 120, 2).Picture(Looks.Rule);
+        return (row, row.Add("caption", Captions, top, Choices - Captions - 10, NextRow).Text(TextAnchor.MiddleLeft, colour: Inks.Dim).Get<Label>());
     }
 
     static (Label, OptionsSlider) Volume(Control options, string name, int number)
     {
         var top = FirstRow + NextRow * number;
-        var row = options.Add(name, Captions, top, Choices + ChoiceWidth - Captions, NextRow);
-        var caption = row.Add("caption", Captions, top, Choices - Captions - 20, NextRow).Text(TextAnchor.MiddleLeft, colour: Inks.Dim);
+        var (row, caption) = Ruled(options, name, top);
         var slider = new OptionsSlider { valueDelta = Steps / 10 };
         row.With(slider);
         slider.LeftButton = Step("less", Choices, Looks.Less, slider.OnLeftButton);
@@ -86,7 +92,7 @@ sealed partial class GameUI
             Change = slider.UpdateValue,
         };
         line.With(slider.SliderUI);
-        return (caption.Get<Label>(), slider);
+        return (caption, slider);
 
         Button Step(string side, float x, Action<SKCanvas, SKSize> draw, Action click) =>
             row.Add(side, x, top, 70, NextRow).Picture(draw, takesPointer: true).With(new Button { Click = click }).Get<Button>();
@@ -96,7 +102,7 @@ sealed partial class GameUI
     static void AddBack(Control menu, MenuFrame frame)
     {
         var back = menu.Add("back", 660, 930, 600, 84).Button(frame.BackButton_Click);
-        (frame.BackButton, frame.BackButtonText) = (back.Get<Button>(), back.Add("text").Text(size: 56).Get<Label>());
+        (frame.BackButton, frame.BackButtonText) = (back.Get<Button>(), back.Caption(size: 56));
         frame.backButton = Key("back key", Looks.Less);
         frame.backButtonPs4 = Key("back key PS4", Looks.RoundKey);
         frame.backButtonOtherConsoles = Key("back key B", Looks.LetterKey);
@@ -113,15 +119,14 @@ sealed partial class GameUI
         var languages = options.Add("languages").Group().On(Heights.Options + 1).With(frame);
         languages.Add("wall").Picture(Looks.Wall, Edge, takesPointer: true);
         frame.Title = Head(languages);
+        var table = new Table { Columns = columns };
+        languages.With(table);
         for (var i = 0; i < columns * rows; i++)
         {
             var logic = new LanguageButtonLogic { FrameLanguages = frame, Index = i };
-            languages
-                .Add($"language {i + 1}", 150 + i % columns * 540, 250 + i / columns * 92, 540, 92)
-                .Button(logic.LanguageButton_Click)
-                .With(logic)
-                .Add("text")
-                .Text();
+            var language = languages.Add($"language {i + 1}", 0, 0, 540, 96).Button(logic.LanguageButton_Click).With(logic);
+            language.Caption(size: 56);
+            table.Cells.Add(language.Get<Rectangle>());
         }
         AddBack(languages, frame);
     }

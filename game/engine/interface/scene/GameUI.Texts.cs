@@ -26,22 +26,31 @@ sealed partial class GameUI
     {
         var title = root.TitleFrame = new();
         var titles = Frame("Title", Heights.Titles, title);
-        titles.Add("dark").Shade(Looks.Night);
-        title.Label = titles.Add("text", 210, 210, 1500, 540).Text(size: 96).Get<Label>();
-        titles.Add("flourish", 710, 850, 500, 40).Picture(Looks.Flourish).With(new UnderText { Text = title.Label });
+        titles.Add("dark").Shade(Looks.Night).With(WithWords());
+        title.Label = titles.Add("text", 240, 170, 1440, 680).Text(size: 66).Get<Label>();
+        titles.Add("flourish", 710, 850, 500, 40).Picture(Looks.Flourish).With(new UnderText { Text = title.Label }).With(WithWords());
 
-        // somebody acts while it is read, so it stays below the floor that he walks on
-        var monologue = root.MonologueFrame = new();
-        monologue.Label = Spoken("Monologue", monologue, 836, 224, 44);
-        var previously = root.PreviouslyFrame = new();
-        previously.Label = Spoken("Previously", previously, 310, 460, 52);
+        // a title that stays is only emptied when the room is left
+        FadesWith WithWords() => new(() => title.Label.Text == "" ? 0 : 1);
     }
 
-    Label Spoken(string name, UIFrame frame, float top, float height, int size)
+    /// <summary>It is spoken while something is seen to happen.</summary>
+    void AddMonologue()
     {
-        var words = Frame(name, Heights.Titles, frame);
-        words.Add("dark", 0, top - 60, View.Width, height + 120).Shade(Looks.Band);
-        return words.Add("text", 180, top, 1560, height).Text(size: size).Get<Label>();
+        var frame = root.MonologueFrame = new();
+        var monologue = Frame("Monologue", Heights.Titles, frame);
+        var ground = monologue.Add("dark", 0, 700, View.Width, 380).Shade(Looks.Dusk).OnFoot();
+        frame.Label = monologue.Add("text", 100, 500, 1720, 560).Text().Get<Label>();
+        ground.With(new FadesWith(() => frame.Label.Text == "" ? 0 : 1));
+        monologue.With(new Subtitle { Words = frame.Label, Ground = ground.Get<Rectangle>() });
+    }
+
+    void AddPreviously()
+    {
+        var frame = root.PreviouslyFrame = new();
+        var previously = Frame("Previously", Heights.Titles, frame);
+        previously.Add("dark", 0, 170, View.Width, 740).Shade(Looks.Band);
+        frame.Label = previously.Add("text", 180, 310, 1560, 460).Text(size: 52).Get<Label>();
     }
 
     void AddCaptions()

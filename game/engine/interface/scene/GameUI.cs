@@ -23,6 +23,8 @@ sealed partial class GameUI
         AddFullImage();
         AddFade();
         AddTitles();
+        AddMonologue();
+        AddPreviously();
         AddPapers();
         AddDialog();
         AddCaptions();
@@ -45,6 +47,7 @@ sealed partial class GameUI
 
     void AddStyles()
     {
+        Fonts.Paper.Prepare();
         (root.FontRegularSmall, root.FontDyslexicSmall) = (Style("small", 13, false), Style("small", 13, true));
         (root.FontRegularMedium, root.FontDyslexicMedium) = (Style("medium", 16, false), Style("medium", 16, true));
         (root.FontRegularBig, root.FontDyslexicBig) = (Style("big", 20, false), Style("big", 20, true));

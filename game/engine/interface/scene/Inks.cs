@@ -7,10 +7,13 @@ static class Inks
 {
     public static readonly Color None = new(0, 0, 0, 0);
     public static readonly Color Cream = new(.93f, .87f, .74f);
-    public static readonly Color Dim = new(.66f, .60f, .52f);
+    public static readonly Color Dim = new(.70f, .63f, .55f);
     public static readonly Color Ink = new(.15f, .10f, .12f);
     public static readonly Color Night = new(.035f, .03f, .045f);
     public static readonly SKColor Thread = new(168, 38, 40);
+
+    /// <summary>The thread where the light falls on it.</summary>
+    public static readonly SKColor Lit = new(214, 72, 64);
     public static readonly SKColor Gold = new(222, 184, 112);
 
     public static SKColor Skia(this Color colour, float alpha = 1) =>

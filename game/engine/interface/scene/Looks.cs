@@ -20,8 +20,28 @@ static class Looks
     /// <summary>The red thread from which the tags hang.</summary>
     public static void Line(SKCanvas canvas, SKSize size)
     {
-        using var way = Outline.Path(Outline.Parse($"-20,4 ~{size.Width * .3f},10 ~{size.Width * .62f},11 {size.Width + 20},3"), closed: false);
+        using var way = Outline.Path([.. Enumerable.Range(-1, 19).Select(i => i * size.Width / 16).Select(x => new Knot(x, Sag(x), true))], closed: false);
         Thread(canvas, way, 3);
+    }
+
+    /// <summary>How far that thread hangs down at a place of the screen.</summary>
+    public static float Sag(float x) => 2 + 8 * MathF.Sin(MathF.PI * x / View.Width);
+
+    /// <summary>Ties a tag to it.</summary>
+    public static void Tie(SKCanvas canvas, SKSize size)
+    {
+        using var paint = new SKPaint { IsAntialias = true, Color = Inks.Thread };
+        canvas.DrawOval(SKRect.Create(size), paint);
+        paint.Color = Inks.Lit;
+        canvas.DrawOval(SKRect.Create(2, 1, size.Width / 2, size.Height / 2), paint);
+    }
+
+    /// <summary>Leads the eye along a row of a list.</summary>
+    public static void Rule(SKCanvas canvas, SKSize size)
+    {
+        SKColor[] colours = [Inks.Gold.WithAlpha(0), Inks.Gold.WithAlpha(46), Inks.Gold.WithAlpha(46), Inks.Gold.WithAlpha(0)];
+        using var paint = new SKPaint { Shader = SKShader.CreateLinearGradient(default, new(size.Width, 0), colours, [0, .1f, .9f, 1], SKShaderTileMode.Clamp) };
+        canvas.DrawPaint(paint);
     }
 
     /// <summary>Twisted from two strands, lit from above.</summary>
@@ -60,10 +80,10 @@ static class Looks
     }
 
     /// <summary>The room can still be made out.</summary>
-    public static void Evening(SKCanvas canvas, SKSize size) => Darken(canvas, size, .74f, .96f);
+    public static void Evening(SKCanvas canvas, SKSize size) => Darken(canvas, size, .84f, .96f);
 
     /// <summary>What is left of the room is a guess.</summary>
-    public static void Night(SKCanvas canvas, SKSize size) => Darken(canvas, size, .93f, .995f);
+    public static void Night(SKCanvas canvas, SKSize size) => Darken(canvas, size, .95f, .995f);
 
     /// <summary>Its edges go dark first.</summary>
     static void Darken(SKCanvas canvas, SKSize size, float middle, float edge)

@@ -4,7 +4,7 @@ namespace Lantern;
 
 /// <summary>A part of a game controller, with the label that tells what it does. Places are pixels from the middle of the picture.</summary>
 /// <param name="Side">Where the label stands.</param>
-readonly record struct Pin(string Label, float X, float Y, Pin.Sides Side = Pin.Sides.Left)
+readonly record struct Pin(string Label, float X, float Y, Pin.Sides Side = Pin.Sides.Left, bool IsShoulder = false)
 {
     public enum Sides
     {
@@ -14,10 +14,13 @@ readonly record struct Pin(string Label, float X, float Y, Pin.Sides Side = Pin.
     }
 }
 
-/// <summary>The game controllers that players have, cut from dark paper.</summary>
+/// <summary>The game controllers that players have, cut from card.</summary>
 sealed class Pads(string[] bodies, (float X, float Y)[] sticks, (float X, float Y)[] keys, (float X, float Y)? cross, params Pin[] pins)
 {
-    const string Body = "-150,-118 ~0,-104 150,-118 ~222,-100 ~268,20 ~282,132 ~226,166 ~150,70 ~0,62 ~-150,70 ~-226,166 ~-282,132 ~-268,20 ~-222,-100";
+    const string Body = "~-150,-120 ~0,-110 ~150,-120 ~232,-96 ~278,20 ~292,136 ~236,176 ~150,96 ~0,88 ~-150,96 ~-236,176 ~-292,136 ~-278,20 ~-232,-96";
+
+    /// <summary>The height of the lower two of the four keys on a controller's shoulders.</summary>
+    const float Bumpers = -132;
 
     public static readonly Pads Xbox = Usual("Xbox", "LTText", "LBText", "RTText", "RBText", hasSelect: false, stickIsHigh: true);
     public static readonly Pads Ps4 = Usual("Ps4", "L2Text", "L1Text", "R2Text", "R1Text", hasSelect: false, stickIsHigh: false);
@@ -25,7 +28,7 @@ sealed class Pads(string[] bodies, (float X, float Y)[] sticks, (float X, float 
 
     /// <summary>The two halves of one controller, one in each hand.</summary>
     public static readonly Pads Halves = new(
-        ["-250,-150 -130,-150 -130,160 -250,160 ~-292,110 ~-292,-100", "250,-150 130,-150 130,160 250,160 ~292,110 ~292,-100"],
+        ["-250,-120 -120,-120 -120,170 -250,170 ~-292,110 ~-292,-76", "250,-120 120,-120 120,170 250,170 ~292,110 ~292,-76"],
         [(-206, -64), (206, 62)],
         [(206, -96), (238, -64), (206, -32), (174, -64)],
         (-206, 62),
@@ -38,10 +41,10 @@ sealed class Pads(string[] bodies, (float X, float Y)[] sticks, (float X, float 
         [(-130, 10)],
         [(130, -22), (162, 10), (130, 42), (98, 10)],
         null,
-        new("SLTextSwitch", -120, -64),
+        new("SLTextSwitch", -120, -74, IsShoulder: true),
         new("AnalogicTextSwitch", -130, 10),
         new("StartOneJoyconTextSwitch", -10, -20, Pin.Sides.Above),
-        new("SRTextSwitch", 120, -64, Pin.Sides.Right),
+        new("SRTextSwitch", 120, -74, Pin.Sides.Right, true),
         new("XButtonTextSwitch", 162, 10, Pin.Sides.Right),
         new("BButtonTextSwitch", 130, 42, Pin.Sides.Right)
     );
@@ -50,20 +53,26 @@ sealed class Pads(string[] bodies, (float X, float Y)[] sticks, (float X, float 
 
     public void Draw(SKCanvas canvas, SKSize size)
     {
-        canvas.Translate(size.Width / 2, size.Height / 2);
+        var origin = new SKPoint(size.Width / 2, size.Height / 2);
         using var paint = new SKPaint { IsAntialias = true };
+        // triggers lie behind the bumpers, and both behind the body
+        foreach (var pin in pins.Where(pin => pin.IsShoulder))
+        {
+            var isTrigger = pin.Y < Bumpers;
+            var half = isTrigger ? 26 : 54;
+            paint.Color = isTrigger ? new(132, 104, 86) : new(176, 144, 106);
+            canvas.DrawRoundRect(origin.X + pin.X - half, origin.Y + pin.Y - 12, 2 * half, 70, 20, 20, paint);
+        }
         foreach (var body in bodies)
         {
             using var shape = Outline.Closed(body);
-            paint.Color = new(150, 128, 108);
-            canvas.DrawPath(shape, paint);
-            canvas.Save();
-            canvas.Translate(1.5f, 2.5f);
-            paint.Color = new(46, 36, 44);
-            canvas.DrawPath(shape, paint);
-            canvas.Restore();
+            using var placed = new SKPathBuilder();
+            placed.AddPath(shape, origin.X, origin.Y);
+            using var card = placed.Detach();
+            Stationery.CutOut(canvas, card, size);
         }
-        paint.Color = new(104, 86, 84);
+        canvas.Translate(origin);
+        paint.Color = Inks.Ink.Skia();
         foreach (var pin in pins)
         {
             if (pin.Side == Pin.Sides.Above)
@@ -78,14 +87,13 @@ sealed class Pads(string[] bodies, (float X, float Y)[] sticks, (float X, float 
             paint.Color = new(104, 86, 84);
             canvas.DrawCircle(x, y - 3, 25, paint);
         }
-        paint.Color = Inks.Gold;
+        paint.Color = Inks.Ink.Skia();
         foreach (var (x, y) in keys)
-            canvas.DrawCircle(x, y, 13, paint);
+            canvas.DrawCircle(x, y, 15, paint);
     }
 
     static void DrawCross(SKCanvas canvas, float x, float y, SKPaint paint)
     {
-        paint.Color = new(104, 86, 84);
         canvas.DrawRoundRect(x - 34, y - 11, 68, 22, 5, 5, paint);
         canvas.DrawRoundRect(x - 11, y - 34, 22, 68, 5, 5, paint);
     }
@@ -123,16 +131,16 @@ sealed class Pads(string[] bodies, (float X, float Y)[] sticks, (float X, float 
         Pin stick = new("AnalogicLeftText" + name, left.X, left.Y);
         Pin pad = new("DirectionalPadText" + name, cross.X, cross.Y);
         Pin[] lower = left.Y < cross.Y ? [stick, pad] : [pad, stick];
-        Pin[] select = hasSelect ? [new("SelectText" + name, -36, -60, Pin.Sides.Above)] : [];
+        Pin[] select = hasSelect ? [new("SelectText" + name, -44, -60, Pin.Sides.Above)] : [];
         return
         [
-            new(leftTrigger + name, -186, -122),
-            new(leftBumper + name, -160, -106),
+            new(leftTrigger + name, -164, Bumpers - 28, IsShoulder: true),
+            new(leftBumper + name, -164, Bumpers, IsShoulder: true),
             .. select,
             .. lower,
-            new(rightTrigger + name, 186, -122, Pin.Sides.Right),
-            new(rightBumper + name, 160, -106, Pin.Sides.Right),
-            new("StartText" + name, 36, -60, Pin.Sides.Above),
+            new(rightTrigger + name, 164, Bumpers - 28, Pin.Sides.Right, true),
+            new(rightBumper + name, 164, Bumpers, Pin.Sides.Right, true),
+            new("StartText" + name, 44, -60, Pin.Sides.Above),
             new("YButtonText" + name, keys.X, keys.Y - 32, Pin.Sides.Right),
             new("AButtonText" + name, keys.X, keys.Y + 32, Pin.Sides.Right),
             new("AnalogicRightText" + name, right.X, right.Y, Pin.Sides.Right),

@@ -8,7 +8,7 @@ static class Stationery
     /// <summary>How far shadows reach beyond a sheet.</summary>
     public const float Margin = 50;
 
-    /// <summary>Folded twice, a little yellow, its corners worn.</summary>
+    /// <summary>A little yellow, its corners worn, and folded as often as its size asks for.</summary>
     public static void Letter(SKCanvas canvas, SKSize size)
     {
         using var sheet = Sheet(size, seed: 7, wear: 3.2f);
@@ -16,9 +16,11 @@ static class Stationery
         Ground(canvas, sheet, size, [new(247, 238, 212), new(236, 221, 184), new(205, 178, 132)]);
         canvas.Save();
         canvas.ClipPath(sheet, SKClipOperation.Intersect, true);
-        Stain(canvas, size.Width * .87f, size.Height * .12f, 74);
-        for (var fold = 1; fold < 3; fold++)
-            Fold(canvas, size.Width, size.Height * fold / 3);
+        var leaves = Math.Clamp((int)(size.Height / 280), 1, 3);
+        if (leaves > 1)
+            Stain(canvas, size.Width - 120, 110, 74);
+        for (var fold = 1; fold < leaves; fold++)
+            Fold(canvas, size.Width, size.Height * fold / leaves);
         canvas.Restore();
         Edge(canvas, sheet, new(255, 250, 232, 210));
     }
@@ -69,6 +71,14 @@ static class Stationery
                 canvas.DrawPath(leaf, pen);
             }
         }
+    }
+
+    /// <summary>Any shape, cut from the same card.</summary>
+    public static void CutOut(SKCanvas canvas, SKPath shape, SKSize size)
+    {
+        Shadow(canvas, shape);
+        Ground(canvas, shape, size, [new(240, 226, 190), new(216, 192, 146), new(168, 134, 92)]);
+        Edge(canvas, shape, new(255, 250, 232, 210));
     }
 
     /// <summary>Cut by hand: no side is quite straight.</summary>

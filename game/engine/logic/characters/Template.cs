@@ -22,6 +22,9 @@ public sealed class Template(string name, string characterName, Figure figure)
     /// <summary>The player never plays him, and areas that wait for the player don't notice him.</summary>
     public bool IsExtra { get; init; }
 
+    /// <summary>The colour of what he says.</summary>
+    public Color Voice { get; init; } = Inks.Cream;
+
     /// <summary>He keeps his x, or his y, wherever he is sent.</summary>
     public bool LockX { get; init; }
     public bool LockY { get; init; }
@@ -43,7 +46,14 @@ public sealed class Template(string name, string characterName, Figure figure)
             person.Add(new CharacterPlayerController());
         AddBelow(person, "step_interaction", new CircleCollider { Radius = .05f });
         var overhead = AddBelow(person, "GlobePosition", new Overhead { Height = figure.Height * .95f / Sprite.Unit });
-        person.Add(new DialogActor { ActorName = characterName, GlobePosition = overhead });
+        person.Add(
+            new DialogActor
+            {
+                ActorName = characterName,
+                ActorColor = Voice,
+                GlobePosition = overhead,
+            }
+        );
         Brings?.Invoke(person);
         return person;
     }
@@ -52,7 +62,7 @@ public sealed class Template(string name, string characterName, Figure figure)
     /// <param name="idle">How he stands there, when not like everybody.</param>
     public void Dress(SceneObject person, Facing to = Facing.Right, Pose? idle = null)
     {
-        person.Add(new Character { CharacterName = characterName });
+        person.Add(new Character { CharacterName = characterName, Voice = Voice });
         person.Add(
             new SpriteRenderer
             {
