@@ -16,6 +16,12 @@ sealed class ButtonRow
     /// <summary>None when it can't be used.</summary>
     public Button? Current => CanBeChosen(Pointer) ? buttons[Pointer] : null;
 
+    /// <summary>The one that was chosen is not to be seen any more.</summary>
+    public bool HasLostIt => Count > 0 && buttons[Pointer].Living() is not { Object.IsActive: true };
+
+    /// <summary>Whether it can be used or not.</summary>
+    public Button? First => buttons.FirstOrDefault();
+
     /// <summary>The one that is chosen stays so, though others before it have come or gone.</summary>
     public void Find(SceneObject? frame)
     {

@@ -31,6 +31,8 @@ public sealed partial class GamepadInputController
 
     void CheckToAutoFitCursor()
     {
+        if (fitted == Frames.Menu && menuButtons.HasLostIt)
+            LeaveLostButton();
         if (fitted == Uppermost)
             return;
         fitted = Uppermost;
@@ -65,6 +67,14 @@ public sealed partial class GamepadInputController
         menuButtons.Start();
         if (!PlaceAtUncovered(menuButtons.Current) && roomRaycaster.Living() != null)
             fitted = Frames.Unknown;
+    }
+
+    /// <summary>Buttons come and go with the pages of a menu, and while a page turns none can be used yet.</summary>
+    void LeaveLostButton()
+    {
+        menuButtons.Find(roomRaycaster.Living()?.Object);
+        menuButtons.Set(0);
+        PlaceAtUncovered(menuButtons.First);
     }
 
     void Fit(ButtonRow row, CanvasGroup frame)

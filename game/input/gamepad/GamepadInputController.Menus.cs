@@ -101,13 +101,16 @@ public sealed partial class GamepadInputController
         if (step == Direction.None)
             return;
         languagesButtons.Find(FrameLanguageCanvasGroup.Object);
-        var count = languagesButtons.Count;
+        var (count, before) = (languagesButtons.Count, languagesButtons.Pointer);
         if (TakeFreeMove())
             languagesButtons.GoToEnd(step);
         else if (step is Direction.Left or Direction.Right)
             languagesButtons.Step(step == Direction.Left ? -1 : 1);
         else
             languagesButtons.Walk(from => step == Direction.Down ? Below(from) : Above(from));
+        // a short list is one row with the way back at its end, though that is seen below it
+        if (languagesButtons.Pointer == before && count <= 3)
+            languagesButtons.GoToEnd(step);
         PlaceAt(languagesButtons.Current);
 
         int Below(int from) => from + 3 < count ? from + 3 : from % 3;

@@ -19,6 +19,9 @@ public sealed class MobileHint : Behaviour
 
     static bool IsInteractive => GameManager.Instance.Logic?.CurrentState == LogicStates.Interactive;
 
+    /// <summary>The moment of control before a room's first cutscene would use the hint up unseen.</summary>
+    static bool RoomIsOpen => GameManager.Instance is { WaitingForFinishFade: false, CurrentRoom.CurrState: >= Room.RoomStates.GRAPH_START };
+
     public void CreatedRoom()
     {
         completed = false;
@@ -28,7 +31,7 @@ public sealed class MobileHint : Behaviour
 
     public void FadeInConditionCheck()
     {
-        if (validRoom && Controller.CurrentInputMode == InputMode.Touch && !active && !completed && IsInteractive)
+        if (validRoom && Controller.CurrentInputMode == InputMode.Touch && !active && !completed && IsInteractive && RoomIsOpen)
             StartRoutine(FadeIn());
     }
 

@@ -90,6 +90,40 @@ public sealed class GamepadTests : Visitor
     }
 
     [Fact]
+    public void Below_the_languages_lies_the_way_back()
+    {
+        Player.Pause();
+        Player.Press("Options");
+        Player.Press("English");
+        Push(Down);
+        Assert.Same(Frames.OptionsFrame.LanguagesFrame.BackButton, Pointed);
+    }
+
+    /// <summary>Buttons come and go with the pages: wherever it is sent, it stands on one that can be pressed, and it comes to all of them.</summary>
+    [Fact]
+    public void Among_the_episodes_it_finds_every_button()
+    {
+        Player.Begin("general_episodeMenu_season1");
+        Player.Rest(3);
+        Assert.True(Pointed?.CanBePressed);
+        var first = Offered();
+        Push(Next);
+        Player.Rest(2);
+        Assert.NotEqual(first, Offered());
+
+        var random = new Random(1);
+        var met = new HashSet<Button>();
+        for (var step = 0; step < 100; step++)
+        {
+            Push(random.GetItems([Up, Down, Left, Right], 1));
+            met.Add(Pointed!);
+        }
+        Assert.Equal(Offered(), met);
+
+        static HashSet<Button> Offered() => [.. World.Current.Find("Canvas")!.GetAllBelow<Button>().Where(button => button.CanBePressed)];
+    }
+
+    [Fact]
     public void A_stick_that_is_held_steps_at_once_and_then_slowly()
     {
         Player.Pause();
