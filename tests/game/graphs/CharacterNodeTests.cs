@@ -3,34 +3,18 @@ using static Lantern.Graphs.Act_PlayCharacterAnimation;
 namespace Lantern.Tests;
 
 /// <summary>People, in the small house.</summary>
-public sealed class CharacterNodeTests : IDisposable
+public sealed class CharacterNodeTests : InTheHall
 {
-    readonly Robot guest = new(Hands.Mouse);
-    readonly List<string> heard = [];
-
-    public CharacterNodeTests()
-    {
-        guest.Begin("house_hall", furnish: Guesthouse.Build);
-        guest.AwaitControl();
-        Theatre.Errors.Clear();
-    }
-
-    static SceneObject Player => GameManager.Instance.Logic.PlayerCharacter!.Object;
-
-    static SceneObject Clock => World.Current.Find("INT_CLOCK")!;
-
-    public void Dispose() => guest.Dispose();
-
     /// <summary>What follows at once comes before what waits for the spawn, and both within one frame.</summary>
     [Fact]
     public void Somebody_new_stands_at_the_end_of_the_frame()
     {
         var node = new Act_SpawnCharacter();
-        node.AfterSpawn += (_, _) => heard.Add("stands");
+        node.AfterSpawn += (_, _) => Heard.Add("stands");
         node.In("porter", Clock, out var porter);
-        heard.Add(porter?.Name ?? "nobody");
+        Heard.Add(porter?.Name ?? "nobody");
         World.Current.Frame();
-        Assert.Equal(["porter(Clone)", "stands"], heard);
+        Assert.Equal(["porter(Clone)", "stands"], Heard);
     }
 
     [Theory]
@@ -40,11 +24,11 @@ public sealed class CharacterNodeTests : IDisposable
     public void A_walk_that_is_stopped_has_ended(string name, string ends)
     {
         var walk = new Act_MoveCharacter();
-        walk.Reached += (_, _) => heard.Add("stopped");
+        walk.Reached += (_, _) => Heard.Add("stopped");
         walk.In("", null, Clock);
         World.Current.Run(.2f);
         new Act_AbortMovement().In(null, name);
-        Assert.Equal(ends, string.Join(' ', heard));
+        Assert.Equal(ends, string.Join(' ', Heard));
     }
 
     [Theory]
@@ -52,7 +36,6 @@ public sealed class CharacterNodeTests : IDisposable
     [InlineData(CharacterOrientation.NormalRight, 1, -1)]
     public void Somebody_unknown_is_complained_about_and_the_player_is_moved(CharacterOrientation facing, float x, float y)
     {
-        guest.Dispose();
         new Act_TeleportCharacter().In(null, "Nobody", Clock, facing, reorientate: true);
         var animator = Player.Get<Animator>()!;
         Assert.Equal((Clock.Position, x, y), (Player.Position, animator.GetFloat("x"), animator.GetFloat("y")));
@@ -74,36 +57,64 @@ public sealed class CharacterNodeTests : IDisposable
     [Fact]
     public void The_player_climbs_as_a_drawn_figure()
     {
-        var hand = Theatre.Load(new Stagehand_Component()).ExposedVariables;
         var ladder = new AnimatorController().Add("Off", new("Off", 1)).Add("Up", new("Up", 1));
         var figure = Props.Place("GFX_CLIMBER", new SpriteRenderer(), new ObjectDeactivable { EnabledAtStartup = false }, new Animator { Controller = ladder });
         figure.Position = Clock.Position;
 
-        _ = hand.Climb("GFX_CLIMBER", "Up", heard);
+        _ = Hand.Climb("GFX_CLIMBER", "Up", Heard);
         Assert.Equal((true, true), (IsSeen(figure), IsSeen(Player)));
         World.Current.Frame();
         World.Current.Frame();
         Assert.Equal((true, false), (IsSeen(figure), IsSeen(Player)));
         World.Current.Run(1.5f);
         Assert.Equal((false, true, Clock.Position), (IsSeen(figure), IsSeen(Player), Player.Position));
-        Assert.Equal(["climbed"], heard);
+        Assert.Equal(["climbed"], Heard);
     }
 
     /// <summary>One a frame, the first at once; the answer comes after the last.</summary>
     [Fact]
     public void What_was_taken_is_not_there_again()
     {
-        var hand = Theatre.Load(new Stagehand_Component()).ExposedVariables;
         var cups = new[] { "CUP_1", "CUP_2", "CUP_3" }.Select(name => Props.Place(name, new SpriteRenderer())).ToArray();
         GameManager.Instance.Flags.SetFlagBool("CUP_2_TAKEN", true);
-        _ = hand.HideAllTaken(["CUP_1", "CUP_2", "CUP_3"], heard);
+        _ = Hand.HideAllTaken(["CUP_1", "CUP_2", "CUP_3"], Heard);
         Assert.True(IsSeen(cups[1]));
         World.Current.Run(2 / 60f);
         Assert.Equal([true, false, true], cups.Select(IsSeen));
-        Assert.Empty(heard);
+        Assert.Empty(Heard);
         World.Current.Frame();
-        Assert.Equal(["hidden"], heard);
+        Assert.Equal(["hidden"], Heard);
     }
 
-    static bool IsSeen(SceneObject thing) => thing.Get<SpriteRenderer>()!.Enabled;
+    [Theory]
+    [InlineData("", "Guest")]
+    [InlineData("Nobody", "Guest")]
+    [InlineData("Porter", "Porter")]
+    public void Whoever_is_not_found_is_turned_as_the_player(string name, string turned)
+    {
+        new Act_CharacterLookAtDirection().In(name, null, Act_CharacterLookAtDirection.LookAtDirections.UpRight);
+        Assert.Equal([turned], new[] { "Guest", "Porter" }.Where(one => Game.Characters.Find(one)!.Get<Animator>()!.GetFloat("y") > 0));
+    }
+
+    [Fact]
+    public void Every_common_movement_comes_to_its_end()
+    {
+        var node = Hand.Take(new Act_PlayCharacterAnimation());
+        node.AnimationFinished += Hear("end");
+        foreach (var action in Enum.GetValues<AnimationActionStates>())
+        {
+            Heard.Clear();
+            node.In("", null, action, default, backToIdle: true, 0);
+            Theatre.Run(() => Heard.Count == 1);
+        }
+    }
+
+    [Fact]
+    public void A_player_who_is_destroyed_is_nobody()
+    {
+        new Act_DestroyCharacter().In("Guest");
+        World.Current.Frame();
+        new Act_GetPlayerCharacter().In(out var player);
+        Assert.Null(player);
+    }
 }

@@ -62,11 +62,31 @@ public sealed class ObjectNodeTests
     }
 
     [Fact]
-    public void Two_doors_of_one_name_open_together_and_one_of_another_room_when_it_loads()
+    public void A_door_of_another_room_is_open_when_that_room_loads()
     {
         new Act_DoorOpen().In("DOOR_ELSEWHERE");
         Assert.True(GameManager.Instance.Flags.GetFlagBool("DOOR_ELSEWHERE.OPEN"));
         Assert.False(Place("DOOR_ELSEWHERE", new Door()).Get<Door>()!.IsClosed);
+    }
+
+    [Theory]
+    [InlineData(null, "Default")]
+    [InlineData("Front", "Front")]
+    public void Particles_begin_and_cease(string? layer, string drawnIn)
+    {
+        var emitter = Place("smoke", new ParticleEmitter { Emits = false, SortingLayer = "Default" }).Get<ParticleEmitter>()!;
+        new Act_ActivateParticleEmitter().In(null, "smoke", layer, 3);
+        Assert.Equal((true, drawnIn), (emitter.Emits, emitter.SortingLayer));
+        new Act_DeactivateParticleEmitter().In(null, "smoke");
+        Assert.False(emitter.Emits);
+    }
+
+    [Fact]
+    public void A_thing_of_another_room_is_used_and_no_longer_looked_at()
+    {
+        new Act_SetInteractiveState().In(null, "lamp", Act_SetInteractiveState.InteractiveState.React);
+        var lamp = Place("lamp", new InteractiveObject { HasReact = true });
+        Assert.Equal(InteractiveObject.InteractiveStates.React, lamp.Get<InteractiveObject>()!.InteractiveState);
     }
 
     /// <summary>Of two who wait for the player's tap, only the later one gets it.</summary>

@@ -15,6 +15,15 @@ static class Props
         return thing;
     }
 
+    /// <summary>A node whose socket has been called.</summary>
+    public static T Begun<T>(Action<T> socket)
+        where T : GraphLogic, new()
+    {
+        var node = new T();
+        socket(node);
+        return node;
+    }
+
     /// <summary>The outputs that are true, in the order in which the node declares them.</summary>
     public static string Outputs(GraphLogic node) =>
         string.Join(" ", node.GetType().GetProperties().Where(output => output.GetValue(node) is true).Select(output => output.Name));

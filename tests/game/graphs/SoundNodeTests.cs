@@ -58,6 +58,28 @@ public sealed class SoundNodeTests
         Assert.False(source.IsPlaying);
     }
 
+    [Theory]
+    [InlineData("in", 1)]
+    [InlineData("out", 0)]
+    [InlineData("out, as a plain source", 0)]
+    public void A_sounding_thing_fades(string way, float volume)
+    {
+        var source = Props.Place("wind", new AudioSource(), new QEVAudioSource()).Get<AudioSource>()!;
+        source.Volume = .5f;
+        GraphLogic.GraphEventHandler end = (_, _) => heard.Add("end");
+        if (way == "in")
+            Props.Begun<Act_FadeInQEVAudio>(node => node.In("wind", null, 1)).Finished += end;
+        else if (way == "out")
+            Props.Begun<Act_FadeOutQEVAudio>(node => node.In("wind", null, 1)).Finished += end;
+        else
+            Props.Begun<Act_FadeOutAudioSource>(node => node.In("wind", 1)).Finished += end;
+        World.Current.Run(.5f);
+        Assert.Empty(heard);
+        World.Current.Run(.6f);
+        Assert.Equal(volume, source.Volume, .01f);
+        Assert.Equal(["end"], heard);
+    }
+
     void Play(bool loops)
     {
         var node = new Act_QEVPlaySound();

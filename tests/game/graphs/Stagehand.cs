@@ -13,6 +13,15 @@ public sealed class Stagehand : Graph
         FinishFakeAnimation(figure);
     }
 
+    public void AskAround()
+    {
+        _ = FlagBoolCheck("RAIN") | FlagNumberCheck("STEPS", 2).LessThan | Once("RANG") | InventoryHasObject("INV_KEY") | PreviousRoomIs("house_hall");
+        _ = SoundPlaying("FX_DOOR_OPEN") | IsAnimatorInState(Player, "Idle") | IsInventoryVisible() | FindObject("INT_CLOCK") == GetCharacter("Porter");
+        MakeVisible("INT_CLOCK");
+        SetActive(Self, true);
+        CharacterLookAt("Porter", Player);
+    }
+
     public async Chain HideAllTaken(IReadOnlyList<string> names, List<string> heard)
     {
         await HideTaken(names);

@@ -24,6 +24,7 @@ public sealed class TemplateTests : IDisposable
     [Theory]
     [InlineData("INT_PLAIN", "PLAIN PLAIN")]
     [InlineData("INT_MEMORY", "MEMORY MEMORY")]
+    [InlineData("INT_BARE", "BARE BARE")]
     [InlineData("INT_ONCE", "FIRST LATER")]
     [InlineData("INT_CLUE", "NOTHING NOTHING")]
     [InlineData("INT_PICTURE", "PICTURE PICTURE")]
@@ -78,6 +79,73 @@ public sealed class TemplateTests : IDisposable
         Assert.True(Flags.GetFlagBool("DOOR_PANTRY_STUDY.OPEN"));
         guest.Tap("DOOR_STUDY_PANTRY");
         guest.Enter("house_pantry");
+    }
+
+    [Theory]
+    [InlineData("INT_PLAIN", UIManager.InventoryStates.Inventory)]
+    [InlineData("INT_MEMORY", UIManager.InventoryStates.Hidden)]
+    [InlineData("INT_BARE", UIManager.InventoryStates.Hidden)]
+    [InlineData("INT_DELAYED", UIManager.InventoryStates.Inventory)]
+    public void The_bar_is_left_as_the_look_wants_it(string name, UIManager.InventoryStates bar)
+    {
+        guest.Tap(name);
+        guest.AwaitControl();
+        Assert.Equal(bar, GameManager.Instance.GameUI.State);
+    }
+
+    [Theory]
+    [InlineData("INT_LOW", "INV_KEY", "Crouch")]
+    [InlineData("INT_HIGH", "INV_BELL", "PickPing")]
+    public void Something_is_picked_up_between_three_sentences(string name, string item, string pose)
+    {
+        guest.Tap(name);
+        guest.Read();
+        Assert.False(guest.Has(item));
+        Theatre.Run(() => said.Count == 2);
+        Assert.True(guest.Has(item));
+        Assert.StartsWith(pose, GameManager.Instance.Logic.PlayerCharacter!.Get<Animator>()!.ClipOn());
+        guest.AwaitControl();
+        Assert.Equal(["BEFORE", "DOWN", "AFTER"], said);
+        Assert.Equal([false, true, false], new[] { name, "GFX_SHOWN", "GFX_HIDDEN" }.Select(IsOn));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_item_is_looked_at_through_the_lens(bool withPicture)
+    {
+        var item = GameManager.Instance.Inventory.GetItemFromCatalog("INV_BELL")!;
+        var plain = item.Get<QEV_inventory_inspect_Component>()!;
+        (plain.InspectInventorySentence, plain.Enabled) = ("SAY_BELL", !withPicture);
+        if (withPicture)
+        {
+            var picture = World.Current.Find<SpriteWrapper>()!.Object;
+            item.Object.Add(new QEV_inventory_inspect_with_image_Component { InspectInventorySentence = "SAY_BELL", Texture = picture });
+        }
+        GameManager.Instance.GameUI.FullImageFadeOutDone += () => said.Add("hidden");
+        GameManager.Instance.Inventory.AddItemToInventory(item);
+        guest.Use("INV_LENS", "INV_BELL");
+        guest.AwaitControl();
+        guest.Rest(1);
+        Assert.Equal(withPicture ? ["BELL", "hidden"] : ["BELL"], said);
+    }
+
+    [Fact]
+    public void A_way_out_need_not_be_a_door()
+    {
+        guest.Tap("INT_EXIT");
+        guest.Enter("house_hall");
+    }
+
+    [Fact]
+    public void A_rug_is_heard_while_he_is_on_it()
+    {
+        var room = GameManager.Instance.CurrentRoom!;
+        var boards = room.FloorMaterial;
+        guest.WalkTo("RUG");
+        Assert.Equal("FS_CARPET", room.FloorMaterial);
+        guest.WalkTo("BOARDS");
+        Assert.Equal(boards, room.FloorMaterial);
     }
 
     static bool IsOn(string name) => GameManager.Instance.Logic.FindIndexableItem(name)!.ObjectDeactivable!.ObjectEnabled;

@@ -7,13 +7,14 @@ public sealed class house_study : HouseRoom
 
     protected override void Build()
     {
-        Width = 4200;
+        Width = 5600;
         Floor();
         Wall(Cover.Paper, 140);
         LeftEdge.Exits<house_hall>();
 
         Chair("INT_PLAIN", new QEV_interactive_inspect_Component { SENTENCE = "SAY_PLAIN", DoLookAt = true });
         Chair("INT_MEMORY", new QEV_interactive_inspect_flashback_Component { SENTENCE = "SAY_MEMORY" });
+        Chair("INT_BARE", new QEV_interactive_inspect_inventory_off_Component { SENTENCE = "SAY_BARE" });
         Chair("INT_ONCE", new QEV_interactive_inspect_once_Component { FIRST_SENTENCE = "SAY_FIRST", DEFAULT_SENTENCE = "SAY_LATER" });
         Chair(
             "INT_CLUE",
@@ -65,6 +66,13 @@ public sealed class house_study : HouseRoom
         Chair("INT_BETA", new QEV_beta_slot_Component { BetaSlotIndex = 3 });
         Chair("INT_PASSAGE", new QEV_door_with_inspect_icon_Component { Room = nameof(house_hall), First_Visit_Sentence = "SAY_PASSAGE" });
 
+        Chair("INT_EXIT", new QEV_interactive_exit_area_react_Component { RoomToLoad = nameof(house_hall) });
+        Chair("INT_LOW", Find("INV_KEY", crouches: true));
+        Chair("INT_HIGH", Find("INV_BELL", crouches: false));
+        Steps("FS_CARPET", 1000, 740, 600, 300);
+        Point(1000, 760, "RUG");
+        Point(1600, 760, "BOARDS");
+
         var latch = new QEV_door_locked_Component { LockedSound = "FX_DOOR_LOCKED", SentenceList = ["SAY_LOCKED", "SAY_STILL_LOCKED"] };
         Stand(next + 100, PanelDoor(), "DOOR_STUDY_CELLAR").LeadsTo<house_pantry>(graphs: latch);
         var hinge = new QEV_door_open_from_two_sides_Component
@@ -82,6 +90,21 @@ public sealed class house_study : HouseRoom
         At(next, 700, Furniture.Chair()).Hot(name, graphs);
         next += 260;
     }
+
+    static QEV_interactive_react_Component Find(string item, bool crouches) =>
+        new()
+        {
+            ItemIDToCatch = item,
+            CrouchToCatch = crouches,
+            DisableAfterCatch = true,
+            SENTENCE_PRECATCH = "SAY_BEFORE",
+            SENTENCE_INCATCH = "SAY_DOWN",
+            SENTENCE_POSTCATCH = "SAY_AFTER",
+            SOUND_CatchingSoundID = "FX_DOOR_OPEN",
+            SOUND_SyncronousPlay = crouches,
+            Objects_To_Enable = ["GFX_SHOWN", "GFX_HIDDEN"],
+            Objects_To_Disable = ["GFX_HIDDEN"],
+        };
 
     static Cut Lamp() => TableLamp();
 }
