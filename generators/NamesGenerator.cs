@@ -21,7 +21,8 @@ public sealed class NamesGenerator : IIncrementalGenerator
             static (output, all) =>
             {
                 // reading a graph takes as long as compiling it, and generators are run on one core
-                var notes = all.Left.AsParallel().AsOrdered().Select(source => Note(source, all.Right, output.CancellationToken));
+                var cancel = output.CancellationToken;
+                var notes = all.Left.AsParallel().AsOrdered().WithCancellation(cancel).Select(source => Note(source, all.Right, cancel));
                 output.AddSource("Uses.g.cs", string.Concat(notes));
             }
         );

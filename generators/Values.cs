@@ -33,7 +33,8 @@ static class Values
             IInterpolatedStringOperation text => Joined(text.Parts.Select(part => part.ChildOperations.First())),
             IPropertyReferenceOperation { Property.Name: "Self" } => ["@Self"],
             IFieldReferenceOperation { Instance: null or IInstanceReferenceOperation } held => ["@" + held.Field.Name],
-            IParameterReferenceOperation { Parameter.ContainingSymbol: IMethodSymbol { MethodKind: MethodKind.Constructor } } held => [$"@<{held.Parameter.Name}>P"],
+            // a parameter of a primary constructor is kept in a field of this name
+            IParameterReferenceOperation { Parameter: { ContainingSymbol.Name: ".ctor" } held } => [$"@<{held.Name}>P"],
             ILocalReferenceOperation local => All(Origin(local)),
             IInvocationOperation call => Returned(call),
             _ => [Unknown],
@@ -42,7 +43,7 @@ static class Values
     static IEnumerable<string> Returned(IInvocationOperation call) =>
         call.TargetMethod.Name switch
         {
-            "FindObject" or "GetObjectByName" => Of(call.Arguments[0].Value).Select(name => name[0] == '@' ? name : "#" + name),
+            "FindObject" or "GetObjectByName" => call.Arguments.SelectMany(given => Of(given.Value)).Select(name => name[0] == '@' ? name : "#" + name),
             "RandomFrom" or "At" or "ToArray" or "Living" => All(call.Instance as IFieldReferenceOperation ?? call.Arguments.FirstOrDefault()?.Value),
             _ => [Unknown],
         };

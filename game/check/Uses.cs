@@ -16,7 +16,8 @@ static class Uses
             from names in variable.GetCustomAttributes<NamesAttribute>()
             from use in Held(new(names.Kind, "", variable.Name), variable.GetValue(component.Graph))
             select use;
-        return Written(component.Graph.GetType(), component, []).Concat(given).DistinctBy(use => (use.Kind, use.Name, use.Thing, use.Owner?.Name, use.Owner?.Thing));
+        var written = Written(component.Graph.GetType(), component, []);
+        return written.Concat(given).DistinctBy(use => (use.Kind, use.Name, use.Thing, use.Owner?.Name, use.Owner?.Thing));
     }
 
     static IEnumerable<Use> Written(Type graph, GraphComponent component, HashSet<Type> seen) =>

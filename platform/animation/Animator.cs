@@ -38,10 +38,16 @@ public sealed class Animator : Behaviour
     public bool InTransition => layers is [{ IsLeaving: true }, ..];
 
     /// <summary>Of a whole name, "Layer.State".</summary>
-    public static int Hash(string path) => path.GetHashCode(StringComparison.Ordinal);
+    public static int Hash(ReadOnlySpan<char> path) => string.GetHashCode(path);
 
     /// <summary>The hash of a state of the first layer, whether or not there is one.</summary>
-    public int HashOf(string state) => Hash($"{(layers is [var first, ..] ? first.Layer.Name : "")}.{state}");
+    public int HashOf(string state)
+    {
+        var layer = layers is [var first, ..] ? first.Layer.Name : "";
+        Span<char> path = stackalloc char[layer.Length + 1 + state.Length];
+        path.TryWrite($"{layer}.{state}", out _);
+        return Hash(path);
+    }
 
     /// <summary>Its normalized time is 1 at the clip's end, and grows on.</summary>
     public (int Hash, float NormalizedTime) CurrentState(int layer = 0) =>

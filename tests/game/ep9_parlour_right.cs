@@ -9,6 +9,11 @@ public sealed class ep9_parlour_right : Graph
 
     async Chain Count()
     {
+        FlagIntSet("GUESTS", 2);
+        FlagStringSet("WEATHER", "RAIN");
+        FlagBoolSet(Self.Name + "_SEEN", true);
+        if (FlagBoolCheck("INT_CHAIR_SEEN"))
+            await Think($"SEATS_{FlagIntGet("GUESTS")}");
         EnableObject(Seat + FlagIntGet("GUESTS"));
         DisableObject(FlagStringCheck("WEATHER", "RAIN") ? $"{Seat}2" : "INT_" + "CHAIR");
     }

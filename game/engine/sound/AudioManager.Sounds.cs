@@ -33,7 +33,15 @@ public sealed partial class AudioManager
     /// <summary>The newest of that id that does not fade yet.</summary>
     public void StopSfx(string Id, float fadeTime) => GetPlayingSfx(Id)?.FadeOut(fadeTime);
 
-    public PlayingSound? GetPlayingSfx(string Id) => playingSounds.FindLast(sound => sound.Id == Id && !sound.Fading);
+    public PlayingSound? GetPlayingSfx(string Id)
+    {
+        for (var i = playingSounds.Count - 1; i >= 0; i--)
+        {
+            if (playingSounds[i].Id == Id && !playingSounds[i].Fading)
+                return playingSounds[i];
+        }
+        return null;
+    }
 
     public void PlayFootstep(CharacterMovement character, string material) => PlayFootstep(character.Object, material);
 

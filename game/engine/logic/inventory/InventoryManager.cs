@@ -37,7 +37,15 @@ public sealed class InventoryManager
 
     public InventoryItem? GetItemFromCatalog(string Name) => catalog.Living()?.GetItem(Name);
 
-    public InventoryItem? GetItemFromInventory(string ItemId) => Array.Find(ItemsInInvetory, slot => slot?.item.ItemName == ItemId)?.item;
+    public InventoryItem? GetItemFromInventory(string ItemId)
+    {
+        foreach (var slot in ItemsInInvetory)
+        {
+            if (slot?.item.ItemName == ItemId)
+                return slot.item;
+        }
+        return null;
+    }
 
     public void AddItemToInventory(InventoryItem? item)
     {
