@@ -124,6 +124,7 @@ sealed class Ep1Walkthrough(Robot player) : Walkthrough(player)
     {
         Visit("ep1_servantsRoom");
         Spend("INV_CROW", "CMB_BOWL");
+        Spend("INV_DEAD_CROW", "CMB_BOWL");
         Try("INT_WINDOW_SERVANTSROOM");
         Spend("INV_ROSARY", "CMB_WINDOW_SERVANTSROOM");
         Visit("ep1_kitchen");

@@ -75,6 +75,8 @@ public sealed partial class Robot
         }
         if (IsInMenus)
             LeaveMenus();
+        if (Logic.CurrentState == LogicManager.LogicStates.Combining)
+            hand.Tap(new(Screen.Width / 2, Screen.Height * .9f));
         AwaitArrival();
     }
 
