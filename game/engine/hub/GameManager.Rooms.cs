@@ -122,6 +122,8 @@ public sealed partial class GameManager
     {
         if (CurrentRoom.Living() is { } room)
             room.RoomDisposed -= afterRoomDisposed;
+        // once more: the room may have begun a cutscene while it grew dark, and that one will never end
+        Logic.SetRoomLoading();
         Logic.ClearAllPendings();
         Logic.SetPlayerCharacter(null);
         Characters.DestroyAll();

@@ -53,6 +53,18 @@ public sealed class ReadingTests : IDisposable
         Assert.Equal((Interactive, 0), (Logic.CurrentState, continued));
     }
 
+    /// <summary>He has set off an area on his way out.</summary>
+    [Fact]
+    public void A_cutscene_that_begins_while_it_grows_dark_ends_with_its_room()
+    {
+        Game.LoadRoom("house_pantry", doFadeOut: true);
+        guest.Rest(.5f);
+        Logic.StartCutscene();
+        Logic.ThinkPhrase(Long);
+        guest.Rest(4);
+        Assert.Equal((Interactive, false, false), (Logic.CurrentState, Logic.CustceneEnabled, UI.ThinkVisible));
+    }
+
     /// <summary>Somebody else takes control, or gives it back, while he still reads.</summary>
     [Theory]
     [InlineData(true, NoInteractive)]
