@@ -53,7 +53,7 @@ public static class Hilltop
         else
             cut.Put(Bars(radius, 6));
         if (glass == Glass.Cracked)
-            cut.Repeat(13, (pane, i) => pane.Put(new Cut().Pale.Line(2.6f, $"8,0 60,{i % 3 * 9 - 9} 96,{8 - i % 4 * 6} {130 + i % 5 * 10},4"), 14, -8, turn: i * 28));
+            cut.Repeat(13, (pane, i) => pane.Put(Crack(i), 14, -8, turn: i * 28));
         return cut.Body.Ring(0, 0, radius + 9, 22);
     }
 
@@ -73,11 +73,13 @@ public static class Hilltop
     static Cut Sail(float length) =>
         new Cut().Line(7, (0, 0), (length, 0)).Line(3, (50, 40), (length, 46)).Repeat(8, (cut, i) => cut.Box(48 + i * (length - 56) / 7, 0, 9, 43));
 
+    static Cut Crack(int seed) => new Cut().Pale.Line(2.6f, $"8,0 60,{seed % 3 * 9 - 9} 96,{8 - seed % 4 * 6} {130 + seed % 5 * 10},4");
+
     static Cut Shutters() => new Cut().Lift.Box(-20, 0, 40, 66).Deep.Box(-15, 5, 13, 56).Box(2, 5, 13, 56);
 
     static Cut Bars(float radius, float thickness) =>
         new Cut()
-            .Repeat(Panes, (cut, i) => cut.Line(thickness, (radius * .5f * Cos(i + .5f), radius * .5f * Sin(i + .5f)), (radius * Cos(i + .5f), radius * Sin(i + .5f))))
+            .Repeat(Panes, (cut, i) => cut.Put(new Cut().Line(thickness, (radius / 2, 0), (radius, 0)), turn: (i + .5f) * 360 / Panes))
             .Ring(0, 0, radius * .5f, thickness);
 
     static float Cos(float pane) => MathF.Cos(pane * MathF.Tau / Panes);

@@ -36,9 +36,11 @@ public sealed class Cue
     {
         return time =>
         {
-            var to = Array.FindIndex(keys, key => key.At > time);
-            if (to <= 0)
-                return Place(to == 0 ? 0 : keys.Length - 1);
+            var to = 0;
+            while (to < keys.Length && keys[to].At <= time)
+                to++;
+            if (to == 0 || to == keys.Length)
+                return Place(Math.Max(0, to - 1));
             var span = keys[to].At - keys[to - 1].At;
             var part = (time - keys[to - 1].At) / span;
             var bend = Speed(to - 1) * (1 - part) - Speed(to) * part;

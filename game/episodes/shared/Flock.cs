@@ -33,7 +33,7 @@ sealed class Flock(RoomScene room)
     /// <summary>Comes along these places, and stays at the last.</summary>
     public Cue Lands(float size, params (float At, float X, float Y)[] way) => Flies(size, Cue.Through(way), way[^1].At).Seen(way[0].At, fade: .2f);
 
-    /// <summary>Round a place, a whole number of times in so many seconds.</summary>
+    /// <summary>Round a place, once in so many seconds.</summary>
     public Cue Circles(float size, float x, float y, float reach, float seconds)
     {
         var (start, tilt) = (Between(0, MathF.Tau), Between(-.35f, .35f));

@@ -43,19 +43,19 @@ partial class ep1_atticOutro
             new ep1_attic_outro_crows_controller
             {
                 crows = [.. new float[] { 700, 820, 1090, 1230 }.Select(x => Perched(x).Object)],
-                crowSprites = [.. Enum.GetValues<Bird>().Select(bird => new Sprite(new Cut().Put(Crow(bird), size: 1.25f).Darker(.28f)))],
+                crowSprites = [.. Enum.GetValues<Bird>().Select(bird => new Sprite(Crow(bird).Sized(1.25f).Darker(.28f)))],
             }
         );
 
         // first a few of them, then nothing else
         window.State("WindowBroken", 3.2f, [window.Cue.Looks(Breaking()), .. Shards(), .. Inrush()]);
-        Swarm("CrowsEating_1", 560, 220, 2);
+        Swarm("CrowsEating_1", 560, 220, 2).Sounds("CrowsEating", 0, "FX_CROWS_SWARM");
         Swarm("CrowsEating_2", 480, 520, 2.8f);
         Feathers("CrowsEatingBlood_1", Feather().Sized(1.3f), 16);
         Feathers("CrowsEatingBlood_2", Items.Page(), 2);
-        Feeding("Crows_1", 3, row => (ReaderX - 330 + row * 250, ReaderY + 44), 1);
-        Feeding("Crows_2", 16, crow => (ReaderX - 250 + crow % 8 * 58 + crow / 8 * 24, ReaderY - 30 + crow / 8 * 62 + crow % 3 * 8), 4);
-        During("FakePlayer3", 8, [.. Enumerable.Range(0, 12).Select(crow => flock.Circles(3 + crow * .25f, 960, 200 + crow * 62, 1150, 2.4f + crow % 3 * .5f).Seen(0))]);
+        Feeding("Crows_1", 3, crow => (ReaderX - 330 + crow * 250, ReaderY + 44));
+        Feeding("Crows_2", 16, crow => (ReaderX - 250 + crow % 8 * 58 + crow / 8 * 24, ReaderY - 30 + crow / 8 * 62 + crow % 3 * 8));
+        During("FakePlayer3", 8, [.. Enumerable.Range(0, 12).Select(Passing)]);
 
         Blackout("blackscreen_ao");
         Title("The End", 590);
@@ -104,20 +104,21 @@ partial class ep1_atticOutro
         }
     }
 
-    void Swarm(string name, float y, float reach, float size) =>
-        Point(ReaderX, y, name)
-            .State(
-                "CrowsEating",
-                12,
-                Enumerable
-                    .Range(0, 9)
-                    .Select(_ => flock.Circles(size, ReaderX, y + flock.Between(-120, 90), reach * flock.Between(.7f, 1.3f), reach / 300 + flock.Between(.6f, 1.2f)).Seen(0))
-            );
+    Thing Swarm(string name, float y, float reach, float size)
+    {
+        return Point(ReaderX, y, name).State("CrowsEating", 12, Enumerable.Range(0, 9).Select(_ => Circling().Seen(0)));
+
+        Cue Circling() => flock.Circles(size, ReaderX, y + flock.Between(-120, 90), reach * flock.Between(.7f, 1.3f), reach / 300 + flock.Between(.6f, 1.2f));
+    }
+
+    /// <summary>Nearer and larger than all the others.</summary>
+    Cue Passing(int crow) => flock.Circles(3 + crow * .25f, 960, 200 + crow * 62, 1150, 2.4f + crow % 3 * .5f).Seen(0);
 
     /// <summary>All that is seen to be shed.</summary>
     void Feathers(string name, Cut shed, int count)
     {
-        Point(ReaderX, ReaderY, name).State("CrowsEatingBlood", 12, Enumerable.Range(0, count).Select(_ => Sinking(flock.Between(400, 1400), flock.Between(0, 700))));
+        var sinking = Enumerable.Range(0, count).Select(_ => Sinking(flock.Between(400, 1400), flock.Between(0, 700)));
+        Point(ReaderX, ReaderY, name).State("CrowsEatingBlood", 12, sinking);
 
         Cue Sinking(float x, float start) =>
             Hang(x, 400, shed)
@@ -128,13 +129,13 @@ partial class ep1_atticOutro
                 .Turns(time => 38 * MathF.Sin(time * 2.4f + x));
     }
 
-    void Feeding(string name, int count, Func<int, (float X, float Y)> place, int first)
+    void Feeding(string name, int count, Func<int, (float X, float Y)> place)
     {
         var crows = new Thing[count];
         for (var i = 0; i < count; i++)
         {
             var (x, y) = place(i);
-            crows[i] = Hang(x, y, Crow(Bird.Pecks), $"CROW_IN_{first + i}").Hidden();
+            crows[i] = Hang(x, y, Crow(Bird.Pecks), $"{name}_{i}").Hidden();
             if (x > ReaderX)
                 crows[i].Flip();
         }

@@ -15,7 +15,6 @@ partial class ep1_credits
         Mood = Moods.Velvet;
         Lit(700, 480, 1100, .8f);
         Hang(430, 616, Knoll(1100, 130).Put(Manor(), 0, 130, .5f)).Tone(.42f);
-        Hang(1500, 616, Tree(520, 4, -.3f)).Tone(.44f);
         Floor();
         Hang(-30, -10, Curtain(380, 1240));
         Hang(1950, -10, Curtain(380, 1240)).Flip();
@@ -43,7 +42,9 @@ partial class ep1_credits
 
         // nobody has called them
         var flock = new Flock(this);
-        AtFirst(600, [.. Enumerable.Range(0, 5).Select(crow => flock.Lands(1.9f, (1.5f + crow * 6, 2000, 200), (3 + crow * 6, 1100, 300), (4.4f + crow * 6, 400 + crow * 120 + crow / 3 * 130, 790)))]);
+        AtFirst(3600, [.. Enumerable.Range(0, 5).Select(crow => Uncalled(1.5f + crow * 6, 400 + crow * 120 + crow / 3 * 130))]);
+
+        Cue Uncalled(float at, float x) => flock.Lands(1.9f, (at, 2000, 200), (at + 1.5f, 1100, 300), (at + 2.9f, x, 790));
     }
 
     /// <summary>Somebody takes a bow under his name.</summary>

@@ -42,7 +42,8 @@ partial class ep1_trainStation
     Cue Leaving()
     {
         Cut[] turning = [.. Enumerable.Range(0, 6).Select(step => Train(step / 6f))];
-        return Hang(860, Rails, turning[0]).Size(1.45f).Tone(.17f).Flip().Cue.Goes(time => new(860 - Gone(time), Rails)).Looks(time => Cue.InTurn(turning, Gone(time) / 14));
+        var train = Hang(860, Rails, turning[0]).Size(1.45f).Tone(.17f).Flip();
+        return train.Cue.Goes(time => new(860 - Gone(time), Rails)).Looks(time => Cue.InTurn(turning, Gone(time) / 14));
     }
 
     Cue Steam(int puff)

@@ -36,8 +36,9 @@ partial class ep1_varazaHouse
         );
 
         // all pages but the last; and somebody on the sill has seen it
-        During("ThrowLetter", 4, [.. Enumerable.Range(0, 3).Select(Burnt), Stand(420, Blaze(3)).Size(1.7f).Cue.Seen(1.2f, 2.4f).Cycles(8, Blaze(3), Blaze(5), Blaze(8))]);
-        During("HandsWaistLeft", 600, new Flock(this).Lands(1.3f, (.2f, 1050, 290), (1, 1046, 478)));
+        var flare = Stand(420, Blaze(3)).Size(1.7f).Cue.Seen(1.2f, 2.4f).Cycles(8, Blaze(3), Blaze(5), Blaze(8));
+        During("ThrowLetter", 4, [flare, .. Enumerable.Range(0, 3).Select(Burnt)]);
+        During("HandsWaistLeft", 3600, new Flock(this).Lands(1.3f, (.2f, 1050, 290), (1, 1046, 478)));
 
         Spawn<ep1_opening>(1180, 790);
         Plays(
