@@ -37,9 +37,9 @@ public sealed record Animation(float Seconds)
     {
         if (thing.Get<Renderer>() is { } picture)
             picture.Color = picture.Color with { A = alpha };
-        else if (thing.Get<Graphic>() is { } written)
+        if (thing.Get<Graphic>() is { } written)
             written.Color = written.Color with { A = alpha };
-        else if (thing.Get<FloatingText>() is { } text)
+        if (thing.Get<FloatingText>() is { } text)
             (text.TextColor, text.ShadowColor) = (text.TextColor with { A = alpha }, text.ShadowColor with { A = alpha * .8f });
     }
 

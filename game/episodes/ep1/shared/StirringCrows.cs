@@ -14,11 +14,11 @@ public abstract class StirringCrows : Behaviour
     {
         if (crows.Count == 0 || crowSprites.Count == 0)
             return;
-        var first = World.Current.Random.Next(crows.Count);
-        var second = World.Current.Random.Next(crows.Count);
-        PlayCrow(first);
-        if (second != first)
-            PlayCrow(second);
+        var selectedCrow01 = World.Current.Random.Next(crows.Count);
+        var selectedCrow02 = World.Current.Random.Next(crows.Count);
+        PlayCrow(selectedCrow01);
+        if (selectedCrow02 != selectedCrow01)
+            PlayCrow(selectedCrow02);
     }
 
     /// <summary>Crows that have left the room are left in peace.</summary>
