@@ -10,11 +10,11 @@ sealed partial class GameUI
 
     void AddTouchHint()
     {
-        var hint = canvas.Add("TouchHint", 480, 26, 960, 200).On(Heights.PauseButton).Group();
+        var hint = canvas.Add("TouchHint", 380, 26, 1160, 200).On(Heights.PauseButton).Group();
         hint.Get<CanvasGroup>().Alpha = 0;
         hint.Add("card").Picture(Stationery.Card, Stationery.Margin);
-        hint.Add("fingers", 518, 52, 150, 150).Picture(DrawTwoFingers);
-        hint.Add("text", 680, 54, 720, 148).Text(TextAnchor.MiddleLeft, colour: Inks.Ink).With(new LocalizableText { StringId = "HINT_TWO_FINGERS" });
+        hint.Add("fingers", 418, 52, 150, 150).Picture(DrawTwoFingers);
+        hint.Add("text", 580, 54, 920, 148).Text(TextAnchor.MiddleLeft, colour: Inks.Ink).With(new LocalizableText { StringId = "HINT_TWO_FINGERS" });
         hint.With(new Animator { Controller = Hinting() });
         hint.With(
             new MobileHint

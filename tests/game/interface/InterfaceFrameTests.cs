@@ -186,6 +186,50 @@ public sealed class InterfaceFrameTests
         Assert.Equal(["right"], answers);
     }
 
+    /// <summary>A text shrinks where it has no room; none of the frames' own may have to.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Every_caption_is_large_enough_in_every_language(bool dyslexic)
+    {
+        if (dyslexic)
+            UI.ToggleDyslexiaFont();
+        for (var language = 0; language < Game.Locazalization.GetAllLanguagesLocale().Count; language++)
+        {
+            Game.Locazalization.SwitchLanguageByIndex(language);
+            UI.ShowOptions(null);
+            UI.ShowPupUp("EPISODEMENU_WARN_EP2", "EPISODEMENU_WARN_CONTINUE", "EPISODEMENU_WARN_CANCEL", "", null, null, null);
+            World.Current.Frame();
+            var small =
+                from label in Frame<UIRoot>().Object.GetAllBelow<Label>(inactive: true)
+                where label.Text != "" && label.ShownHeight != label.PreferredHeight
+                select label.Text;
+            Assert.Empty(small);
+        }
+    }
+
+    [Fact]
+    public void A_title_that_stayed_leaves_no_darkness_in_the_next_room()
+    {
+        UI.ShowTitle("Stays");
+        World.Current.Run(1);
+        Theatre.Enter("ep3_marketStreet");
+        Assert.All(Frame<FrameTitle>().Object.GetAllBelow<Image>(), ground => Assert.Equal(0, ground.Alpha));
+    }
+
+    [Fact]
+    public void The_candle_burns_until_all_is_written_and_then_goes_out()
+    {
+        var candle = Frame<SavingIconLogic>();
+        candle.SavingStarted();
+        World.Current.Run(2.5f);
+        candle.SavingFinished = true;
+        World.Current.Run(.2f);
+        Assert.Equal(1, candle.Get<CanvasGroup>()!.Alpha);
+        World.Current.Run(1.2f);
+        Assert.Equal((false, 0), (candle.saving, candle.Get<CanvasGroup>()!.Alpha));
+    }
+
     /// <summary>The game controller steps its cursor to fixed places; there the controls must lie.</summary>
     [Theory]
     [InlineData(1920)]

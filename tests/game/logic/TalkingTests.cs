@@ -14,6 +14,10 @@ public sealed class TalkingTests : IDisposable
         == house_short (1)
         Porter 1: No.
 
+        == house_farewell (2)
+        * 1: Leave.
+        * 2: Go.
+
         == house_inner (2)
         Porter 1: Wait.
         event INNER
@@ -23,10 +27,12 @@ public sealed class TalkingTests : IDisposable
     readonly Robot guest = new(Hands.Mouse);
     int ends;
 
-    public TalkingTests()
+    public TalkingTests() => Arrive(guest);
+
+    void Arrive(Robot player)
     {
-        guest.Begin("house_hall", furnish: Guesthouse.Build);
-        guest.AwaitControl();
+        player.Begin("house_hall", furnish: Guesthouse.Build);
+        player.AwaitControl();
         World.Current.Find<DialogueProvider>()!.Database = Book.Read([("house/t.talk", Talks)]).ConversationsOf("house");
         Dialogs.Initialize();
         Dialogs.OnDialogEnds += () => ends++;
@@ -77,6 +83,22 @@ public sealed class TalkingTests : IDisposable
         Dialogs.StartDialog("house_short");
         Assert.Equal(UIManager.InventoryStates.Hidden, Game.GameUI.State);
         guest.AwaitControl();
+    }
+
+    /// <summary>The first answer lies over the floor, not over the bar.</summary>
+    [Theory]
+    [InlineData(Hands.Mouse)]
+    [InlineData(Hands.Touch)]
+    [InlineData(Hands.Pad)]
+    public void The_answer_that_ends_a_talk_sends_him_nowhere(Hands hands)
+    {
+        using var other = new Robot(hands);
+        Arrive(other);
+        Dialogs.StartDialog("house_farewell");
+        other.Say(1);
+        var place = Game.Logic.PlayerCharacter!.Object.Position;
+        other.Rest(1);
+        Assert.Equal((Interactive, place), (Game.Logic.CurrentState, Game.Logic.PlayerCharacter.Object.Position));
     }
 
     [Fact]

@@ -66,6 +66,22 @@ public sealed class MusicTests
     }
 
     [Fact]
+    public void It_plays_on_from_room_to_room_without_a_gap()
+    {
+        World.Current.Scenes.Add("next", () => []);
+        audio.PlayMusicInmediate("A", true);
+        GameManager.Instance.LoadRoom("next", doFadeOut: true);
+        for (var frame = 0; frame < 120; frame++)
+        {
+            World.Current.Frame();
+            Assert.Equal((true, .8f), (audio.IsPlayingMusic, Volume));
+        }
+        audio.PlayMusic("A", true);
+        Assert.Equal("next", World.Current.ActiveScene);
+        Assert.Equal(2, catalog.Source.Time, .05f);
+    }
+
+    [Fact]
     public void A_playlist_skips_its_pauses_at_first_and_remembers_its_place()
     {
         audio.PlayMusic("LIST", false);

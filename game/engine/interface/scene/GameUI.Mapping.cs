@@ -7,7 +7,8 @@ sealed partial class GameUI
 {
     const float PadX = View.Width / 2,
         PadY = 580,
-        LabelHeight = 128;
+        NextLabel = 132,
+        LabelHeight = 144;
 
     void AddMapping(Control options, FrameOptions owner)
     {
@@ -45,14 +46,14 @@ sealed partial class GameUI
         {
             var x = PadX + pin.X;
             lines.Add((new(x, PadY - 236), new(x, PadY + pin.Y)));
-            panel.Add(pin.Label, pin.X < 0 ? x - 330 : x - 20, PadY - 366, 350, 126).Text(pin.X < 0 ? TextAnchor.LowerRight : TextAnchor.LowerLeft);
+            panel.Add(pin.Label, pin.X < 0 ? x - 440 : x - 20, PadY - 240 - LabelHeight, 460, LabelHeight).Text(pin.X < 0 ? TextAnchor.LowerRight : TextAnchor.LowerLeft);
         }
         foreach (var side in pads.Pins.Where(pin => pin.Side != Pin.Sides.Above).GroupBy(pin => pin.Side))
         {
             var (isRight, row) = (side.Key == Pin.Sides.Right, 0);
             foreach (var pin in side)
             {
-                var y = PadY - 20 + (row++ - (side.Count() - 1) / 2f) * LabelHeight;
+                var y = PadY - 20 + (row++ - (side.Count() - 1) / 2f) * NextLabel;
                 var x = isRight ? PadX + 380 : PadX - 380;
                 lines.Add((new(x, y), new(PadX + pin.X, PadY + pin.Y)));
                 panel

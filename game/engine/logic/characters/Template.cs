@@ -9,6 +9,9 @@ public sealed class Template(string name, string characterName, Figure figure)
 {
     AnimatorController? repertoire;
 
+    /// <summary>How tall he is with his hat.</summary>
+    float? crown;
+
     public string Name => name;
     public string CharacterName => characterName;
     public Figure Figure => figure;
@@ -45,7 +48,7 @@ public sealed class Template(string name, string characterName, Figure figure)
         if (!IsExtra)
             person.Add(new CharacterPlayerController());
         AddBelow(person, "step_interaction", new CircleCollider { Radius = .05f });
-        var overhead = AddBelow(person, "GlobePosition", new Overhead { Height = figure.Height * .95f / Sprite.Unit });
+        var overhead = AddBelow(person, "GlobePosition", new Overhead { Height = (crown ??= figure.Draw(Pose.Idle, false).Bounds().Height) / Sprite.Unit });
         person.Add(
             new DialogActor
             {

@@ -1,0 +1,132 @@
+using System.Numerics;
+using static Lantern.InteractiveObject;
+
+namespace Lantern.Tests;
+
+/// <summary>What the pointer finds in a room, and what things do when it is there.</summary>
+public sealed class PointingTests : IDisposable
+{
+    readonly Robot guest = new(Hands.Mouse);
+    readonly List<string> heard = [];
+
+    public PointingTests()
+    {
+        guest.Begin("house_hall", furnish: Guesthouse.Build);
+        guest.AwaitControl();
+        World.Current.Find("Room")!.GetOrAdd<StdCustomEvent>().OnCustomEvent += (_, _) => heard.Add("event");
+    }
+
+    static LogicManager Logic => GameManager.Instance.Logic;
+
+    static InputManager Pointer => GameManager.Instance.Input;
+
+    /// <summary>High on the wall over the player, where nothing hangs.</summary>
+    static Vector3 Overhead(float units = 5.6f) => Logic.PlayerCharacter!.Object.Position + new Vector3(0, units, 0);
+
+    public void Dispose() => guest.Dispose();
+
+    [Theory]
+    [InlineData("door", "thing", "thing")]
+    [InlineData("thing", "door", "thing")]
+    [InlineData("actor", "door", "door")]
+    [InlineData("door", "actor", "door")]
+    public void Of_two_on_one_spot_a_thing_comes_before_a_door_and_that_before_a_person(string one, string other, string used)
+    {
+        Put(Overhead(), Make(one));
+        Put(Overhead(), Make(other));
+        Tap(Overhead());
+        Assert.Equal(used, ((Usable?)Logic.PendingInspect ?? (Usable?)Logic.PendingDoorClosed ?? Logic.PendingActor)?.Object.Name);
+    }
+
+    [Theory]
+    [InlineData(false, 3.9f, true)]
+    [InlineData(true, 3.8f, true)]
+    [InlineData(true, 3.9f, false)]
+    public void In_the_dark_he_reaches_only_what_is_near(bool onlyNear, float distance, bool isReached)
+    {
+        Logic.EnableNearInteraction(onlyNear);
+        Put(Overhead(distance), Make("thing"));
+        Tap(Overhead(distance));
+        Assert.Equal(isReached, Logic.PendingInspect?.Object.Name == "thing");
+    }
+
+    [Fact]
+    public void An_area_can_say_what_is_near_for_as_long_as_it_is_there()
+    {
+        var reach = Pointer.CurrentFilter;
+        var area = Put(Overhead(), ("area", new Collider2DFilter()));
+        Assert.Same(area.Get<Collider2DFilter>(), Pointer.CurrentFilter);
+        Assert.False(Pointer.CurrentFilter.ApplyFilter(Logic.FindIndexableItem("INT_CLOCK")!));
+        area.Active = false;
+        Assert.Same(reach, Pointer.CurrentFilter);
+    }
+
+    [Theory]
+    [InlineData(.05f, 1)]
+    [InlineData(.2f, 2)]
+    public void A_pointer_that_rests_is_told_of_once_and_again_when_it_has_been_away(float away, int told)
+    {
+        Put(Overhead(), ("moth", new HoverObject { graphEvent = "MOTH" }));
+        Rest(Overhead(), 1);
+        Rest(Overhead(2), away);
+        Rest(Overhead(), 1);
+        Assert.Equal(told, heard.Count);
+    }
+
+    [Fact]
+    public void The_line_of_light_is_round_what_can_be_used_and_round_nothing_else()
+    {
+        var clock = Logic.FindIndexableItem("INT_CLOCK")!;
+        var picture = World.Current.FindAll<TouchLine>().Single(line => line.Uses.Contains(clock.InteractiveObject!)).Get<SpriteRenderer>()!;
+        foreach (var isInPlay in (bool[])[true, false, true])
+        {
+            clock.ObjectDeactivable!.SetEnabled(isInPlay);
+            guest.Rest(.1f);
+            Assert.Equal(isInPlay, picture.Lit);
+        }
+    }
+
+    [Fact]
+    public void Things_and_doors_are_as_they_were_left()
+    {
+        Put(Overhead(), Make("thing")).Get<InteractiveObject>()!.InspectDone();
+        Logic.OpenDoor("door");
+        ObjectDeactivable.SetEnabledInFlag("lamp", false);
+        GameManager.Instance.LoadRoom("house_pantry", false);
+        guest.Enter("house_pantry");
+        Assert.Equal(InteractiveStates.React, Put(Overhead(), Make("thing")).Get<InteractiveObject>()!.InteractiveState);
+        Assert.False(Put(Overhead(), Make("door")).Get<Door>()!.IsClosed);
+        Assert.False(Put(Overhead(), ("lamp", new ObjectDeactivable())).Get<Collider>()!.Enabled);
+    }
+
+    static (string, Behaviour) Make(string kind) =>
+        (
+            kind,
+            kind switch
+            {
+                "thing" => new InteractiveObject(),
+                "door" => new Door(),
+                _ => new DialogActor { ActorName = kind },
+            }
+        );
+
+    SceneObject Put(Vector3 place, (string Name, Behaviour Use) what)
+    {
+        var thing = new SceneObject(what.Name) { Layer = InputManager.InteractiveElementsLayer, LocalPosition = place };
+        thing.Add(new BoxCollider { Size = new(.1f) });
+        thing.Add(new IndexableItem());
+        thing.Add(what.Use);
+        World.Current.Load(thing);
+        guest.Rest(.1f);
+        return thing;
+    }
+
+    void Rest(Vector3 place, float seconds)
+    {
+        var spot = Camera.Main!.WorldToScreen(place);
+        World.Current.Devices.Mouse.MoveTo(spot.X, spot.Y);
+        guest.Rest(seconds);
+    }
+
+    static void Tap(Vector3 place) => Pointer.DoTap(new(Camera.Main!.WorldToScreen(place), 0));
+}
