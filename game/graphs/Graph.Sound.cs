@@ -4,11 +4,11 @@ namespace Lantern.Graphs;
 public abstract partial class Graph
 {
     /// <summary>Hardly ever awaited; where it is, <see cref="PlaySoundToEnd"/> says so.</summary>
-    protected static void PlaySound([Names(Named.Sound)] string id, SceneObject? source = null, bool loop = false) =>
-        The<Act_QEVPlaySound>().In(id, null, source, loop);
+    protected static void PlaySound([Names(Named.Sound)] string id, SceneObject? source = null, bool loop = false, AudioClip? clip = null) =>
+        The<Act_QEVPlaySound>().In(id, clip, source, loop);
 
-    protected Chain PlaySoundToEnd([Names(Named.Sound)] string id, SceneObject? source = null, bool loop = false) =>
-        Run(new Act_QEVPlaySound(), node => node.In(id, null, source, loop));
+    protected Chain PlaySoundToEnd([Names(Named.Sound)] string id, SceneObject? source = null, bool loop = false, AudioClip? clip = null) =>
+        Run(new Act_QEVPlaySound(), node => node.In(id, clip, source, loop));
 
     protected static void StopSound([Names(Named.Sound)] string id, float fade = 0) => The<Act_StopSound>().In(id, fade);
 
