@@ -24,7 +24,7 @@ public class MainMenu : Menu
 
     IEnumerable<Label> Labels => new[] { ContinueBtTextPC, ContinueBtTextMobile, ContinueBtTextConsole }.OfType<Label>();
 
-    bool CanChoose => Game.Ready && IsFree && !cont;
+    bool CanChoose => IsFree && !cont;
 
     public void Continue_Click()
     {

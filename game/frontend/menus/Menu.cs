@@ -12,8 +12,8 @@ public abstract class Menu : Behaviour
 
     protected static GameManager Game => GameManager.Instance;
 
-    /// <summary>No other room is on its way.</summary>
-    protected static bool IsFree => Game.RoomBeingLoaded == "";
+    /// <summary>The game has started up, and no other room is on its way.</summary>
+    protected static bool IsFree => Game.Ready && Game.RoomBeingLoaded == "";
     protected static bool IsPlayed => Game.CurrentRoom is { CurrState: Room.RoomStates.PLAYING };
     protected static bool HasGameController => World.Current.Devices.Pad.Joysticks is [{ Name: not "" }, ..];
 

@@ -29,11 +29,14 @@ public sealed partial class GamepadInputController
     {
         if (Uppermost != Frames.Menu)
             return;
-        var step = Asked(menuMoveCursorWithJoystickCooldown, Upright);
+        var step = Asked(menuMoveCursorWithJoystickCooldown, All);
         if (step == Direction.None)
             return;
         menuButtons.Find(roomRaycaster.Living()?.Object);
-        StepUpright(menuButtons, step);
+        if (step is Direction.Up or Direction.Down)
+            StepUpright(menuButtons, step);
+        else if (menuButtons.Count == 0 || !menuButtons.Aim(step))
+            return;
         PlaceAtUncovered(menuButtons.Current);
     }
 

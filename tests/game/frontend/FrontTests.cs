@@ -64,6 +64,70 @@ public sealed class FrontTests : IDisposable
         Assert.True(World.Current.Find<AudioCatalog>()!.Source.Time > 3);
     }
 
+    [Fact]
+    public void A_game_controller_steps_sideways_to_what_hangs_beside()
+    {
+        using var player = new Robot(Hands.Pad);
+        player.Begin("SeasonSelector");
+        World.Current.Run(2);
+        foreach (var action in new[] { "Swap Choice Right", "Generic Interaction" })
+        {
+            World.Current.Devices.Pad.Press(action);
+            World.Current.Devices.Pad.Release(action);
+            World.Current.Run(.2f);
+        }
+        player.Arrive("general_start");
+    }
+
+    [Fact]
+    public void The_first_start_speaks_the_language_of_the_machine()
+    {
+        using var player = new Robot(Hands.Mouse);
+        player.Begin("boot", new() { SystemLanguage = "German" });
+        player.Enter("SeasonSelector");
+        player.Press("Erste Spielzeit");
+        player.Arrive("general_start_season1");
+    }
+
+    /// <summary>He presses what there is, in the dark too, and goes back at any moment: some button always answers again.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void An_impatient_player_finds_no_dead_end(int seed)
+    {
+        var chance = new Random(seed);
+        using var player = new Robot(Hands.Mouse);
+        player.Begin("SeasonSelector", furnish: world => world.Resources["setup"] = "episodes=GENERAL");
+        var seen = new HashSet<string>();
+        for (var round = 0; round < 60; round++)
+        {
+            for (var press = 0; press < 5; press++)
+            {
+                Button[] buttons = [.. World.Current.Find("Canvas")!.GetAllBelow<Button>().Where(button => button.Object.Name != "MAINMENU_OPTIONS")];
+                buttons[chance.Next(buttons.Length)].Press();
+                if (chance.Next(6) == 0)
+                    Escape();
+                World.Current.Run(chance.NextSingle());
+            }
+            World.Current.Run(2.5f);
+            seen.Add(World.Current.ActiveScene);
+            Assert.Equal(("", false, 0), (Game.RoomBeingLoaded, Game.WaitingForFinishFade, Game.GameUI.FaderColor.A));
+        }
+        Assert.True(seen.Count > 6);
+        for (var back = 0; back < 3; back++)
+        {
+            Escape();
+            World.Current.Run(2.5f);
+        }
+        player.Arrive("SeasonSelector");
+
+        static void Escape()
+        {
+            World.Current.Devices.Keys.Press(Key.Escape);
+            World.Current.Devices.Keys.Release(Key.Escape);
+        }
+    }
+
     /// <summary>Whoever has a game controller is shown once what it does.</summary>
     [Fact]
     public void A_game_controller_is_explained_before_the_first_episode()
