@@ -40,7 +40,11 @@ static class Logo
     {
         canvas.Scale(size.Width / Width);
         SKColor[] colours = [new(255, 248, 220), new(252, 222, 150), new(226, 160, 84), new(190, 112, 62)];
-        using var lit = new SKPaint { IsAntialias = true, Shader = SKShader.CreateRadialGradient(flame, 760, colours, [.08f, .34f, .7f, 1], SKShaderTileMode.Clamp) };
+        using var lit = new SKPaint
+        {
+            IsAntialias = true,
+            Shader = SKShader.CreateRadialGradient(flame, 760, colours, [.08f, .34f, .7f, 1], SKShaderTileMode.Clamp),
+        };
         using var shadow = Playbill.Soft(SKColors.Black.WithAlpha(200), 9);
         using var under = new SKPaint { IsAntialias = true, Color = new(116, 26, 30) };
         foreach (var (text, foot) in ((string, float)[])[("Lantern", 106), ("House", 248)])

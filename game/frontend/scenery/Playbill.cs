@@ -131,7 +131,10 @@ static class Playbill
     static void Darken(SKCanvas canvas, float from, float to)
     {
         SKColor[] colours = [Inks.Night.Skia(.6f), Inks.Night.Skia(.72f), Inks.Night.Skia(.58f), Inks.Night.Skia(.18f), Inks.Night.Skia(0)];
-        using var shade = new SKPaint { Shader = SKShader.CreateLinearGradient(new(from, 0), new(to, 0), colours, [0, .2f, .52f, .8f, 1], SKShaderTileMode.Clamp) };
+        using var shade = new SKPaint
+        {
+            Shader = SKShader.CreateLinearGradient(new(from, 0), new(to, 0), colours, [0, .2f, .52f, .8f, 1], SKShaderTileMode.Clamp),
+        };
         canvas.DrawPaint(shade);
     }
 }
