@@ -5,26 +5,28 @@ partial class ep1_attic
 {
     protected override void Build()
     {
-        Mood = Moods.Dust;
-        Lit(760, 300, 850, .64f);
+        Mood = Moods.Velvet;
+        Lit(800, 280, 950, .74f);
         Floor();
         Wall(Cover.Planks);
-        Hang(760, 300, RoundWindow(80));
-        Tunnel("260,615 260,470 ~760,60 1500,470 1500,615", 4, 1.8f, .42f);
-        Hang(960, 150, Beam(1500, 60));
-        Hang(1270, 622, Planks(330)).Size(.94f).Hot("INT_BOARDS");
-        Shaft("700,240 820,240 1040,900 700,900", .42f);
+        Hang(800, 280, RoundWindow(96));
+        Stand(1370, Boarding(11, 720, 330)).Hot("INT_BOARDS");
+        Stand(1130, Post()).Tone(.22f);
+        Hang(900, 140, Beam(1500, 56)).Tone(.2f);
+        Tunnel("260,615 260,420 900,-50 1620,420 1620,615", 5, 1.9f, .38f);
+        Shaft("735,240 865,240 1120,900 740,900", .42f);
+        Particles(900, 500, Weather.Motes(320, 520));
 
-        Spot("330,640 560,640 560,700 330,700").From(470, 720).Exits<ep1_storageRoom>();
-        At(445, 690, Trapdoor()).Flat();
-        At(640, 664, Easel());
-        var bench = At(980, 672, Table(300, 130));
-        bench.On(-80, Shelf(110, 5).Raised(9)).Size(.9f);
-        bench.On(60, Items.Bottle().Sized(.6f), "gfx_thinner").PickUp("INV_THINNER");
-        At(1180, 690, Crate(120));
+        At(440, 720, Hatchway()).From(600, 740).Exits<ep1_storageRoom>();
+        At(620, 640, Easel()).Size(1.15f);
+        var bench = At(920, 672, Table(340, 160));
+        bench.On(-70, Shelf(170, 5));
+        bench.On(80, Items.Bottle().Sized(.75f), "gfx_thinner").PickUp("INV_THINNER");
+        At(1620, 730, Canvases());
 
         Front(160, 1110, Trunk(460, 210));
-        Front(1720, 1110, Easel()).Size(1.6f);
+        Front(1760, 1130, Covered(520, 340));
+        Front(1500, 0, Cage().Raised(-200)).Size(1.5f);
         Plays(new ep1_room_attic_Component { Spawnpoints = Spawns });
     }
 }

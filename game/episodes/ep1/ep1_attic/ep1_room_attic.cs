@@ -5,7 +5,7 @@ public sealed class ep1_room_attic : Graph
 {
     public required List<SceneObject> Spawnpoints;
 
-    public ep1_room_attic() => OnRoom(Awake, async () => RoomStartDone(), async () => RoomExitDone(), onOwnObject: true);
+    public ep1_room_attic() => OnRoom(Awake, async () => RoomStartDone(), ExitAtOnce, onOwnObject: true);
 
     async Chain Awake()
     {

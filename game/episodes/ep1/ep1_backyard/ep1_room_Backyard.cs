@@ -32,9 +32,5 @@ public sealed class ep1_room_Backyard : Ep1RoomGraph
         DisableObject("CROWS_TRIGGER");
     }
 
-    async Chain Exit()
-    {
-        StopSound("FX_BACKYARD_AMBIENCE", 0.25f);
-        RoomExitDone();
-    }
+    static Chain Exit() => ExitStopping(0.25f, "FX_BACKYARD_AMBIENCE");
 }

@@ -28,10 +28,8 @@ public sealed class ep1_room_basement : Ep1CatRoomGraph
     {
         if (FlagBoolCheck("CAT_BASEMENT_NOTICED"))
             return;
-        CutsceneStart();
-        await Think("CAT_HINT");
+        await Remark("CAT_HINT");
         FlagBoolSet("CAT_BASEMENT_NOTICED", true);
-        CutsceneEnd();
         EnableObjects("INT_WALLHOLE1", "CMB_WALLHOLE");
     }
 

@@ -5,36 +5,38 @@ partial class ep1_bedroom
 {
     protected override void Build()
     {
-        Mood = Moods.Velvet;
-        Lit(1440, 330, 1050, .8f);
+        Mood = Moods.Claret;
+        Lit(1380, 330, 1250, .84f);
         Floor();
         Wall(Cover.Paper, 150);
-        Doorway<ep1_firstFloorCorridor>(280);
+        Doorway<ep1_firstFloorCorridor>(290);
+        Hang(700, 330, Portrait(130, 3)).Hot("INT_BED_PICTURE").From(760, 720);
+        Stand(1210, Wardrobe()).Size(1.25f).Hot("INT_WARDROBE");
 
         // the window: first looked at, then a way, once its catch is open
-        var window = Hang(1440, 500, SashWindow(210, 330));
-        Hang(1290, 110, Curtain(120, 480));
-        Hang(1590, 110, Curtain(120, 480)).Flip();
-        var way = window.LeadsTo<ep1_office>(OpenSash(210, 330), Locked("BEDROOM_WINDOW_LOCKED")).Hidden();
+        var window = Hang(1570, 520, SashWindow(210, 420)).From(1470, 650);
+        var way = window.LeadsTo<ep1_office>(OpenSash(210, 420), Locked("BEDROOM_WINDOW_LOCKED")).Hidden();
         way.Takes("CMB_DOOR_BEDROOM_OFFICE");
         window.Hot("INT_WINDOW", new ep1_bedroom_window_inspect_Component { SENTENCE = "BEDROOM_WINDOW_DESC", DoLookAt = true });
-        Tunnel("110,615 110,80 1810,80 1810,615", 3, 1.5f, .34f);
+        Hang(1570, 150, Drapes(440, 620));
+        Tunnel("150,615 150,150 ~220,76 330,60 1590,60 ~1700,76 1770,150 1770,615", 3, 1.5f, .32f);
+        Shaft("1500,380 1640,380 1480,900 1060,900", .22f);
 
-        Stand(1080, Wardrobe()).Hot("INT_WARDROBE");
-        Rug(940, 760, 660, 110);
-        At(680, 662, Bed(440)).Hot("INT_BED");
-        var stand = At(925, 660, Nightstand());
-        stand.On(-10, Items.Candle().Sized(.6f));
-        stand.On(30, Items.Key().Sized(.45f), "gfx_basement_key").PickUp("INV_BASEMENT_KEY");
-        Hang(680, 250, Portrait(150, 3)).Hot("INT_BED_PICTURE");
+        Rug(860, 765, 760, 100);
+        Steps("FS_CARPET", 860, 765, 760, 100);
+        At(690, 680, FourPoster()).Within("455,500 925,500 925,680 455,680").Hot("INT_BED");
+        var stand = At(1010, 665, Nightstand().Sized(1.2f));
+        stand.On(-30, Candle(40));
+        stand.On(18, Items.Key().Tipped(-40).Sized(.75f), "gfx_basement_key").From(1110, 690).PickUp("INV_BASEMENT_KEY");
 
         // a low table that he can walk behind
-        var table = At(1180, 800, Table(300, 110), "table");
-        table.On(40, Books(4, 7));
-        At(1180, 800, Table(300, 110), "table_AP").Flat().OverPeople().Hidden();
-        Area("TRIGGER_TABLE", 1180, 735, 300, 60, new ep1_bedroom_trigger_table_Component());
+        var table = Table(280, 120).Put(Books(4, 7), 50, 132).Put(Items.Bottle(), -70, 132, .6f);
+        At(1330, 805, table, "table");
+        At(1330, 805, table, "table_AP").Flat().OverPeople().Hidden();
+        Area("TRIGGER_TABLE", 1330, 740, 300, 60, new ep1_bedroom_trigger_table_Component());
 
-        Front(1800, 1110, Wardrobe()).Size(1.6f);
+        Front(1840, 1150, Armchair()).Size(1.6f).Flip();
+        Front(-20, -10, Drape(230, 1100, red: false));
         Plays(new ep1_room_Bedroom_Component { SpawnPoints = Spawns });
     }
 }

@@ -5,18 +5,14 @@ public sealed class ep1_room_Bedroom : Ep1RoomGraph
 {
     public required List<SceneObject> SpawnPoints;
 
-    public ep1_room_Bedroom() => OnRoom(Awake, Start, async () => RoomExitDone(), Debug);
+    public ep1_room_Bedroom() => OnRoom(Awake, Start, ExitAtOnce, Debug);
 
-    async Chain Awake()
-    {
-        await SpawnPlayer(SpawnPoints, "Varaza", "varaza");
-        RoomAwakeDone();
-    }
+    Chain Awake() => AwakeWithVaraza(SpawnPoints);
 
     async Chain Start()
     {
         FlagBoolSet("EP1_BEDROOM_VISITED", true);
-        await Nested<ep1_music_control>().In();
+        await PlayMusic();
         RoomStartDone();
     }
 

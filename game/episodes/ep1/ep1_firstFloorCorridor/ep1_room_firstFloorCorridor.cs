@@ -26,7 +26,7 @@ public sealed class ep1_room_firstFloorCorridor : Ep1RoomGraph
     {
         if (FlagBoolCheck("EP1_BEDROOM_VISITED"))
         {
-            await Nested<ep1_music_control>().In();
+            await PlayMusic();
         }
         else
         {

@@ -1,44 +1,44 @@
 namespace Lantern.Rooms;
 
-/// <summary>The steps before the house; behind them the whole valley, looking elsewhere.</summary>
+/// <summary>The terrace before the house; behind it the whole valley, looking elsewhere.</summary>
 partial class ep1_frontDoor
 {
     protected override void Build()
     {
         Mood = Moods.Mist;
-        Haze = .18f;
-        Lit(360, 270, 1200, .84f);
+        Haze = .12f;
+        Lit(360, 270, 1300, .86f);
         Moon(330, 180, 76);
         Clouds(200, .74f, 4);
-        Hill(.66f, "0,470 ~260,430 ~700,500 ~1300,470 1920,500");
-        Hang(250, 492, Church(640)).Size(.34f).Tone(.50f);
-        for (var house = 0; house < 9; house++)
-            Hang(70 + house * 52 + house % 3 * 9, 494 + house % 2 * 12, House(300, 420, house + 2, 0, (Roof)(house % 3)))
-                .Size(.2f)
-                .Tone(.50f + house % 3 * .03f);
-        Fog(430, 590, .7f);
-        Spot("40,400 520,400 520,560 40,560").From(420, 700).Hot("INT_LANDSCAPE", new ep1_frontDoor_inspect_landscape_Component());
-        Hill(.46f, "0,590 ~300,560 ~640,600 700,620");
-        Hang(640, 625, Fence(560, 130)).Tone(.36f);
-        Hang(760, 614, Tree(620, 7, -.3f)).Tone(.34f);
-
-        // the house
-        Hang(1450, 622, Facade()).Tone(.24f);
-        Hang(1450, 622, PanelDoor(200, 430)).LeadsTo<ep1_hall>(open: PanelDoor(200, 430, open: true));
+        Hill(.66f, "0,430 ~260,390 ~700,450 ~1300,430 1920,460");
+        Hang(300, 440, Church(640)).Size(.3f).Tone(.54f);
+        Hang(270, 440, Hamlet(17)).Size(.7f).Tone(.56f);
+        Hang(220, 478, Hamlet(13, 4)).Size(.9f).Tone(.48f);
+        Fog(430, 600, .85f);
+        Hang(620, 600, Tree(700, 7, -.4f)).Tone(.36f);
         Floor(Ground.Slabs);
-        At(1190, 668, StreetLamp(330));
-        At(1710, 668, StreetLamp(330));
-        At(880, 650, Bush(200, 5));
+        Stand(250, Balustrade(760)).Flip().Tone(.33f);
+        Spot("40,340 520,340 520,520 40,520").From(420, 700).Hot("INT_LANDSCAPE", new ep1_frontDoor_inspect_landscape_Component());
+
+        // a gate leads round the house
+        Stand(730, GatePosts(190, 330).Put(GateWings(190, 300, open: true))).LeadsTo<ep1_backyard>().StandsOpen();
+        Stand(1420, HouseFront()).Tone(.21f);
+        Stand(900, Ivy(800)).Tone(.15f);
+        Stand(1880, Ivy(560, 5)).Tone(.15f);
+        Stand(1420, FrontDoor()).LeadsTo<ep1_hall>(FrontDoor(open: true));
+        At(1170, 680, StreetLamp(470));
+        At(1680, 680, StreetLamp(470));
+        At(990, 650, Pedestal(80, 90).Put(Urn(), 0, 90));
 
         // a crow on the lamp, which would rather not have seen him come
-        Hang(1190, 402, Crow(), "gfx_crow_on_lamp").Size(1.3f).With(new ep1_crows_look_character_Component());
+        Hang(1170, 266, Crow(Bird.LooksBack), "gfx_crow_on_lamp").Size(1.6f).Tone(.05f).With(new ep1_crows_look_character_Component());
         Area("CrowsLookCollider", 1000, 740, 300, 180);
 
         Front(1650, 1110, Balustrade(), "foreground_stairs").Size(1.5f);
-        Front(300, 1110, Bush(560, 6)).Size(1.5f);
         Area("TRIGGER_STAIRS", 1650, 800, 480, 70, new ep1_frontDoor_trigger_fg_Component());
+        Front(300, 1110, Bush(560, 6)).Size(1.5f);
         Obstacle("NavObstacle", "0,820 220,820 220,840 0,840").Hidden();
         Spawn<ep1_entrance>(250, 800);
-        Plays(new ep1_room_frontDoor_Component { Spawnpoints = Spawns, wpstart2 = Point(1100, 760) });
+        Plays(new ep1_room_frontDoor_Component { Spawnpoints = Spawns, wpstart2 = Point(1060, 760) });
     }
 }

@@ -39,9 +39,5 @@ public sealed class ep1_room_frontDoor : Ep1RoomGraph
         RoomStartDone();
     }
 
-    async Chain Exit()
-    {
-        StopSound("FX_FRONTDOOR_AMBIENCE", 0.25f);
-        RoomExitDone();
-    }
+    static Chain Exit() => ExitStopping(0.25f, "FX_FRONTDOOR_AMBIENCE");
 }

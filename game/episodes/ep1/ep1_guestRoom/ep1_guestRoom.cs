@@ -8,33 +8,37 @@ partial class ep1_guestRoom
     protected override void Build()
     {
         Mood = Moods.Mist;
-        Lit(1190, 330, 950, .72f);
+        Lit(1200, 330, 1000, .8f);
         Floor();
-        Wall(Cover.Paper, 150);
-        Doorway<ep1_firstFloorCorridor>(280);
-        Doorway<ep1_storageRoom>(1680);
-        Hang(800, 470, SashWindow(170, 270));
-        Hang(800, 520, Planks(250)).Size(.78f);
-        Hang(1440, 330, Landscape(170, 9));
-        Tunnel("110,615 110,80 1810,80 1810,615", 3, 1.5f, .34f);
+        Wall(Cover.Stripes, 110);
+        Doorway<ep1_firstFloorCorridor>(330);
+        Stand(1610, PlankDoor(150, 430)).LeadsTo<ep1_storageRoom>(PlankDoor(150, 430, open: true));
+
+        // she asked for a room without a view
+        Hang(760, 430, SashWindow(200, 320));
+        Hang(760, 505, Planks(270).Put(Planks(270), 0, 58, flip: true)).Size(.9f).Tone(.16f);
+        Hang(1010, 250, Landscape(150, 9));
+        Tunnel("200,615 200,230 420,70 1500,70 1720,230 1720,615", 4, 1.6f, .36f);
+        Shaft("700,300 830,292 1290,760 1060,800", .3f);
+        Particles(980, 520, Weather.Motes(500, 420));
+        At(690, 680, IronBed());
+        At(1440, 640, FoldingScreen()).Size(.85f);
+        At(990, 660, Suitcase());
 
         // her back is turned
-        At(1215, 655, Vanity());
-        At(1150, 698, Stool().Sized(.9f)).Flat();
-        var anna = At(1150, 700, People.Anna.Draw(seated, away: true), "gfx_anna");
+        At(1240, 668, Vanity()).Size(1.2f);
+        At(1150, 712, Stool().Sized(.9f)).Flat();
+        var anna = At(1150, 714, People.Anna.Draw(seated, away: true).Put(Items.Letter(), 66, 118, .5f, -16), "gfx_anna").From(1320, 730);
         anna.Hot("INT_ANNA", new ep1_guestroom_inspect_anna_Component(), new ep1_guestroom_anna_react_Component { LookAt = anna });
-        var fall = Point(1290, 752, "HAIRPIN").Moves("Hairpin_Fall", .7f, -120, -230, back: true);
-        var pin = At(1290, 752, Items.Hairpin().Sized(.5f), "HAIRPIN_GFX").Flat().Hidden();
+        var fall = Point(1050, 770, "HAIRPIN").Moves("Hairpin_Fall", .5f, 80, -320, back: true);
+        var pin = At(1050, 770, Items.Hairpin().Tipped(-40).Sized(.7f), "HAIRPIN_GFX").Flat().From(950, 774).Hidden();
         pin.PickUp("INV_HAIRPIN").Object.SetParent(fall);
 
         // what she was paid to read
-        At(560, 660, Bed());
-        At(800, 690, Items.Book().Sized(.5f))
-            .Flat()
-            .Hot("INT_GUEST_DIARY", new ep1_guestroom_diary_1_Component { SENTENCE = "GUEST_DIARY_SAY", PAPER_SENTENCE = "GUEST_DIARY" });
-        At(430, 772, Note())
-            .Flat()
-            .Size(1.5f)
+        Paper(860, 730, Books(2, 5)).Hot("INT_GUEST_DIARY", new ep1_guestroom_diary_1_Component { SENTENCE = "GUEST_DIARY_SAY", PAPER_SENTENCE = "GUEST_DIARY" });
+        Paper(720, 800, Note().Sized(1.5f))
+            .Hot("INT_GUEST_INVITATION", new ep1_guestroom_letter_2_Component { SENTENCE = "GUEST_INVITATION_SAY", PAPER_SENTENCE = "GUEST_INVITATION" });
+        Paper(500, 760, Note().Put(Note(), 16, 5).Sized(1.5f))
             .Hot(
                 "INT_GUEST_CONTRACT",
                 new ep1_guestroom_letter_1_Component
@@ -44,12 +48,7 @@ partial class ep1_guestRoom
                     PAPER_SENTENCE2 = "GUEST_CONTRACT_PAGE_2",
                 }
             );
-        At(960, 790, Items.Letter().Sized(.5f))
-            .Flat()
-            .Hot("INT_GUEST_INVITATION", new ep1_guestroom_letter_2_Component { SENTENCE = "GUEST_INVITATION_SAY", PAPER_SENTENCE = "GUEST_INVITATION" });
-        At(1520, 770, Note())
-            .Flat()
-            .Size(1.5f)
+        Paper(1520, 785, Note().Sized(1.5f))
             .Flip()
             .Hot(
                 "INT_GUEST_SISTER",
@@ -62,7 +61,11 @@ partial class ep1_guestRoom
                 }
             );
 
-        Front(1830, 1120, Vanity()).Size(1.35f);
+        Front(1830, 1140, Washstand()).Size(1.7f);
+        Front(0, 0, Cobweb(340));
         Plays(new ep1_room_guestroom_good_Component { Spawnpoints = Spawns });
     }
+
+    /// <summary>He kneels beside it.</summary>
+    Thing Paper(float x, float y, Cut look) => At(x, y, look).Flat().From(x - 90, y + 4);
 }

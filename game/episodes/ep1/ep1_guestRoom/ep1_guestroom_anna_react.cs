@@ -12,9 +12,7 @@ public sealed class ep1_guestroom_anna_react : Graph
         CutsceneStart();
         LookAtObject(LookAt);
         await Delay(0.25f);
-        await ShowPaperUI("ANNA_LETTER_PAGE_1", hideOnSkip: false);
-        await ShowPaperUI("ANNA_LETTER_PAGE_2", hideOnSkip: false);
-        await HidePaperUI();
+        await ReadPaper("ANNA_LETTER_PAGE_1", "ANNA_LETTER_PAGE_2");
         StatBoolSet("NOTE_1_5", true);
         if (!FlagBoolCheck("HAIRPIN_FALLEN"))
         {

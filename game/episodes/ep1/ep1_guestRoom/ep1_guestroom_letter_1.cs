@@ -6,10 +6,5 @@ public sealed class ep1_guestroom_letter_1() : PaperOnFloor("NOTE_1_6")
     [Names(Named.Paper)]
     public string PAPER_SENTENCE2 = "";
 
-    protected override async Chain Read()
-    {
-        await ShowPaperUI(PAPER_SENTENCE, hideOnSkip: false);
-        await ShowPaperUI(PAPER_SENTENCE2, hideOnSkip: false);
-        await HidePaperUI();
-    }
+    protected override Chain Read() => ReadPaper(PAPER_SENTENCE, PAPER_SENTENCE2);
 }

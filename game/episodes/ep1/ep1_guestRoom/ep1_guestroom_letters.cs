@@ -9,14 +9,8 @@ public sealed class ep1_guestroom_letters() : PaperOnFloor("NOTE_1_3")
 
     protected override async Chain Read()
     {
-        await ReadPage(PAPER_SENTENCE);
+        await ReadPaper(PAPER_SENTENCE);
         if (SECOND_PAGE)
-            await ReadPage(PAPER_SENTENCE2);
-    }
-
-    async Chain ReadPage(string page)
-    {
-        await ShowPaperUI(page, hideOnSkip: false);
-        await HidePaperUI();
+            await ReadPaper(PAPER_SENTENCE2);
     }
 }

@@ -7,11 +7,7 @@ public sealed class ep1_room_guestroom_good : Ep1RoomGraph
 
     public ep1_room_guestroom_good() => OnRoom(Awake, Start, Exit, GiveDebugItems);
 
-    async Chain Awake()
-    {
-        await SpawnPlayer(Spawnpoints, "Varaza", "varaza");
-        RoomAwakeDone();
-    }
+    Chain Awake() => AwakeWithVaraza(Spawnpoints);
 
     async Chain Start()
     {
@@ -26,7 +22,7 @@ public sealed class ep1_room_guestroom_good : Ep1RoomGraph
                 StopSound("FX_SCARY_OVERWHELM_4", 1);
                 await Delay(1);
             }
-            await Nested<ep1_music_control>().In();
+            await PlayMusic();
         }
         RoomStartDone();
     }
@@ -46,7 +42,7 @@ public sealed class ep1_room_guestroom_good : Ep1RoomGraph
     async Chain Scare()
     {
         await PlaySoundToEnd("FX_SCARY_OVERWHELM_4");
-        await Nested<ep1_music_control>().In();
+        await PlayMusic();
     }
 
     /// <summary>Into the storage room the fright goes with him.</summary>

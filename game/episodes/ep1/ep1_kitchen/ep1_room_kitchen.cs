@@ -5,7 +5,7 @@ public sealed class ep1_room_kitchen : Ep1CatRoomGraph
 {
     public required List<SceneObject> Spawnpoints;
 
-    public ep1_room_kitchen() => OnRoom(Awake, Start, async () => RoomExitDone(), Debug, onOwnObject: true);
+    public ep1_room_kitchen() => OnRoom(Awake, Start, ExitAtOnce, Debug, onOwnObject: true);
 
     async Chain Awake()
     {
@@ -22,7 +22,7 @@ public sealed class ep1_room_kitchen : Ep1CatRoomGraph
             await HearCat("FX_CAT_FAR");
             return;
         }
-        await Nested<ep1_music_control>().In();
+        await PlayMusic();
         RoomStartDone();
     }
 

@@ -5,36 +5,39 @@ partial class ep1_office
 {
     protected override void Build()
     {
-        Mood = Moods.Ember;
-        Lit(640, 340, 1050, .8f);
+        Mood = Moods.Baize;
+        Lit(700, 340, 1200, .86f);
         Floor();
-        Wall(Cover.Paper, 150);
-        Hang(300, 500, OpenSash(200, 320)).LeadsTo<ep1_bedroom>();
-        Hang(640, 320, Clippings()).Size(1.35f).Hot("INT_NEWSPAPERS", new ep1_office_inspect_newspapers_Component());
-        Stand(900, Bookcase(230, 430, 6));
-        Stand(1130, Bookcase(200, 400, 8));
-        Doorway<ep1_firstFloorCorridor>(1680, new ep1_door_office_firstfloorcorridor_open_Component());
-        Tunnel("110,615 110,110 1810,110 1810,615", 3, 1.5f, .34f);
+        Wall(Cover.Panels, 150);
+        Hang(290, 520, OpenSash(200, 400)).LeadsTo<ep1_bedroom>().StandsOpen();
+        Hang(620, 290, Clippings()).Size(1.6f).Hot("INT_NEWSPAPERS", new ep1_office_inspect_newspapers_Component());
+        Stand(920, Bookcase(280, 600, 6));
+        Doorway<ep1_firstFloorCorridor>(1660, new ep1_door_office_firstfloorcorridor_open_Component());
+        Tunnel("150,615 150,120 1770,120 1770,615", 3, 1.5f, .3f);
 
         // the way up
-        var hatch = Hang(1390, 128, Trapdoor());
-        Stand(1390, Ladder(640));
-        hatch.Hot("INT_METAL_TRAPDOOR", new ep1_office_react_metal_trap_door_Component()).From(1390, 670);
-        hatch.Takes("CMB_METAL_TRAPDOOR").From(1390, 670);
+        var hatch = Hang(1440, 130, Trapdoor().Put(Padlock(), 0, -16, .3f)).Size(1.15f).From(1425, 636);
+        Stand(1440, Ladder(670)).Tone(.14f);
+        hatch.Within("1340,70 1540,70 1540,150 1475,150 1475,600 1405,600 1405,150 1340,150");
+        hatch.Hot("INT_METAL_TRAPDOOR", new ep1_office_react_metal_trap_door_Component());
+        hatch.Takes("CMB_METAL_TRAPDOOR");
 
-        // the desk, and what keeps its mouth shut beside it
-        var desk = At(620, 715, Desk(380));
-        desk.On(-120, TableLamp());
-        desk.On(10, Note().Sized(1.3f)).Hot("INT_HAND_WRITTEN_NOTES", new ep1_office_inspect_hand_written_notes_Component());
-        desk.On(130, Items.Hammer().Sized(.7f), "INT_HAMMER").Hot(new ep1_office_react_hammer_Component());
-        At(880, 735, Basket()).Hot("INT_TORN_NOTES", new ep1_office_inspect_torn_notes_Component());
-        var cabinet = At(1130, 690, Nightstand().Put(Nightstand(), 92));
-        var lynx = cabinet.On(46, Lynx(), "gfx_lynx");
+        // the desk, and who keeps her mouth shut beside it
+        Rug(760, 760, 820, 110);
+        var desk = At(620, 705, Desk(440));
+        desk.On(-150, TableLamp());
+        desk.On(-10, Note().Sized(1.4f)).Hot("INT_HAND_WRITTEN_NOTES", new ep1_office_inspect_hand_written_notes_Component());
+        desk.On(140, Items.Hammer().Tipped(-48), "INT_HAMMER").Hot(new ep1_office_react_hammer_Component());
+        At(900, 730, Basket()).Hot("INT_TORN_NOTES", new ep1_office_inspect_torn_notes_Component());
+        var pedestal = At(1170, 670, Pedestal(190, 120));
+        var lynx = pedestal.On(0, Lynx().Sized(.9f), "gfx_lynx").From(1370, 690);
         lynx.Hot("INT_LYNX", new ep1_office_inspect_lynx_Component());
         lynx.Takes("CMB_LYNX");
+        At(1170, 671, LynxMouth().Sized(.9f).Raised(120), "gfx_lynx_open").Flat().Hidden();
+        At(1170, 672, new Cut().Put(Items.Key(gold: true).Tipped(-50), 104, 244, .45f), "gfx_lynx_key").Flat().Hidden();
 
-        Front(150, 1110, Basket()).Size(2.6f);
-        Front(1820, 1110, Armchair()).Size(1.8f).Flip();
+        Front(130, 1130, Globe()).Size(1.6f);
+        Front(1800, 1100, Books(9, 2)).Size(2.2f);
         Plays(new ep1_room_Office_Component { SpawnPoints = Spawns });
     }
 }

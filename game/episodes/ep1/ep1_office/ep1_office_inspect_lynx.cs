@@ -7,17 +7,10 @@ public sealed class ep1_office_inspect_lynx : Graph
 
     async Chain Look()
     {
-        CutsceneStart();
         if (!FlagBoolCheck("LYNX_OPEN") && FlagBoolCheck("LYNX_PICTURE_REVEALED"))
-        {
-            await Think("DISSECTED_LYNX_DESC_2");
-            await Think("DISSECTED_LYNX_DESC_3");
-        }
+            await Remark("DISSECTED_LYNX_DESC_2", "DISSECTED_LYNX_DESC_3");
         else
-        {
-            await Think("DISSECTED_LYNX_DESC_1");
-        }
-        CutsceneEnd();
+            await Remark("DISSECTED_LYNX_DESC_1");
         InspectDone();
     }
 }

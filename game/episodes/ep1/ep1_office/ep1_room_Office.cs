@@ -5,17 +5,13 @@ public sealed class ep1_room_Office : Ep1RoomGraph
 {
     public required List<SceneObject> SpawnPoints;
 
-    public ep1_room_Office() => OnRoom(Awake, Start, async () => RoomExitDone(), Debug);
+    public ep1_room_Office() => OnRoom(Awake, Start, ExitAtOnce, Debug);
 
-    async Chain Awake()
-    {
-        await SpawnPlayer(SpawnPoints, "Varaza", "varaza");
-        RoomAwakeDone();
-    }
+    Chain Awake() => AwakeWithVaraza(SpawnPoints);
 
     async Chain Start()
     {
-        await Nested<ep1_music_control>().In();
+        await PlayMusic();
         RoomStartDone();
     }
 

@@ -6,30 +6,35 @@ partial class ep1_storageRoom
     protected override void Build()
     {
         Mood = Moods.Dust;
-        Lit(1080, 260, 950, .72f);
+        Lit(1000, 260, 1000, .76f);
         Floor();
         Wall(Cover.Planks);
-        Doorway<ep1_guestRoom>(330);
-        Hang(1080, 250, RoundWindow(95));
-        Tunnel("120,615 120,300 ~560,70 ~1400,70 1800,300 1800,615", 3, 1.55f, .36f);
-        Shaft("1000,190 1160,190 1380,900 1020,900", .4f);
+        Stand(530, Post());
+        Stand(1330, Post());
+        ServiceDoor<ep1_guestRoom>(320);
+        Hang(1090, 230, RoundWindow(95));
+        Hang(1230, 250, Cage());
+        Stand(1470, Boxes(6, 2)).Tone(.36f);
 
-        // the master of the house, with his mouth shut
-        var portrait = Hang(760, 390, PortraitOfZavavir(190));
+        // the master of the house, with his mouth painted out
+        var portrait = Hang(780, 350, PortraitOfZavavir(260).Put(ShutMouth(260, daubed: true))).From(900, 660);
         portrait.Hot("INT_ZAVAVIR_PICTURE", new ep1_storageRoom_inspect_zavavir_portrait_Component());
         portrait.Takes("CMB_ZAVAVIR_PICTURE");
-        Hang(760, 390, PaintedMouth(190), "gfx_zavavir_mouth_open").Hidden();
+        Hang(780, 350, PortraitOfZavavir(260).Put(PaintedMouth(260)), "gfx_zavavir_mouth_open").Tone(.19f).Hidden();
+        Tunnel("150,615 150,300 ~560,70 ~1400,70 1800,200 1800,615", 4, 1.55f, .36f);
+        Shaft("1020,190 1160,190 1380,900 1020,900", .4f);
+        Particles(1180, 480, Weather.Motes(320, 520));
 
-        At(1420, 655, Covered(320, 250)).Hot("INT_COVERED");
-        At(600, 668, Trunk(210, 96));
-        At(606, 669, Trunk(150, 60).Raised(144)).Flat();
-        At(960, 660, Easel());
-        At(1180, 668, DressForm()).Hot("INT_DRESSFORM");
-        Hang(1650, 262, Trapdoor());
-        At(1650, 672, Ladder(520)).Exits<ep1_attic>();
+        At(560, 680, Trunk(240, 106).Put(Trunk(170, 60), 6, 152));
+        At(740, 640, Canvases()).Size(.75f);
+        At(1120, 668, DressForm()).Size(1.1f).Hot("INT_DRESSFORM");
+        At(1390, 690, Covered(340, 250)).Hot("INT_COVERED");
+        Hang(1660, 168, Trapdoor());
+        At(1660, 672, Ladder(640)).Exits<ep1_attic>();
 
-        Front(180, 1110, Covered(520, 420)).Size(1.1f);
-        Front(1780, 1110, Chair()).Size(1.6f);
+        Front(200, 1110, RockingHorse()).Size(1.7f);
+        Front(1800, 1110, Boxes(3)).Size(1.6f);
+        Front(0, 0, Cobweb(320));
         Plays(new ep1_room_storageRoom_Component { Spawnpoints = Spawns });
     }
 }

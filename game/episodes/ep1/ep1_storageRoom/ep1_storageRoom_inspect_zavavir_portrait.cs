@@ -7,12 +7,10 @@ public sealed class ep1_storageRoom_inspect_zavavir_portrait : Graph
 
     async Chain Look()
     {
-        CutsceneStart();
         if (FlagBoolCheck("LYNX_PICTURE_REVEALED"))
-            await Think("ZAVAVIR_PORTRAIT_SAY");
+            await Remark("ZAVAVIR_PORTRAIT_SAY");
         else
-            await Think("ZAVAVIR_PORTRAIT_DESC");
-        CutsceneEnd();
+            await Remark("ZAVAVIR_PORTRAIT_DESC");
         InspectDone();
     }
 }

@@ -9,8 +9,7 @@ public sealed class ep1 : Graph
     {
         CutsceneStart();
         await Think("NOTE_ON_TABLE");
-        await ShowPaperUI("SERVANTS_NOTE", hideOnSkip: false);
-        await HidePaperUI();
+        await ReadPaper("SERVANTS_NOTE");
         FlagBoolSet("NOTE_1_6", true);
         CutsceneEnd();
         InvInspectDone();

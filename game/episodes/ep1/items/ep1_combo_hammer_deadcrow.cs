@@ -3,12 +3,5 @@ namespace Lantern.Graphs;
 /// <summary>Once is enough.</summary>
 public sealed class ep1_combo_hammer_deadcrow : Graph
 {
-    public ep1_combo_hammer_deadcrow() => OnCombine("INV_DEAD_CROW", Refuse);
-
-    async Chain Refuse()
-    {
-        CutsceneStart();
-        await Think("CROW_ALREADY_EUTHANIZED");
-        CutsceneEnd();
-    }
+    public ep1_combo_hammer_deadcrow() => OnCombine("INV_DEAD_CROW", () => Remark("CROW_ALREADY_EUTHANIZED"));
 }

@@ -11,10 +11,12 @@ public sealed class ep1_combo_knife_lynx : Graph
         await PlayCharacterAnimation("Varaza", PickPing);
         await PlaySoundToEnd("FX_LYNX_MOUTH_CUT");
         InventoryRemoveItem("INV_KNIFE");
+        EnableObjects("gfx_lynx_open", "gfx_lynx_key");
         await PlayCharacterAnimation("Varaza", PickPong);
         await Think("DISSECTED_LYNX_SAY_2");
         _ = PlayCharacterAnimation("Varaza", PickPing);
         await Delay(0.33f);
+        DisableObject("gfx_lynx_key");
         InventoryAddItem("INV_GOLDEN_KEY");
         await PlayCharacterAnimation("Varaza", PickPong);
         FlagBoolSet("LYNX_OPEN", true);

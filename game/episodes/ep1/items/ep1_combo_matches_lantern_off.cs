@@ -8,7 +8,7 @@ public sealed class ep1_combo_matches_lantern_off : Graph
     async Chain Light()
     {
         CutsceneStart();
-        if (CurrentRoom == "ep1_firstFloorCorridor" && FindLandingSpot() is { } spot)
+        if (CurrentRoom == "ep1_firstFloorCorridor" && FindObject("sp_lantern") is { } spot)
             await TakeLanternInHand(spot);
         InventoryRemoveItem("INV_MATCHES");
         await PlaySoundToEnd("FX_LANTERN_ON");
@@ -17,8 +17,6 @@ public sealed class ep1_combo_matches_lantern_off : Graph
         FlagBoolSet("INV_LANTERN_ON_ACTIVE", true);
         CutsceneEnd();
     }
-
-    static SceneObject? FindLandingSpot() => FindObject("sp_lantern");
 
     async Chain TakeLanternInHand(SceneObject spot)
     {

@@ -7,12 +7,10 @@ public sealed class ep1_inspect_dead_crow : Graph
 
     async Chain Look()
     {
-        CutsceneStart();
         if (FlagBoolCheck("CROW_EUTHANIZED"))
-            await Think("CROW_DESC_DEAD");
+            await Remark("CROW_DESC_DEAD");
         else
-            await Think("CROW_DESC");
-        CutsceneEnd();
+            await Remark("CROW_DESC");
         InvInspectDone();
     }
 }

@@ -23,10 +23,8 @@ public abstract class Ep1CatRoomGraph : Ep1RoomGraph
         noticing = true;
         if (!FlagBoolCheck("CATMEOW_NOTICED"))
         {
-            CutsceneStart();
-            await Think("CAT_FIRST_TIME");
+            await Remark("CAT_FIRST_TIME");
             FlagBoolSet("CATMEOW_NOTICED", true);
-            CutsceneEnd();
         }
         await FollowCat();
         RoomStartDone();

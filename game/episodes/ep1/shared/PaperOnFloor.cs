@@ -29,9 +29,5 @@ public abstract class PaperOnFloor : Graph
         InspectDone();
     }
 
-    protected virtual async Chain Read()
-    {
-        await ShowPaperUI(PAPER_SENTENCE, hideOnSkip: false);
-        await HidePaperUI();
-    }
+    protected virtual Chain Read() => ReadPaper(PAPER_SENTENCE);
 }
