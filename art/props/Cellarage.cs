@@ -17,7 +17,9 @@ public static class Cellarage
             cut.Put(block, radius * MathF.Cos(angle), spring + radius * MathF.Sin(angle), turn: angle * 180 / MathF.PI);
         }
         for (var course = 0; course < 6; course++)
-            cut.Tone(course % 2 * .04f).Box(-radius - 34, course * spring / 6, 68, spring / 6 - 3, 5).Box(radius - 34, course * spring / 6, 68, spring / 6 - 3, 5);
+            cut.Tone(course % 2 * .04f)
+                .Box(-radius - 34, course * spring / 6, 68, spring / 6 - 3, 5)
+                .Box(radius - 34, course * spring / 6, 68, spring / 6 - 3, 5);
         return cut.Lift.Box(-radius - 46, spring - 10, 92, 20, 3).Box(radius - 46, spring - 10, 92, 20, 3);
     }
 
@@ -35,21 +37,20 @@ public static class Cellarage
             .Shape($"{-radius * .9f},0 {radius * .9f},0 {radius * .7f},70 {-radius * .7f},70")
             .Oval(0, radius + 26, radius)
             .Lift.Oval(0, radius + 26, radius * .86f)
-            .Shade.Repeat(
-                5,
-                (cut, i) =>
-                {
-                    var x = (i - 2) * radius * .3f;
-                    var half = MathF.Sqrt(radius * radius * .72f - x * x);
-                    cut.Line(2.4f, (x, radius + 26 - half), (x, radius + 26 + half));
-                }
-            )
+            .Shade.Repeat(5, (cut, i) =>
+            {
+                var x = (i - 2) * radius * .3f;
+                var half = MathF.Sqrt(radius * radius * .72f - x * x);
+                cut.Line(2.4f, (x, radius + 26 - half), (x, radius + 26 + half));
+            })
             .Flame.Box(-4, radius * .5f, 8, 26, 2)
             .Box(-12, radius * .5f + 24, 24, 6, 2);
 
     public static Cut Sack(float h = 150) =>
         new Cut()
-            .Lift.Shape($"-56,0 56,0 ~68,{h * .3f} ~46,{h * .72f} 12,{h * .86f} 30,{h * 1.04f} ~0,{h} -26,{h * 1.06f} -12,{h * .86f} ~-48,{h * .7f} ~-66,{h * .3f}")
+            .Lift.Shape(
+                $"-56,0 56,0 ~68,{h * .3f} ~46,{h * .72f} 12,{h * .86f} 30,{h * 1.04f} ~0,{h} -26,{h * 1.06f} -12,{h * .86f} ~-48,{h * .7f} ~-66,{h * .3f}"
+            )
             .Shade.Taper(2, 7, $"-6,{h * .8f} ~-26,{h * .5f} -30,{h * .16f}")
             .Slit.Line(3, $"-14,{h * .86f} 14,{h * .86f}");
 

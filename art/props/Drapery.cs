@@ -8,7 +8,9 @@ public static class Drapery
     {
         var cut = new Cut();
         var tie = -h * .62f;
-        (red ? cut.Accent : cut.Lift).Shape($"0,0 {w},0 ~{w * .84f},{tie * .55f} {w * .3f},{tie} ~{w * .44f},{-h * .8f} {w * .52f},{-h} ~{w * .24f},{-h + 9} -4,{-h}");
+        (red ? cut.Accent : cut.Lift).Shape(
+            $"0,0 {w},0 ~{w * .84f},{tie * .55f} {w * .3f},{tie} ~{w * .44f},{-h * .8f} {w * .52f},{-h} ~{w * .24f},{-h + 9} -4,{-h}"
+        );
         for (var fold = .22f; fold < .9f; fold += .26f)
             cut.Shade.Taper(w * .09f, 3, $"{w * fold},-2 ~{w * fold * .82f},{tie * .55f} {w * fold * .3f},{tie}")
                 .Taper(3, w * .07f, $"{w * fold * .3f},{tie} {w * fold * .5f},{-h + 6}");
@@ -45,7 +47,9 @@ public static class Drapery
         {
             var (width, drop) = (40 + random.Next(90), 80 + random.Next(110));
             var (left, right) = (Sag(x), Sag(x + width));
-            cut.Pale.Shape($"{x},{left} {x + width},{right} ~{x + width + 2},{-drop * .7f} {x + width + 12},{-drop - 30} ~{x + width / 2f},{-drop - 24} {x + 8},{-drop - 36}")
+            cut.Pale.Shape(
+                    $"{x},{left} {x + width},{right} ~{x + width + 2},{-drop * .7f} {x + width + 12},{-drop - 30} ~{x + width / 2f},{-drop - 24} {x + 8},{-drop - 36}"
+                )
                 .Shade.Taper(2, 9, $"{x + width * .3f},{left - 6} {x + width * .4f + 6},{-drop - 24}");
             x += width;
         }

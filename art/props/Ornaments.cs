@@ -53,8 +53,7 @@ public static class Ornaments
             .Slit.Line(1.8f, "-30,98 30,98")
             .Line(1.8f, "-26,16 26,16");
 
-    public static Cut RockingHorse() =>
-        new Cut().Line(9, "-130,44 ~-70,10 ~0,4 ~70,10 130,44").Put(Animals.Horse(1), -4, 14, .72f);
+    public static Cut RockingHorse() => new Cut().Line(9, "-130,44 ~-70,10 ~0,4 ~70,10 130,44").Put(Animals.Horse(1), -4, 14, .72f);
 
     /// <summary>Pictures that lean against one another, with their backs to the room.</summary>
     public static Cut Canvases() => new Cut().Put(Stretcher(190, 260), -30, 0, turn: 2).Put(Stretcher(220, 180), 30, 0, turn: -2).Put(Stretcher(110, 130), -50);

@@ -46,7 +46,7 @@ public sealed class Ep1HouseTests : IDisposable
     }
 
     [Fact]
-    public void The_crows_stir_where_they_sit_and_are_not_heard_once_they_are_gone()
+    public void The_crows_are_not_heard_once_they_are_gone()
     {
         Begin("ep1_livingRoom", "JUKEBOX_BROKEN", "JUKEBOX_CROWS_CONTROLLER", "DEADCROW_TAKEN");
         Assert.True(IsHeardWithin(6, "FX_CROW_CAW_1", "FX_CROW_CAW_2", "FX_CROW_WINGS"));
@@ -196,7 +196,7 @@ public sealed class Ep1HouseTests : IDisposable
     public void The_crowbar_need_not_wait_for_a_look_at_the_planks()
     {
         Begin(Upstairs, "INV_LANTERN_ON_ACTIVE", "INV_CROWBAR");
-        WalkUpTo("INT_PLANKS");
+        player.WalkTo("INT_PLANKS");
         player.Use("INV_CROWBAR", "CMB_DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
         player.Tap("DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
         player.Enter("ep1_guestRoom");
@@ -290,15 +290,8 @@ public sealed class Ep1HouseTests : IDisposable
 
     void DoNear(string thing)
     {
-        WalkUpTo(thing);
+        player.WalkTo(thing);
         Do(thing);
-    }
-
-    /// <summary>A long corridor takes more than one view.</summary>
-    void WalkUpTo(string thing)
-    {
-        for (var views = 0; views < 3; views++)
-            player.WalkTo(thing);
     }
 
     /// <summary>A shut door takes one tap more, and so does a window that falls shut on the way.</summary>

@@ -3,7 +3,7 @@ namespace Lantern.Tests;
 /// <summary>From the attic to the credits, with the portrait, which nobody has to clean.</summary>
 sealed class Ep1Walkthrough(Robot player) : Walkthrough(player)
 {
-    protected override Dictionary<string, string> Map { get; } =
+    protected override Dictionary<string, string> Map =>
         new()
         {
             ["ep1_hall"] = "ep1_frontDoor",
@@ -12,7 +12,7 @@ sealed class Ep1Walkthrough(Robot player) : Walkthrough(player)
             ["ep1_livingRoom"] = "ep1_baseFloorCorridor",
             ["ep1_basement"] = "ep1_baseFloorCorridor",
             ["ep1_kitchen"] = "ep1_baseFloorCorridor",
-            ["ep1_backyard"] = "ep1_kitchen",
+            ["ep1_backyard"] = IsBoltedOut ? "ep1_frontDoor" : "ep1_kitchen",
             ["ep1_firstFloorCorridor"] = "ep1_hall",
             ["ep1_bedroom"] = "ep1_firstFloorCorridor",
             ["ep1_office"] = "ep1_bedroom",
@@ -20,6 +20,9 @@ sealed class Ep1Walkthrough(Robot player) : Walkthrough(player)
             ["ep1_storageRoom"] = "ep1_guestRoom",
             ["ep1_attic"] = "ep1_storageRoom",
         };
+
+    /// <summary>He has come round the house before he drew the bolt in the kitchen.</summary>
+    static bool IsBoltedOut => Here == "ep1_backyard" && !GameManager.Instance.Flags.GetFlagBool("BACKYARD_DOOR_OPEN");
 
     public override void Play()
     {

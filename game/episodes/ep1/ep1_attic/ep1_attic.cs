@@ -17,15 +17,15 @@ partial class ep1_attic
         Shaft("735,240 865,240 1120,900 740,900", .42f);
         Particles(900, 500, Weather.Motes(320, 520));
 
-        At(440, 720, Hatchway()).From(600, 740).Exits<ep1_storageRoom>();
-        At(620, 640, Easel()).Size(1.15f);
+        At(440, 720, Hatchway()).From(620, 760).Exits<ep1_storageRoom>();
+        At(640, 640, Easel()).Size(1.15f);
         var bench = At(920, 672, Table(340, 160));
         bench.On(-70, Shelf(170, 5));
         bench.On(80, Items.Bottle().Sized(.75f), "gfx_thinner").PickUp("INV_THINNER");
         At(1620, 730, Canvases());
 
-        Front(160, 1110, Trunk(460, 210));
-        Front(1760, 1130, Covered(520, 340));
+        Front(60, 1040, Trunk(460, 210));
+        Front(1860, 1080, Covered(520, 340));
         Front(1500, 0, Cage().Raised(-200)).Size(1.5f);
         Plays(new ep1_room_attic_Component { Spawnpoints = Spawns });
     }

@@ -40,7 +40,7 @@ partial class ep1_backyard
             Eats(6, 1600, 780, Bird.Stands).Flip(),
             At(1340, 768, Fallen(), "CROW_EATEN").Flat().Tone(.04f)
         );
-        Area("CROWS_TRIGGER", 1110, 120, new ep1_backyard_cannot_pass_Component { back_to_SP = Point(820, 770), Crows = crows });
+        Area("CROWS_TRIGGER", 1110, 120, new ep1_backyard_cannot_pass_Component { back_to_SP = Point(720, 770), Crows = crows });
 
         // one of them has stayed
         var dead = At(1340, 770, Fallen(), "GFX_DEAD_CROW").Flat().From(1230, 774).Hidden();

@@ -36,7 +36,7 @@ partial class ep1_bedroom
         Area("TRIGGER_TABLE", 1330, 740, 300, 60, new ep1_bedroom_trigger_table_Component());
 
         Front(1840, 1150, Armchair()).Size(1.6f).Flip();
-        Front(-20, -10, Drape(230, 1100, red: false));
+        Front(-20, -10, Drape(170, 1100, red: false));
         Plays(new ep1_room_Bedroom_Component { SpawnPoints = Spawns });
     }
 }

@@ -34,17 +34,20 @@ partial class ep1_firstFloorCorridor
         var nailed = Doorway<ep1_guestRoom>(2430, Locked("NAILED_DOOR_LOCKED")).Hidden();
         nailed.Takes("CMB_DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
         Stand(2430, Planks(), "INT_PLANKS")
-            .Hot("INT_DOOR_FIRSTFLOOR_CORRIDOR_GUESTROOM", new ep1_firstfloorcorridor_door_inspect_Component { SENTENCE = "NAILED_DOOR_DESC", DoLookAt = true });
+            .Hot(
+                "INT_DOOR_FIRSTFLOOR_CORRIDOR_GUESTROOM",
+                new ep1_firstfloorcorridor_door_inspect_Component { SENTENCE = "NAILED_DOOR_DESC", DoLookAt = true }
+            );
         At(2750, 650, Chair());
         Doorway<ep1_office>(2950, Locked("OFFICE_LOCKED"));
 
         // whoever has no light stays on the landing, too far from the first door to try it
         Darkness("Darkness_firstFloorCorridor", 680);
-        Area("Trigger_darkness", 930, 140, new ep1_firstFloorCorridor_trigger_darkness_Component { wpHall = Point(660, 760) });
-        Point(600, 770, "sp_lantern").With(new SpawnPoint { LookAtDirection = SpawnPoint.LookAtDirections.Left });
+        Area("Trigger_darkness", 930, 140, new ep1_firstFloorCorridor_trigger_darkness_Component { wpHall = Point(590, 760) });
+        Point(560, 770, "sp_lantern").With(new SpawnPoint { LookAtDirection = SpawnPoint.LookAtDirections.Left });
         LitBy(Ep1Cast.varazaLamp);
 
-        Front(1400, -30, Chandelier(20, lit: false)).Size(1.5f);
+        Front(1400, 0, Chandelier(70, lit: false)).Size(1.1f);
         Front(3200, 0, Cobweb(300)).Flip();
         Plays(new ep1_room_firstFloorCorridor_Component { SpawnPoints = Spawns });
     }

@@ -35,7 +35,8 @@ partial class ep1_guestRoom
         pin.PickUp("INV_HAIRPIN").Object.SetParent(fall);
 
         // what she was paid to read
-        Paper(860, 730, Books(2, 5)).Hot("INT_GUEST_DIARY", new ep1_guestroom_diary_1_Component { SENTENCE = "GUEST_DIARY_SAY", PAPER_SENTENCE = "GUEST_DIARY" });
+        Paper(860, 730, Books(2, 5))
+            .Hot("INT_GUEST_DIARY", new ep1_guestroom_diary_1_Component { SENTENCE = "GUEST_DIARY_SAY", PAPER_SENTENCE = "GUEST_DIARY" });
         Paper(720, 800, Note().Sized(1.5f))
             .Hot("INT_GUEST_INVITATION", new ep1_guestroom_letter_2_Component { SENTENCE = "GUEST_INVITATION_SAY", PAPER_SENTENCE = "GUEST_INVITATION" });
         Paper(500, 760, Note().Put(Note(), 16, 5).Sized(1.5f))

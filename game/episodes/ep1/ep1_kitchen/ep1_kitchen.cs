@@ -9,14 +9,15 @@ partial class ep1_kitchen
         Lit(700, 400, 1150, .86f);
         Floor(Ground.Tiles);
         Wall(Cover.Tiles, 150);
-        Hang(960, 112, Beam(2400, 50)).Tone(.2f);
+        Hang(960, 112, Beam(2700, 50)).Tone(.2f);
         ServiceDoor<ep1_baseFloorCorridor>(290);
         Stand(640, Hearth());
         Stand(640, Stove(flue: 400)).Size(1.15f).Hot("INT_STOVE");
         Hang(1040, 410, SashWindow(200, 250));
         Hang(1040, 150, Rail(420));
         Stand(1040, Sink(280)).Size(1.15f);
-        Hang(885, 420, Items.Rag(), "gfx_rag").PickUp("INV_RAG");
+        Hang(890, 368, new Cut().Line(6, "-48,0 48,0").Oval(-50, 0, 7).Oval(50, 0, 7));
+        Hang(890, 430, Items.Rag(), "gfx_rag").PickUp("INV_RAG");
         Stand(1370, Dresser());
         Hang(1370, 420, PlateRack(5)).Size(1.1f).Hot("INT_PLATES");
         Hang(1450, 424, Items.Disc(), "gfx_disc").PickUp("INV_DISC");
@@ -33,8 +34,8 @@ partial class ep1_kitchen
         Particles(570, 400, Weather.Smoke(120));
 
         // what stands nearest makes way for whoever is behind it
-        Front(300, 1090, new Cut().Put(Barrel(), -90, 0, 2.4f).Put(Crate(210), 150).Put(Pot(), 150, 168, 1.3f), "foreground_AP");
-        Front(300, 1090, new Cut().Put(Barrel(), -90, -70, 2.4f).Put(Crate(210), 150), "foreground_BP").Hidden();
+        Front(230, 1000, new Cut().Put(Barrel(), -90, 0, 2.4f).Put(Crate(210), 150).Put(Pot(), 150, 168, 1.3f), "foreground_AP");
+        Front(230, 1000, new Cut().Put(Barrel(), -90, -130, 2.4f).Put(Crate(210), 150), "foreground_BP").Hidden();
         Area("TRIGGER_FOREGROUND", 330, 790, 460, 90, new ep1_kitchen_trigger_foreground_Component());
         Front(1640, 10, Rail(330, 5)).Size(1.7f);
         Plays(new ep1_room_kitchen_Component { Spawnpoints = Spawns });

@@ -33,10 +33,10 @@ partial class ep1_livingRoom
         At(1180, 680, Armchair()).Size(1.1f).Flip();
         var sofa = At(1740, 690, Sofa(440));
         At(2060, 650, Piano());
-        var player = At(660, 680, Gramophone(), "gfx_jukebox").From(510, 706);
+        var player = At(660, 680, Gramophone(), "gfx_jukebox").From(490, 706);
         At(590, 682, Crank().Raised(150), "JUKEBOX_HANDLE").Flat().State("Idle", 1, Crank().Raised(150)).Loops("Jukebox_Handle", 1, Turning());
         var silent = player.Hot("INT_JUKEBOX_1", Says("JUKEBOX_NO_DISC", player));
-        var playing = At(660, 681, Gramophone(disc: true), "INT_JUKEBOX_2").Flat().From(510, 706).Hidden().Hot(Says("JUKEBOX_PLAYS", player));
+        var playing = At(660, 681, Gramophone(disc: true), "INT_JUKEBOX_2").Flat().From(490, 706).Hidden().Hot(Says("JUKEBOX_PLAYS", player));
         player.Takes("CMB_JUKEBOX");
         player.Hot("INT_JUKEBOX_3").Hidden();
 
@@ -50,10 +50,9 @@ partial class ep1_livingRoom
         sofa.Hot("INT_FORNITURE2").Hidden();
         SeatCrows();
 
-        Front(120, 1130, Armchair(), "foreground-clean").Size(1.9f);
-        Front(120, 1130, Armchair().Put(Crow(Bird.Calls), -10, 314, 1.8f), "foreground-with-crows").Size(1.9f).Hidden();
-        Front(200, 1110, Armchair().Fallen(), "foreground-crows-gone").Size(1.7f).Hidden();
-        Front(1500, -20, Chandelier(10, lit: false)).Size(1.3f);
+        Front(70, 1180, Armchair(), "foreground-clean").Size(1.7f);
+        Front(70, 1180, Armchair().Put(Crow(Bird.Calls), -10, 314, 1.6f), "foreground-with-crows").Size(1.7f).Hidden();
+        Front(150, 1020, Armchair().Fallen(), "foreground-crows-gone").Size(1.7f).Hidden();
         Point(0, 0, "PlayerTintVaraza").With(new CharacterTint { CharacterName = "Varaza", Tint = Color.White });
         Plays(
             new ep1_room_livingRoom_Component
@@ -68,19 +67,14 @@ partial class ep1_livingRoom
     /// <summary>They sit where people sat.</summary>
     void SeatCrows()
     {
-        (float X, float Y)[] seats =
-        [
-            (270, 242), (770, 352), (900, 486), (1020, 486), (1190, 386), (1390, 372), (1460, 372), (1660, 514), (1745, 484), (1830, 514),
-            (2000, 402), (2110, 402), (2330, 242), (760, 780), (930, 690), (1080, 760), (1330, 800), (1480, 700), (1950, 770),
-        ];
-        var poses = Enum.GetValues<Bird>().Select(pose => new Sprite(() => Crow(pose).Sized(1.45f))).ToList();
-        Thing[] crows =
-        [
-            .. seats.Select(
-                (seat, i) =>
-                    Point(seat.X, seat.Y, $"CROW_{i + 1}").Hidden().With(new SpriteRenderer { Sprite = poses[i % poses.Count] }).With(new ep1_crows_follow_player())
-            ),
-        ];
+        var seats = Geometry.Parse(
+            "270,242 770,352 900,486 1020,486 1190,386 1390,372 1460,372 1660,514 1745,484 1830,514 2000,402 2110,402 2330,242 "
+                + "760,780 930,690 1080,760 1330,800 1480,700 1950,770"
+        );
+        var poses = Enum.GetValues<Bird>().Select(pose => new Sprite(() => Crow(pose).Inked().Sized(1.45f))).ToList();
+        Thing[] crows = [.. seats.Select((seat, i) => Point(seat.X, seat.Y, $"CROW_{i + 1}").Hidden())];
+        foreach (var (i, crow) in crows.Index())
+            crow.With(new SpriteRenderer { Sprite = poses[i % poses.Count] }).With(new ep1_crows_follow_player());
         Group("LIVING_ROOM_CROWS", crows);
         Plays(
             new ep1_living_room_crows_controller

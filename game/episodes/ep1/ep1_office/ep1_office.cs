@@ -13,7 +13,7 @@ partial class ep1_office
         Hang(620, 290, Clippings()).Size(1.6f).Hot("INT_NEWSPAPERS", new ep1_office_inspect_newspapers_Component());
         Stand(920, Bookcase(280, 600, 6));
         Doorway<ep1_firstFloorCorridor>(1660, new ep1_door_office_firstfloorcorridor_open_Component());
-        Tunnel("150,615 150,120 1770,120 1770,615", 3, 1.5f, .3f);
+        Tunnel("150,615 150,84 1770,84 1770,615", 3, 1.5f, .3f);
 
         // the way up
         var hatch = Hang(1440, 130, Trapdoor().Put(Padlock(), 0, -16, .3f)).Size(1.15f).From(1425, 636);
@@ -29,15 +29,15 @@ partial class ep1_office
         desk.On(-10, Note().Sized(1.4f)).Hot("INT_HAND_WRITTEN_NOTES", new ep1_office_inspect_hand_written_notes_Component());
         desk.On(140, Items.Hammer().Tipped(-48), "INT_HAMMER").Hot(new ep1_office_react_hammer_Component());
         At(900, 730, Basket()).Hot("INT_TORN_NOTES", new ep1_office_inspect_torn_notes_Component());
-        var pedestal = At(1170, 670, Pedestal(190, 120));
-        var lynx = pedestal.On(0, Lynx().Sized(.9f), "gfx_lynx").From(1370, 690);
+        var pedestal = At(1170, 670, Pedestal(200, 60));
+        var lynx = pedestal.On(0, Lynx(), "gfx_lynx").From(1385, 680);
         lynx.Hot("INT_LYNX", new ep1_office_inspect_lynx_Component());
         lynx.Takes("CMB_LYNX");
-        At(1170, 671, LynxMouth().Sized(.9f).Raised(120), "gfx_lynx_open").Flat().Hidden();
-        At(1170, 672, new Cut().Put(Items.Key(gold: true).Tipped(-50), 104, 244, .45f), "gfx_lynx_key").Flat().Hidden();
+        At(1170, 671, LynxMouth().Raised(60), "gfx_lynx_open").Flat().Hidden();
+        At(1170, 672, new Cut().Put(Items.Key(gold: true).Tipped(-50), 116, 198, .5f), "gfx_lynx_key").Flat().Hidden();
 
-        Front(130, 1130, Globe()).Size(1.6f);
-        Front(1800, 1100, Books(9, 2)).Size(2.2f);
+        Front(110, 1080, Globe()).Size(1.6f);
+        Front(1860, 1060, Books(11, 2)).Size(2.2f);
         Plays(new ep1_room_Office_Component { SpawnPoints = Spawns });
     }
 }

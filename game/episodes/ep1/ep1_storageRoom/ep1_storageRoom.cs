@@ -17,23 +17,22 @@ partial class ep1_storageRoom
         Stand(1470, Boxes(6, 2)).Tone(.36f);
 
         // the master of the house, with his mouth painted out
-        var portrait = Hang(780, 350, PortraitOfZavavir(260).Put(ShutMouth(260, daubed: true))).From(900, 660);
+        var portrait = Hang(820, 420, PortraitOfZavavir(260).Put(ShutMouth(260, daubed: true))).From(935, 650);
         portrait.Hot("INT_ZAVAVIR_PICTURE", new ep1_storageRoom_inspect_zavavir_portrait_Component());
         portrait.Takes("CMB_ZAVAVIR_PICTURE");
-        Hang(780, 350, PortraitOfZavavir(260).Put(PaintedMouth(260)), "gfx_zavavir_mouth_open").Tone(.19f).Hidden();
+        Hang(820, 420, PortraitOfZavavir(260).Put(PaintedMouth(260)), "gfx_zavavir_mouth_open").Tone(.19f).Hidden();
         Tunnel("150,615 150,300 ~560,70 ~1400,70 1800,200 1800,615", 4, 1.55f, .36f);
         Shaft("1020,190 1160,190 1380,900 1020,900", .4f);
         Particles(1180, 480, Weather.Motes(320, 520));
 
         At(560, 680, Trunk(240, 106).Put(Trunk(170, 60), 6, 152));
-        At(740, 640, Canvases()).Size(.75f);
         At(1120, 668, DressForm()).Size(1.1f).Hot("INT_DRESSFORM");
         At(1390, 690, Covered(340, 250)).Hot("INT_COVERED");
         Hang(1660, 168, Trapdoor());
         At(1660, 672, Ladder(640)).Exits<ep1_attic>();
 
-        Front(200, 1110, RockingHorse()).Size(1.7f);
-        Front(1800, 1110, Boxes(3)).Size(1.6f);
+        Front(100, 1060, RockingHorse()).Size(1.7f);
+        Front(1870, 1060, Boxes(4)).Size(1.6f);
         Front(0, 0, Cobweb(320));
         Plays(new ep1_room_storageRoom_Component { Spawnpoints = Spawns });
     }
