@@ -22,8 +22,14 @@ public sealed partial class Machine
     }
 
     /// <summary>The one on which the game is really played.</summary>
-    public static Machine OfPlayer(string game) =>
-        new(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), game));
+    /// <param name="game">A folder among the player's data, or a whole path.</param>
+    public static Machine OfPlayer(string game)
+    {
+        var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+        var machine = new Machine(Path.Combine(data, game));
+        machine.Files.Rehearse();
+        return machine;
+    }
 
     public Platforms Platform { get; init; }
     public bool IsEditor => Platform == Platforms.Editor;

@@ -14,7 +14,7 @@ public sealed class Preferences
     internal Preferences(UserFiles files)
     {
         this.files = files;
-        texts = new(() => files.Read(File, text => JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? []) ?? []);
+        texts = new(() => files.Read(File, Parse) ?? []);
     }
 
     public bool Has(string key) => texts.Value.ContainsKey(key);
@@ -47,6 +47,24 @@ public sealed class Preferences
         if (texts.Value.TryGetValue(key, out var old) && old == text)
             return;
         texts.Value[key] = text;
-        files.WriteText(File, JsonSerializer.Serialize(texts.Value));
+        files.Write(File, Written());
+    }
+
+    static Dictionary<string, string> Parse(string text)
+    {
+        using var document = JsonDocument.Parse(text);
+        return document.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => entry.Value.GetString() ?? "");
+    }
+
+    byte[] Written()
+    {
+        using var bytes = new MemoryStream();
+        using var writer = new Utf8JsonWriter(bytes);
+        writer.WriteStartObject();
+        foreach (var (key, text) in texts.Value)
+            writer.WriteString(key, text);
+        writer.WriteEndObject();
+        writer.Flush();
+        return bytes.ToArray();
     }
 }

@@ -95,6 +95,14 @@ public sealed class UserFiles
         last.Wait();
     }
 
+    /// <summary>The first time is slow, so it is not left to the first saved game. Nothing stays on the disk.</summary>
+    internal void Rehearse()
+    {
+        const string trial = "trial";
+        WriteText(trial, "");
+        Delete(trial);
+    }
+
     /// <summary>Once a frame: what has gone wrong behind the game's back.</summary>
     internal void Report()
     {
@@ -166,10 +174,10 @@ public sealed class UserFiles
         }
         try
         {
-            if (bytes == null)
-                File.Delete(PathOf(name));
-            else
+            if (bytes != null)
                 Replace(PathOf(name), bytes);
+            else if (File.Exists(PathOf(name)))
+                File.Delete(PathOf(name));
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
