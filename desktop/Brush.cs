@@ -10,9 +10,7 @@ namespace Lantern.Desktop;
 /// <summary>Hands quads to the graphics card, as many at once as are drawn alike.</summary>
 sealed class Brush(GraphicsDevice device) : IDisposable
 {
-    const int Quads = 256;
-
-    static readonly RasterizerState cut = new() { CullMode = CullMode.None, ScissorTestEnable = true };
+    const int Triangles = 512;
 
     readonly BasicEffect plain = new(device) { TextureEnabled = true, VertexColorEnabled = true };
 
@@ -27,23 +25,23 @@ sealed class Brush(GraphicsDevice device) : IDisposable
         FogEnd = -1,
     };
 
-    readonly VertexPositionColorTexture[] corners = new VertexPositionColorTexture[6 * Quads];
+    readonly VertexPositionColorTexture[] corners = new VertexPositionColorTexture[3 * Triangles];
     int count;
-    (Texture2D? Texture, BlendState? How, bool Soft, Tint Glow, SKRectI Clip) paint;
+    (Texture2D? Texture, BlendState? How, bool Soft, Tint Glow) paint;
 
     /// <summary>On a sheet of so many pixels.</summary>
     public void Begin(int width, int height)
     {
         plain.Projection = glowing.Projection = Matrix.CreateOrthographicOffCenter(0, width, height, 0, 0, 1);
         device.DepthStencilState = DepthStencilState.None;
-        device.RasterizerState = cut;
+        device.RasterizerState = RasterizerState.CullNone;
         paint = default;
     }
 
     /// <summary>All that is laid from now on is drawn so.</summary>
-    public void Dip(Texture2D texture, BlendState how, bool soft, Tint glow, SKRectI clip)
+    public void Dip(Texture2D texture, BlendState how, bool soft, Tint glow)
     {
-        var next = (texture, how, soft, glow, clip);
+        var next = (texture, how, soft, glow);
         if (next == paint)
             return;
         Finish();
@@ -51,27 +49,27 @@ sealed class Brush(GraphicsDevice device) : IDisposable
     }
 
     /// <param name="from">In pixels of the texture.</param>
-    public void Lay(in Quad from, in Quad to, Tint tint)
+    /// <param name="part">Only this of the texture is laid,</param>
+    /// <param name="place">and only here.</param>
+    public void Lay(in Quad from, in Quad to, SKRectI part, SKRectI place, Tint tint)
     {
-        if (count == corners.Length)
-            Finish();
+        Span<Corner> patch = stackalloc Corner[Patch.MostCorners];
+        var length = Patch.Cut(from, to, part, place, patch);
         var size = new System.Numerics.Vector2(paint.Texture!.Width, paint.Texture.Height);
         var color = new Microsoft.Xna.Framework.Color(tint.R * tint.A, tint.G * tint.A, tint.B * tint.A, tint.A);
-        var (a, b, c, d) = (Corner(to.A, from.A), Corner(to.B, from.B), Corner(to.C, from.C), Corner(to.D, from.D));
-        ReadOnlySpan<VertexPositionColorTexture> all = [a, b, c, a, c, d];
-        all.CopyTo(corners.AsSpan(count));
-        count += all.Length;
-
-        VertexPositionColorTexture Corner(System.Numerics.Vector2 at, System.Numerics.Vector2 place) =>
-            new(new(at.X, at.Y, 0), color, new(place.X / size.X, place.Y / size.Y));
+        for (var i = 2; i < length; i++)
+        {
+            if (count == corners.Length)
+                Finish();
+            foreach (var (at, within) in (ReadOnlySpan<Corner>)[patch[0], patch[i - 1], patch[i]])
+                corners[count++] = new(new(at.X, at.Y, 0), color, new(within.X / size.X, within.Y / size.Y));
+        }
     }
 
     public void Finish()
     {
         if (count == 0)
             return;
-        var clip = paint.Clip;
-        device.ScissorRectangle = new(clip.Left, clip.Top, clip.Width, clip.Height);
         device.BlendState = paint.How;
         device.SamplerStates[0] = paint.Soft ? SamplerState.LinearClamp : SamplerState.PointClamp;
         var effect = plain;

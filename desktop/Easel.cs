@@ -1,4 +1,3 @@
-using Lantern.Art;
 using Lantern.Platform;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
@@ -6,15 +5,14 @@ using SkiaSharp;
 namespace Lantern.Desktop;
 
 /// <summary>
-/// Lays prints with the graphics card. The picture stays on the easel, and only those places are drawn again where something has changed.
-/// Whatever stands still behind all that moves is laid together into one sheet, and what stands still before it into another.
+/// Lays prints in the window. Whatever stands still behind all that moves is laid together into one sheet, and what stands still before it
+/// into another. Where the processor has to do a graphics card's work, only those places are drawn again where something has changed.
 /// </summary>
 sealed class Easel(GraphicsDevice device) : IDisposable
 {
     /// <summary>So many more still prints are worth laying together anew.</summary>
     const int Worth = 4;
 
-    readonly Changes changes = new();
     readonly Textures textures = new(device);
     readonly Brush brush = new(device);
     readonly Calm head = new();
@@ -26,62 +24,64 @@ sealed class Easel(GraphicsDevice device) : IDisposable
     int below;
     int above;
 
-    /// <summary>Whether it looks different from the picture on the easel.</summary>
+    /// <summary>Whether it looks different from the picture in the window.</summary>
     public bool HasChanged(IReadOnlyList<Print> prints, int width, int height)
     {
-        if (sheets?.Canvas.Width != width || sheets.Canvas.Height != height)
+        if (sheets?.Whole.Size != new SKSizeI(width, height))
         {
             sheets?.Dispose();
             sheets = new(device, width, height);
-            changes.Forget();
         }
-        changes.Find(prints);
-        return changes.Any;
+        sheets.Changes.Find(prints);
+        return sheets.Changes.Any;
     }
+
+    /// <summary>The window has lost its picture.</summary>
+    public void Forget() => sheets?.Changes.Forget();
 
     public void Draw(IReadOnlyList<Print> prints)
     {
         textures.Turn(prints);
         LayTogether(prints);
-        On(sheets!.Canvas);
-        foreach (var place in changes.Places)
-            Draw(prints, place);
-        brush.Finish();
-        device.SetRenderTarget(null);
-    }
-
-    /// <summary>Hangs it in the window.</summary>
-    public void Show()
-    {
-        brush.Begin(sheets!.Canvas.Width, sheets.Canvas.Height);
-        if (!keepsPicture || !changes.Any)
-            Copy(sheets.Canvas, BlendState.Opaque, sheets.Whole);
-        else
-            foreach (var place in changes.Places)
-                Copy(sheets.Canvas, BlendState.Opaque, place);
+        var places = keepsPicture ? sheets!.Changes.Places : sheets!.Everywhere;
+        var (first, end) = (Lowest(prints, prints.Count), prints.Count - above);
+        On(null);
+        if (first < below)
+        {
+            Copy(sheets.Below, BlendState.Opaque, places);
+            first = below;
+        }
+        if (above < 2 || first > end)
+            end = prints.Count;
+        Lay(prints, first, end, places);
+        if (end < prints.Count)
+            Copy(sheets.Above, BlendState.AlphaBlend, places);
         brush.Finish();
     }
 
     /// <summary>A graphics card is slow at everything that it does for the first time: better before there is something to see.</summary>
     public void Wake()
     {
-        var grain = Paper.Grain;
-        var place = Quad.Of(0, 0, 8, 8);
-        Print dot = new(grain, place, place, new(0, 0, 8, 8), Color.White);
-        Print[] all = [dot, dot with { Soft = false }, dot with { Glow = Color.White }];
-        HasChanged(all, 16, 9);
-        Draw(all);
-        Show();
-        keepsPicture = KeepsPicture();
+        keepsPicture = device.Adapter.Description.Contains("llvmpipe") && KeepsPicture();
+        using var black = new Microsoft.Xna.Framework.Graphics.Texture2D(device, 2, 2);
+        black.SetData(new uint[4]);
+        var (place, dot) = (new SKRectI(0, 0, 2, 2), Quad.Of(0, 0, 2, 2));
+        brush.Begin(place.Width, place.Height);
+        foreach (var (how, soft) in new[] { (BlendState.AlphaBlend, true), (BlendState.AlphaBlend, false), (BlendState.Opaque, false) })
+        {
+            brush.Dip(black, how, soft, default);
+            brush.Lay(dot, dot, place, place, Color.White);
+        }
+        brush.Finish();
     }
 
-    /// <summary>As a player sees it.</summary>
+    /// <summary>What has just been drawn, as a player will see it.</summary>
     public void Save(string file)
     {
-        var canvas = sheets!.Canvas;
-        var pixels = new byte[4 * canvas.Width * canvas.Height];
-        canvas.GetData(pixels);
-        using var picture = SKImage.FromPixelCopy(new SKImageInfo(canvas.Width, canvas.Height, SKColorType.Rgba8888, SKAlphaType.Opaque), pixels);
+        var info = new SKImageInfo(sheets!.Whole.Width, sheets.Whole.Height, SKColorType.Rgb888x, SKAlphaType.Opaque);
+        var pixels = new byte[info.BytesSize];
+        device.GetBackBufferData(pixels);
+        using var picture = SKImage.FromPixelCopy(info, pixels);
         using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
         using var stream = File.Create(file);
         data.SaveTo(stream);
@@ -110,18 +110,21 @@ sealed class Easel(GraphicsDevice device) : IDisposable
         return kept > 2; // a window that has just opened may lose the first
     }
 
-    void On(RenderTarget2D sheet)
+    /// <param name="sheet">None is the window.</param>
+    void On(RenderTarget2D? sheet)
     {
         device.SetRenderTarget(sheet);
-        brush.Begin(sheet.Width, sheet.Height);
+        device.Viewport = new(0, 0, sheets!.Whole.Width, sheets.Whole.Height);
+        brush.Begin(sheets.Whole.Width, sheets.Whole.Height);
     }
 
     void LayTogether(IReadOnlyList<Print> prints)
     {
+        var changes = sheets!.Changes;
         if (HasTurned(ref below, changes.Head, head.Least(changes.Head)))
-            LayOn(sheets!.Below, prints, 0, below);
+            LayOn(sheets.Below, prints, 0, below);
         if (HasTurned(ref above, changes.Tail, tail.Least(changes.Tail)))
-            LayOn(sheets!.Above, prints, prints.Count - above, prints.Count);
+            LayOn(sheets.Above, prints, prints.Count - above, prints.Count);
     }
 
     /// <summary>Whether a sheet has to be laid anew, since some print on it has changed, or since many more have come to rest.</summary>
@@ -130,58 +133,52 @@ sealed class Easel(GraphicsDevice device) : IDisposable
         if (laid <= still && calm < laid + Worth)
             return false;
         laid = calm;
-        return true;
+        return laid > 0;
     }
 
     void LayOn(RenderTarget2D sheet, IReadOnlyList<Print> prints, int first, int end)
     {
         On(sheet);
         device.Clear(Microsoft.Xna.Framework.Color.Transparent);
-        Lay(prints, Math.Max(first, Lowest(prints, sheets!.Whole, end)), end, sheets.Whole);
+        Lay(prints, Math.Max(first, Lowest(prints, end)), end, sheets!.Everywhere);
         brush.Finish();
     }
 
-    void Draw(IReadOnlyList<Print> prints, SKRectI place)
+    void Copy(RenderTarget2D sheet, BlendState how, IReadOnlyList<SKRectI> places)
     {
-        var (first, end) = (Lowest(prints, place, prints.Count), prints.Count - above);
-        if (first < below)
-        {
-            Copy(sheets!.Below, BlendState.Opaque, place);
-            first = below;
-        }
-        if (above < 2 || first > end)
-            end = prints.Count;
-        Lay(prints, first, end, place);
-        if (end < prints.Count)
-            Copy(sheets!.Above, BlendState.AlphaBlend, place);
+        var whole = Quad.Of(sheets!.Whole);
+        brush.Dip(sheet, how, soft: false, default);
+        for (var i = 0; i < places.Count; i++)
+            brush.Lay(whole, whole, sheets.Whole, places[i], Color.White);
     }
 
-    void Copy(RenderTarget2D sheet, BlendState how, SKRectI place)
-    {
-        var quad = Quad.Of(place);
-        brush.Dip(sheet, how, soft: false, default, place);
-        brush.Lay(quad, quad, Color.White);
-    }
-
-    void Lay(IReadOnlyList<Print> prints, int first, int end, SKRectI place)
+    void Lay(IReadOnlyList<Print> prints, int first, int end, IReadOnlyList<SKRectI> places)
     {
         for (var i = first; i < end; i++)
         {
-            var print = prints[i];
-            if (!print.Touched.IntersectsWith(place))
-                continue;
-            var how = print.IsOpaque ? BlendState.Opaque : BlendState.AlphaBlend;
-            brush.Dip(textures.Find(print.Picture), how, print.Soft, print.Glow, SKRectI.Intersect(place, print.Clip));
-            brush.Lay(print.From, print.To, print.Tint);
+            var (print, touched) = (prints[i], prints[i].Touched);
+            for (var j = 0; j < places.Count; j++)
+            {
+                if (touched.IntersectsWith(places[j]))
+                    Lay(print, SKRectI.Intersect(touched, places[j]));
+            }
         }
     }
 
-    /// <summary>What lies below a paper that covers the whole place need not be drawn.</summary>
-    static int Lowest(IReadOnlyList<Print> prints, SKRectI place, int end)
+    void Lay(in Print print, SKRectI place)
+    {
+        var (texture, parts) = textures.Find(print.Picture);
+        brush.Dip(texture, print.IsOpaque ? BlendState.Opaque : BlendState.AlphaBlend, print.Soft, print.Glow);
+        foreach (var part in parts)
+            brush.Lay(print.From, print.To, part, place, print.Tint);
+    }
+
+    /// <summary>What lies below a paper that covers the whole window need not be drawn.</summary>
+    int Lowest(IReadOnlyList<Print> prints, int end)
     {
         for (var i = end - 1; i > 0; i--)
         {
-            if (prints[i].Covers(place))
+            if (prints[i].Covers(sheets!.Whole))
                 return i;
         }
         return 0;

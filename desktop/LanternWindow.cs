@@ -2,47 +2,44 @@ using Lantern.Art;
 using Lantern.Platform;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
+using SkiaSharp;
 
 namespace Lantern.Desktop;
 
 /// <summary>Runs a world in a window: it draws what is seen, plays what sounds, and hands on what the player does.</summary>
 public class LanternWindow : Game
 {
-    const int Width = 1280;
-    const int Height = 720;
+    /// <summary>Seconds of sound that lie ready while a scene is built, and while its pictures are hung.</summary>
+    const double Change = .25;
 
-    readonly Task<World> opening;
+    readonly Opening opening;
     readonly GraphicsDeviceManager graphics;
-    readonly Darkroom darkroom = new() { Height = Height };
     readonly Pace pace = new();
+    (int Width, int Height) windowed = (Opening.Width, Opening.Height);
     Sight sight = null!;
     Easel easel = null!;
-    Hands hands = null!;
+    Hands? hands;
     Speakers? speakers;
+    Task<SKImage>? icon;
 
     /// <summary>A frame has been played, and its picture is still to be taken.</summary>
     bool isOpen;
 
-    /// <summary>When the same picture is shown once more, though nothing moves: nobody tells when a window was uncovered.</summary>
-    double due;
-    double rest;
+    /// <summary>A room is being baked, or has just come out of the oven.</summary>
+    bool isChanging;
 
     /// <param name="open">Builds the world and its first scene, on another core while the window opens.</param>
     public LanternWindow(Func<World> open)
+        : this(new Opening(open)) { }
+
+    LanternWindow(Opening opening)
     {
-        _ = Paper.Prepare();
-        Fonts.Book.Prepare();
-        opening = Task.Run(() =>
-        {
-            var world = open();
-            darkroom.IsReady(world); // into the oven with it
-            return world;
-        });
+        this.opening = opening;
         graphics = new(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
-            PreferredBackBufferWidth = Width,
-            PreferredBackBufferHeight = Height,
+            PreferredBackBufferWidth = windowed.Width,
+            PreferredBackBufferHeight = windowed.Height,
             PreferredDepthStencilFormat = DepthFormat.None,
             HardwareModeSwitch = false,
         };
@@ -61,28 +58,37 @@ public class LanternWindow : Game
     /// <summary>None while it is being built.</summary>
     protected World? World { get; private set; }
 
+    Darkroom Darkroom => opening.Darkroom;
+    bool SitsForPortrait => World!.RealTime >= Portrait?.Seconds;
+
     protected override void LoadContent()
     {
         easel = new(GraphicsDevice);
         easel.Wake();
+        Enter(opening.Wait());
     }
 
     protected override void Update(GameTime time)
     {
         var frames = pace.Wait();
-        if (World == null && opening.IsCompleted)
-            Enter(opening.GetAwaiter().GetResult());
-        if (World == null)
-            return;
         speakers!.Update(frames * World.FrameSeconds);
+        Measure();
         // time stands still while a room is being baked: nothing of its first moments is lost
-        if (!darkroom.IsReady(World))
+        if (!Darkroom.IsReady(World!))
+        {
+            isChanging = true;
             return;
-        hands.Feed();
-        IsMouseVisible = World.Devices.Mouse.CursorVisible;
-        for (; frames > 1 && !World.Machine.HasQuit; frames--)
-            World.Frame();
+        }
+        hands!.Feed();
+        IsMouseVisible = World!.Devices.Mouse.CursorVisible;
+        if (isChanging)
+            speakers.Bridge(Change);
         World.Play();
+        for (; frames > 1 && !World.Machine.HasQuit && !World.IsAboutToLoad; frames--)
+        {
+            World.EndFrame();
+            World.Play();
+        }
         isOpen = true;
         if (World.Machine.HasQuit)
             Exit();
@@ -94,9 +100,9 @@ public class LanternWindow : Game
             return false;
         var display = World!.Display;
         sight.Take(World, display.Width, display.Height);
-        if (easel.HasChanged(sight.Prints, display.Width, display.Height))
-            (due, rest) = (0, 0);
-        if (World.RealTime >= due && base.BeginDraw())
+        if (SitsForPortrait)
+            easel.Forget();
+        if (easel.HasChanged(sight.Prints, display.Width, display.Height) && base.BeginDraw())
             return true;
         Close();
         return false;
@@ -105,9 +111,10 @@ public class LanternWindow : Game
     protected override void Draw(GameTime time)
     {
         easel.Draw(sight.Prints);
-        easel.Show();
-        due = World!.RealTime + rest;
-        rest = Math.Min(1, 2 * rest + .01);
+        if (!SitsForPortrait)
+            return;
+        easel.Save(Portrait!.Value.File);
+        Exit();
     }
 
     protected override void EndDraw()
@@ -120,8 +127,9 @@ public class LanternWindow : Game
 
     protected override void Dispose(bool disposing)
     {
+        Wire.Told -= Hear;
         easel?.Dispose();
-        darkroom.Dispose();
+        Darkroom.Dispose();
         hands?.Dispose();
         speakers?.Dispose();
         base.Dispose(disposing);
@@ -130,25 +138,37 @@ public class LanternWindow : Game
     void Enter(World world)
     {
         World = world;
-        sight = new(darkroom);
+        sight = new(Darkroom);
         hands = new(world.Devices, Window);
         speakers = new(world.Sound.Mixer);
-        world.Sound.IsHeard = true;
+        icon = Task.Run(() => Badge.Make(Items.Lantern(), 128, .9f, lit: true));
+        Wire.Told += Hear;
+        Sdl.SDL_SetWindowMinimumSize(Window.Handle, 480, 270);
         world.Display.Change = Resize;
+        world.Display.Dpi = Sdl.Dpi(Window.Handle) ?? world.Display.Dpi;
         world.Display.Resolutions = [.. GraphicsAdapter.DefaultAdapter.SupportedDisplayModes.Select(mode => (mode.Width, mode.Height)).Distinct().Order()];
-        Window.ClientSizeChanged += (_, _) => Measure();
-        Measure();
+    }
+
+    void Hear(Wire.Message message)
+    {
+        if (message.AsksForPicture)
+            easel.Forget();
     }
 
     void Close()
     {
         isOpen = false;
-        if (Portrait is { } portrait && World!.RealTime >= portrait.Seconds)
+        if (icon is { IsCompletedSuccessfully: true })
         {
-            easel.Save(portrait.File);
-            Exit();
+            Sdl.SetIcon(Window.Handle, icon.Result);
+            icon = null;
         }
-        World!.EndFrame();
+        if (isChanging)
+            Heap.Sweep();
+        isChanging = World!.IsAboutToLoad;
+        if (isChanging)
+            speakers!.Bridge(Change);
+        World.EndFrame();
     }
 
     void Measure()
@@ -157,12 +177,17 @@ public class LanternWindow : Game
         var (width, height) = (Math.Max(16, window.Width), Math.Max(9, window.Height));
         var display = World!.Display;
         (display.Width, display.Height, display.FullScreen) = (width, height, graphics.IsFullScreen);
-        darkroom.Height = Math.Min(height, width * Scene.Height / Scene.View);
+        Darkroom.Fit(display);
     }
 
+    /// <summary>The whole screen stays in its own mode, and the window comes back as large as it was.</summary>
     void Resize(int width, int height, bool full)
     {
-        (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight, graphics.IsFullScreen) = (width, height, full);
+        if (!graphics.IsFullScreen)
+            windowed = full ? (World!.Display.Width, World.Display.Height) : (width, height);
+        var screen = GraphicsAdapter.DefaultAdapter.CurrentDisplayMode;
+        (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = full ? (screen.Width, screen.Height) : windowed;
+        graphics.IsFullScreen = full;
         graphics.ApplyChanges();
         Measure();
     }

@@ -27,13 +27,10 @@ sealed class Pace
                 owed = 1;
             if (owed >= 1)
                 break;
-            Thread.Sleep(TimeSpan.FromSeconds((1 - owed) * World.FrameSeconds));
+            Thread.Sleep(Math.Max(1, (int)((1 - owed) * World.FrameSeconds * 1000)));
         }
         var due = Math.Min((int)owed, Most);
         owed = owed > Most ? 0 : owed - due;
         return due;
     }
-
-    /// <summary>What has passed until now is not made up for.</summary>
-    public void Forget() => (last, owed) = (clock.Elapsed.TotalSeconds, 0);
 }

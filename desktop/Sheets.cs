@@ -1,3 +1,4 @@
+using Lantern.Platform;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
 
@@ -8,7 +9,8 @@ sealed class Sheets(GraphicsDevice device, int width, int height) : IDisposable
 {
     public SKRectI Whole { get; } = new(0, 0, width, height);
 
-    public RenderTarget2D Canvas { get; } = Sheet(device, width, height);
+    public IReadOnlyList<SKRectI> Everywhere { get; } = [new(0, 0, width, height)];
+    public Changes Changes { get; } = new(width, height);
 
     /// <summary>What stands still behind all that moves.</summary>
     public RenderTarget2D Below { get; } = Sheet(device, width, height);
@@ -18,7 +20,6 @@ sealed class Sheets(GraphicsDevice device, int width, int height) : IDisposable
 
     public void Dispose()
     {
-        Canvas.Dispose();
         Below.Dispose();
         Above.Dispose();
     }

@@ -1,4 +1,3 @@
-using System.Buffers;
 using Lantern.Platform;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
@@ -6,27 +5,30 @@ using Texture2D = Microsoft.Xna.Framework.Graphics.Texture2D;
 
 namespace Lantern.Desktop;
 
-/// <summary>Pictures on the graphics card: each is carried there when it is first seen, and taken down when nobody has seen it for a while.</summary>
+/// <summary>Pictures on the graphics card: each is carried there when it is first seen, and taken down when it is gone or long unseen.</summary>
 sealed class Textures(GraphicsDevice device) : IDisposable
 {
     /// <summary>Drawn pictures, not seconds: while nothing moves, everything stays.</summary>
-    const int Memory = 120;
+    const int Memory = 60;
 
     readonly Dictionary<SKImage, Hung> hung = [];
+
+    /// <summary>A large picture is carried over in several of these.</summary>
+    readonly byte[] tray = new byte[1 << 19];
     int turn;
 
-    sealed class Hung(Texture2D texture)
+    /// <param name="Parts">Nothing is seen of the rest.</param>
+    public sealed record Hung(Texture2D Texture, List<SKRectI> Parts)
     {
-        public Texture2D Texture => texture;
         public int Seen { get; set; }
     }
 
-    public Texture2D Find(SKImage picture)
+    public Hung Find(SKImage picture)
     {
         if (!hung.TryGetValue(picture, out var found))
-            hung.Add(picture, found = new(Upload(picture)));
+            hung.Add(picture, found = new(Upload(picture), Mosaic.SeenOf(picture)));
         found.Seen = turn;
-        return found.Texture;
+        return found;
     }
 
     /// <summary>What is seen now stays, also when nothing of it has to be drawn again.</summary>
@@ -40,7 +42,7 @@ sealed class Textures(GraphicsDevice device) : IDisposable
         }
         foreach (var (picture, found) in hung)
         {
-            if (turn - found.Seen <= Memory)
+            if (turn - found.Seen <= Memory && picture.Handle != 0)
                 continue;
             hung.Remove(picture);
             found.Texture.Dispose();
@@ -55,13 +57,15 @@ sealed class Textures(GraphicsDevice device) : IDisposable
 
     unsafe Texture2D Upload(SKImage picture)
     {
-        var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        var texture = new Texture2D(device, info.Width, info.Height);
-        var pixels = ArrayPool<byte>.Shared.Rent(info.BytesSize);
-        fixed (byte* start = pixels)
-            picture.ReadPixels(info, (nint)start, info.RowBytes, 0, 0);
-        texture.SetData(pixels, 0, info.BytesSize);
-        ArrayPool<byte>.Shared.Return(pixels);
+        var texture = new Texture2D(device, picture.Width, picture.Height);
+        var rows = tray.Length / (4 * texture.Width);
+        for (var top = 0; top < texture.Height; top += rows)
+        {
+            var strip = new SKImageInfo(texture.Width, Math.Min(rows, texture.Height - top), SKColorType.Rgba8888, SKAlphaType.Premul);
+            fixed (byte* start = tray)
+                picture.ReadPixels(strip, (nint)start, strip.RowBytes, 0, top);
+            texture.SetData(0, new(0, top, strip.Width, strip.Height), tray, 0, strip.BytesSize);
+        }
         return texture;
     }
 }

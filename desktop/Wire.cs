@@ -7,10 +7,11 @@ namespace Lantern.Desktop;
 /// What the system tells the window of mouse, fingers and keys, one after another. The window library itself only says how things stand when it
 /// is asked; a quick press between two frames would be lost.
 /// </summary>
-static unsafe partial class Wire
+static unsafe class Wire
 {
     public enum Kind : uint
     {
+        Window = 0x200,
         KeyDown = 0x300,
         KeyUp,
         MouseMove = 0x400,
@@ -31,6 +32,9 @@ static unsafe partial class Wire
 
         [FieldOffset(12)]
         readonly uint mouse;
+
+        [FieldOffset(12)]
+        readonly byte happening;
 
         [FieldOffset(16)]
         public readonly byte Button;
@@ -58,25 +62,16 @@ static unsafe partial class Wire
         [FieldOffset(28)]
         public readonly float FingerY;
 
+        /// <summary>It has been shown, uncovered, sized or restored, and its picture may be gone.</summary>
+        public bool AsksForPicture => Kind == Kind.Window && happening is 1 or 3 or 6 or 9;
+
         /// <summary>Told of a finger as if it were a mouse.</summary>
         public bool IsCopy => Kind is Kind.MouseMove or Kind.ButtonDown or Kind.ButtonUp && mouse == uint.MaxValue;
     }
 
-    const string Library = "SDL2";
-
-    static Wire() => NativeLibrary.SetDllImportResolver(typeof(Wire).Assembly, static (_, assembly, path) => NativeLibrary.Load(FileName, assembly, path));
-
     public static event Action<Message>? Told;
 
-    static string FileName =>
-        OperatingSystem.IsWindows() ? "SDL2.dll"
-        : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib"
-        : "libSDL2-2.0.so.0";
-
-    public static void Listen() => SDL_AddEventWatch(&Hear, 0);
-
-    [LibraryImport(Library)]
-    private static partial void SDL_AddEventWatch(delegate* unmanaged[Cdecl]<nint, Message*, int> filter, nint data);
+    public static void Listen() => Sdl.SDL_AddEventWatch(&Hear, 0);
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Hear(nint data, Message* message)

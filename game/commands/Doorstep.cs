@@ -3,7 +3,7 @@ using Lantern.Rooms;
 namespace Lantern.Commands;
 
 /// <summary>Straight into a room, in the episode to which it belongs.</summary>
-static class Doorstep
+public static class Doorstep
 {
     public static World Open(string room, Machine machine)
     {

@@ -19,7 +19,8 @@ public static class Snapshot
     public static void Save(World world, string file)
     {
         var (width, height) = (world.Display.Width, world.Display.Height);
-        using var darkroom = new Darkroom { Height = height };
+        using var darkroom = new Darkroom();
+        darkroom.Fit(world.Display);
         darkroom.Wait(world);
         var sight = new Sight(darkroom);
         sight.Take(world, width, height);

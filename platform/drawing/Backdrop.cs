@@ -10,6 +10,9 @@ public sealed class Backdrop : Renderer
 
     public Scene Picture { get; set; } = new();
 
+    /// <summary>Nothing is painted on it, so nobody waits for it.</summary>
+    public bool IsBlank => Picture.Drawings.Count == 0;
+
     /// <summary>The whole picture; its object lies in the middle of the first view.</summary>
     public override Bounds Bounds
     {

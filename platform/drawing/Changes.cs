@@ -6,16 +6,14 @@ namespace Lantern.Platform;
 /// Compares what is seen with what was seen before, and says which places of the screen must be drawn anew. Whatever moved, came, went or now
 /// lies under something else is found without anybody telling.
 /// </summary>
-public sealed class Changes
+public sealed class Changes(int width, int height)
 {
     /// <summary>How far it looks for a print that others have come before.</summary>
     const int Reach = 24;
 
-    /// <summary>More places than that are not worth their trouble.</summary>
-    const int Most = 8;
-
     readonly List<Print> before = [];
     readonly List<SKRectI> places = [];
+    readonly Mosaic stale = new(width, height);
 
     /// <summary>So many prints from the back are the same as before.</summary>
     public int Head { get; private set; }
@@ -47,20 +45,21 @@ public sealed class Changes
             }
             var (gone, come) = Meet(now, old, next);
             for (; gone > 0; gone--)
-                Add(before[old++].Touched);
+                stale.Mark(before[old++].Touched);
             for (; come > 0; come--)
-                Add(now[next++].Touched);
+                stale.Mark(now[next++].Touched);
         }
         for (; old < before.Count; old++)
-            Add(before[old].Touched);
+            stale.Mark(before[old].Touched);
         for (; next < now.Count; next++)
-            Add(now[next].Touched);
+            stale.Mark(now[next].Touched);
+        stale.Take(places);
         before.Clear();
         before.AddRange(now);
     }
 
     /// <summary>Everything is drawn anew the next time.</summary>
-    public void Forget() => before.Clear();
+    public void Forget() => stale.Mark(stale.Whole);
 
     /// <summary>How many prints have gone and come before the two rows go on alike.</summary>
     (int Gone, int Come) Meet(IReadOnlyList<Print> now, int old, int next)
@@ -76,39 +75,4 @@ public sealed class Changes
         }
         return (1, 1);
     }
-
-    void Add(SKRectI place)
-    {
-        if (place.IsEmpty)
-            return;
-        for (var i = places.Count - 1; i >= 0; i--)
-        {
-            if (!IsBetterWith(places[i], place))
-                continue;
-            place = SKRectI.Union(places[i], place);
-            places.RemoveAt(i);
-            i = places.Count; // larger now, it may reach others
-        }
-        places.Add(place);
-        if (places.Count > Most)
-            Join();
-    }
-
-    void Join()
-    {
-        var all = places[0];
-        foreach (var place in places)
-            all = SKRectI.Union(all, place);
-        places.Clear();
-        places.Add(all);
-    }
-
-    static bool IsBetterWith(SKRectI one, SKRectI other)
-    {
-        if (one.IntersectsWith(other))
-            return true;
-        return Area(SKRectI.Union(one, other)) <= 1.15f * (Area(one) + Area(other));
-    }
-
-    static float Area(SKRectI place) => (float)place.Width * place.Height;
 }

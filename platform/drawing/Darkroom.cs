@@ -1,17 +1,12 @@
 using Lantern.Art;
-using SkiaSharp;
 
 namespace Lantern.Platform;
 
 /// <summary>Makes the pictures of what is seen, at the size of the screen, and keeps them as long as somebody looks.</summary>
 public sealed class Darkroom : IDisposable
 {
-    /// <summary>A room that was not looked at for so many frames is gone.</summary>
-    const int Memory = 60;
-
     readonly Dictionary<Scene, RoomPrint> rooms = [];
-    SKImage? veil;
-    int frame;
+    int look;
 
     /// <summary>How high the view is, in pixels.</summary>
     public int Height { get; set; } = Scene.Height;
@@ -19,31 +14,19 @@ public sealed class Darkroom : IDisposable
     /// <summary>Pixels of the screen for one of a room's plan.</summary>
     public float Pixels => Height / (float)Scene.Height;
 
-    /// <summary>What lies over every room: the grain and the dark corners.</summary>
-    internal SKImage Veil
-    {
-        get
-        {
-            if (veil?.Height == Height)
-                return veil;
-            veil?.Dispose();
-            using var surface = SKSurface.Create(new SKImageInfo(Height * Scene.View / Scene.Height, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-            surface.Canvas.DrawImage(Paper.Veil, new SKRect(0, 0, surface.Canvas.DeviceClipBounds.Width, Height), new SKSamplingOptions(SKFilterMode.Linear));
-            return veil = surface.Snapshot();
-        }
-    }
-
     internal Portraits Portraits { get; } = new();
+
+    /// <summary>For the view that fits on that screen between its bars.</summary>
+    public void Fit(Display display) => Height = Math.Min(display.Height, (int)MathF.Round(display.Width * Scene.Height / (float)Scene.View));
 
     /// <summary>Whether all rooms of the world can be seen. Else they are being baked, on other cores, and time should stand still meanwhile.</summary>
     public bool IsReady(World world)
     {
         var ready = true;
-        foreach (var behaviour in world.Roster.All)
-        {
-            if (behaviour is Backdrop backdrop)
-                ready &= Find(backdrop.Picture).Baked != null;
-        }
+        look++;
+        foreach (var backdrop in world.Roster.Of<Backdrop>())
+            ready &= backdrop.IsBlank || Find(backdrop.Picture).Baked != null;
+        ForgetOtherRooms();
         return ready;
     }
 
@@ -59,19 +42,17 @@ public sealed class Darkroom : IDisposable
     {
         if (!rooms.TryGetValue(scene, out var room))
             rooms.Add(scene, room = new(scene));
-        room.Seen = frame;
+        room.Seen = look;
         room.Fit(Height);
         return room;
     }
 
-    /// <summary>A new frame begins: what nobody has looked at for some time goes.</summary>
-    internal void Turn()
+    /// <summary>A room that was left makes way for the next at once.</summary>
+    void ForgetOtherRooms()
     {
-        frame++;
-        Portraits.Turn();
         foreach (var (scene, room) in rooms)
         {
-            if (frame - room.Seen <= Memory)
+            if (look - room.Seen <= 1)
                 continue;
             rooms.Remove(scene);
             room.Dispose();
@@ -80,7 +61,6 @@ public sealed class Darkroom : IDisposable
 
     public void Dispose()
     {
-        veil?.Dispose();
         Portraits.Dispose();
         foreach (var room in rooms.Values)
             room.Dispose();

@@ -12,22 +12,10 @@ sealed class Portraits : IDisposable
     /// <summary>A shadow is soft, so it is drawn that much smaller.</summary>
     const int Soft = 3;
 
-    /// <summary>What was not seen for so many frames goes.</summary>
-    const int Memory = 120;
+    readonly Album<Pose, Portrait> pictures = new(static portrait => portrait.Picture);
 
-    readonly Dictionary<Pose, Kept> pictures = [];
-    readonly Dictionary<Shade, Kept> shadows = [];
-    int frame;
-
-    readonly record struct Pose(Sprite Sprite, Mood Mood, float Size, int Height, int Side, bool Person, bool Lit);
-
-    readonly record struct Shade(Sprite Sprite, Mood Mood, int Height);
-
-    sealed class Kept(Portrait portrait)
-    {
-        public Portrait Portrait => portrait;
-        public int Seen { get; set; }
-    }
+    /// <param name="Side">From which the light falls; none for his shadow.</param>
+    readonly record struct Pose(Sprite Sprite, Mood Mood, int Height, float Size = 1, int? Side = null, bool Person = false, bool Lit = false);
 
     /// <summary>
     /// The size in which to draw somebody: as large as he is, and so quite sharp; but who walks towards the viewer makes do with the few
@@ -41,54 +29,29 @@ sealed class Portraits : IDisposable
     {
         var light = scene.LightFrom(new(place.X, place.Y - 200 * size));
         var side = (int)MathF.Round(light.X / Aside);
-        var pose = new Pose(sprite, scene.Mood, size, height, mirrored ? -side : side, person, lit);
-        if (!pictures.TryGetValue(pose, out var kept))
-            pictures.Add(pose, kept = new(Draw(pose, scene, scene.ToneAt(place.Y))));
-        kept.Seen = frame;
-        return kept.Portrait;
+        var pose = new Pose(sprite, scene.Mood, height, size, mirrored ? -side : side, person, lit);
+        return pictures.Has(pose, out var kept) ? kept : pictures.Add(pose, Draw(pose, scene, scene.ToneAt(place.Y)));
     }
 
     /// <summary>In the size of the drawing, and smaller by a part that is told with it.</summary>
     public (Portrait Portrait, float Part) FindShadow(Sprite sprite, Scene scene, int height)
     {
-        var shade = new Shade(sprite, scene.Mood, height);
-        if (!shadows.TryGetValue(shade, out var kept))
-            shadows.Add(shade, kept = new(Portrait.DrawShadow(sprite.Cut!.Value, scene, 1, height / (float)Scene.Height / Soft)));
-        kept.Seen = frame;
-        return (kept.Portrait, Soft);
+        var shade = new Pose(sprite, scene.Mood, height);
+        if (!pictures.Has(shade, out var kept))
+            kept = pictures.Add(shade, Portrait.DrawShadow(sprite.Cut!.Value, scene, 1, height / (float)Scene.Height / Soft));
+        return (kept, Soft);
     }
 
-    public void Turn()
-    {
-        frame++;
-        Forget(pictures, frame - Memory);
-        Forget(shadows, frame - Memory);
-    }
+    public void Turn() => pictures.Turn();
 
-    public void Dispose()
-    {
-        Forget(pictures, int.MaxValue);
-        Forget(shadows, int.MaxValue);
-    }
+    public void Dispose() => pictures.Dispose();
 
     static Portrait Draw(in Pose pose, Scene scene, float tone)
     {
-        var light = pose.Side == 0 ? new SKPoint(0, 1) : new SKPoint(pose.Side * Aside, .6f);
+        var light = pose.Side == 0 ? new SKPoint(0, 1) : new SKPoint(pose.Side!.Value * Aside, .6f);
         var look = pose.Person ? Look.OfPerson(pose.Mood, tone, light) : new Look(pose.Mood, tone, light, 1.5f) { Mist = scene.Mist * (1 - tone) };
         if (pose.Lit)
             look = look.Lit;
         return Portrait.Draw(pose.Sprite.Cut!.Value, look, pose.Size, pose.Height / (float)Scene.Height);
-    }
-
-    static void Forget<TKey>(Dictionary<TKey, Kept> album, int before)
-        where TKey : notnull
-    {
-        foreach (var (key, kept) in album)
-        {
-            if (kept.Seen >= before)
-                continue;
-            album.Remove(key);
-            kept.Portrait.Dispose();
-        }
     }
 }

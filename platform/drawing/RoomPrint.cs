@@ -12,7 +12,7 @@ sealed class RoomPrint(Scene scene) : IDisposable
     /// <summary>None while the first is in the oven.</summary>
     public Baked? Baked { get; private set; }
 
-    /// <summary>The frame in which it was last asked for.</summary>
+    /// <summary>When it was last asked for.</summary>
     public int Seen { get; set; }
 
     public void Fit(int pixels)

@@ -28,7 +28,7 @@ public sealed partial class Sight
         (backdrop, room) = (null, null);
         foreach (var one in standing)
         {
-            if (one.Renderer is Backdrop found && darkroom.Find(found.Picture).Baked is { } baked)
+            if (one.Renderer is Backdrop { IsBlank: false } found && darkroom.Find(found.Picture).Baked is { } baked)
                 (backdrop, room) = (found, baked);
         }
         if (room != null)
@@ -59,7 +59,7 @@ public sealed partial class Sight
             LayFront();
         }
         if (below < ui && above >= ui)
-            LayVeil(darkroom.Veil);
+            LayVeil(room.Veil);
     }
 
     void LayVeil(SKImage veil) =>

@@ -68,7 +68,14 @@ public sealed partial class Sight
         {
             LayRoomOver(layer, one.Layer);
             layer = one.Layer;
-            Take(one.Renderer);
+            try
+            {
+                Take(one.Renderer);
+            }
+            catch (Exception exception)
+            {
+                one.Renderer.FailsToBeSeen(exception);
+            }
         }
         LayRoomOver(layer, int.MaxValue);
     }

@@ -20,7 +20,7 @@ public sealed partial class Sight(Darkroom darkroom) : IPainter
     /// <summary>Looks anew.</summary>
     public void Take(World world, int width, int height)
     {
-        darkroom.Turn();
+        darkroom.Portraits.Turn();
         prints.Clear();
         clip = screen = new(0, 0, width, height);
         Fill(screen, Color.Black);

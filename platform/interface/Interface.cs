@@ -20,7 +20,14 @@ public sealed class Interface
             if (one.Tint.A <= 0)
                 continue;
             sketch.Begin(one);
-            one.Graphic.Draw(sketch);
+            try
+            {
+                one.Graphic.Draw(sketch);
+            }
+            catch (Exception exception)
+            {
+                one.Graphic.FailsToBeSeen(exception);
+            }
         }
         World.Current.Overlay.Draw(sketch);
         sketch.End();

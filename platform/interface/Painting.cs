@@ -12,7 +12,7 @@ public sealed record Painting(Action<SKCanvas, SKSize> Paint, float Margin = 0, 
     {
         var scale = wanted.Scale / Blur;
         var (width, height) = ((wanted.Size.Width + 2 * Margin) * scale, (wanted.Size.Height + 2 * Margin) * scale);
-        using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(width), (int)MathF.Ceiling(height)));
+        using var surface = SKSurface.Create(new SKImageInfo(Math.Max(1, (int)MathF.Ceiling(width)), Math.Max(1, (int)MathF.Ceiling(height))));
         var canvas = surface.Canvas;
         if (wanted.Way < 0)
             canvas.Scale(-1, 1, width / 2, 0);

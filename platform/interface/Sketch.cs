@@ -5,7 +5,7 @@ namespace Lantern.Platform;
 /// <summary>The sheet on which a control draws itself, in pixels of the screen.</summary>
 public sealed class Sketch
 {
-    readonly Gallery gallery = new();
+    readonly Album<Wanted, SKImage> gallery = new(static picture => picture);
     IPainter painter = null!;
     SKRect? clip;
 
@@ -27,7 +27,8 @@ public sealed class Sketch
 
     internal void Draw(in Wanted picture, float left, float top, int blur = 1)
     {
-        var made = gallery.Find(picture);
+        if (!gallery.Has(picture, out var made))
+            made = gallery.Add(picture, picture.Of.Make(picture));
         Draw(made, SKRect.Create(MathF.Round(left), MathF.Round(top), made.Width * blur, made.Height * blur));
     }
 
@@ -39,7 +40,9 @@ public sealed class Sketch
 
     internal void Begin(in Seen one)
     {
-        Begin(one.Place, one.Tint, one.Within.Clip);
+        // the bars beside the picture stay black
+        var view = SKRect.Inflate(View.Place, .5f, .5f);
+        Begin(one.Place, one.Tint, SKRect.Intersect(one.Within.Clip ?? view, view));
         (Scale, Mirrored) = (MathF.Abs(one.Spot.Scale.Y), one.Spot.Scale.X < 0);
     }
 

@@ -11,6 +11,9 @@ public sealed partial class World
     /// <summary>The name of the scene that took the others' place last, as the build's list spells it.</summary>
     public string ActiveScene { get; private set; } = "";
 
+    /// <summary>The end of this frame will take a while.</summary>
+    public bool IsAboutToLoad => loads.Count > 0;
+
     /// <summary>A scene has been loaded, its objects are there.</summary>
     public event Action<string>? SceneLoaded;
 

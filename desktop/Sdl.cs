@@ -1,0 +1,54 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Lantern.Desktop;
+
+/// <summary>What the window library does not hand on from the library below it.</summary>
+static unsafe partial class Sdl
+{
+    const string Library = "SDL2";
+
+    static Sdl() =>
+        NativeLibrary.SetDllImportResolver(
+            typeof(Sdl).Assembly,
+            static (name, assembly, path) => name == Library ? NativeLibrary.Load(FileName, assembly, path) : 0
+        );
+
+    static string FileName =>
+        OperatingSystem.IsWindows() ? "SDL2.dll"
+        : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib"
+        : "libSDL2-2.0.so.0";
+
+    /// <summary>None where the screen does not say, or says nonsense.</summary>
+    public static float? Dpi(nint window) => SDL_GetDisplayDPI(SDL_GetWindowDisplayIndex(window), out var dpi, 0, 0) == 0 && dpi is > 50 and < 700 ? dpi : null;
+
+    public static void SetIcon(nint window, SKImage icon)
+    {
+        using var pixels = new SKBitmap(icon.Width, icon.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        icon.ReadPixels(pixels.Info, pixels.GetPixels());
+        var surface = SDL_CreateRGBSurfaceFrom(pixels.GetPixels(), icon.Width, icon.Height, 32, pixels.RowBytes, 0xFF, 0xFF00, 0xFF0000, 0xFF000000);
+        SDL_SetWindowIcon(window, surface);
+        SDL_FreeSurface(surface);
+    }
+
+    [LibraryImport(Library)]
+    public static partial void SDL_AddEventWatch(delegate* unmanaged[Cdecl]<nint, Wire.Message*, int> filter, nint data);
+
+    [LibraryImport(Library)]
+    public static partial void SDL_SetWindowMinimumSize(nint window, int width, int height);
+
+    [LibraryImport(Library)]
+    private static partial int SDL_GetWindowDisplayIndex(nint window);
+
+    [LibraryImport(Library)]
+    private static partial int SDL_GetDisplayDPI(int display, out float diagonal, nint across, nint down);
+
+    [LibraryImport(Library)]
+    private static partial nint SDL_CreateRGBSurfaceFrom(nint pixels, int width, int height, int bits, int rowBytes, uint red, uint green, uint blue, uint alpha);
+
+    [LibraryImport(Library)]
+    private static partial void SDL_SetWindowIcon(nint window, nint surface);
+
+    [LibraryImport(Library)]
+    private static partial void SDL_FreeSurface(nint surface);
+}
