@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Lantern;
+using Lantern.Commands;
 using Lantern.Desktop;
 using Lantern.Platform;
 
@@ -7,14 +8,21 @@ using Lantern.Platform;
 switch (args)
 {
     case ["first"]:
-        Tell($"{Watch("ep1_hall", 0, 0).First:0} ms");
+        Tell(InFolder(folder => $"{Watch(() => Visit.Begin(folder), 0, 0).First:0} ms"));
+        break;
+    case ["tour"]:
+        using (var tour = new Tour(rounds: 4))
+        {
+            tour.Run();
+            Tell(tour.Report);
+        }
         break;
     case ["crowd"]:
-        var crowd = Watch("bench_crowd", 12, 8);
+        var crowd = Watch(() => Open("bench_crowd"), 12, 8);
         Tell($"{crowd.PerPicture:0.0} ms, {crowd.Megabytes:0} MB");
         break;
     case ["still"]:
-        var still = Watch("ep1_hall", 4, 5);
+        var still = Watch(() => Open("ep1_hall"), 4, 5);
         Tell($"{still.Share:0%} of a core, {still.Megabytes:0} MB");
         break;
     case ["logic"]:
@@ -28,7 +36,7 @@ switch (args)
             window.Run();
         break;
     case ["write"]:
-        Tell(Write());
+        Tell(InFolder(Write));
         break;
     case ["graphs"]:
         using (var house = new FullHouse(1300))
@@ -42,6 +50,7 @@ switch (args)
             ("eight people, sixty things: game logic of a frame", "logic", "1 ms"),
             ("the same: all processors for a frame at 1280 × 720", "crowd", "20 ms, 250 MB"),
             ("a room in which nothing moves", "still", "25% of a core"),
+            ("four times through the rooms of episode 1, walking", "tour", "no hitch, no growth"),
             ("an hour of a quiet room, without a window", "hour", "10 s"),
             ("writing a file: the first, the later ones", "write", "alike"),
             ("a build after a change in one of thirteen hundred graphs", "graphs", "15 s"),
@@ -73,9 +82,9 @@ static World Open(string room)
     return world;
 }
 
-static Stopwatched Watch(string room, float warmUp, float seconds)
+static Stopwatched Watch(Func<World> open, float warmUp, float seconds)
 {
-    using var window = new Stopwatched(() => Open(room), warmUp, seconds);
+    using var window = new Stopwatched(open, warmUp, seconds);
     window.Run();
     return window;
 }
@@ -89,18 +98,25 @@ static double Play(string room, float warmUp, float seconds)
     return watch.Elapsed.TotalMilliseconds;
 }
 
-static string Write()
+static string InFolder(Func<string, string> measure)
 {
     var folder = Directory.CreateTempSubdirectory("lantern").FullName;
-    var files = new Machine(folder).Files;
+    var result = measure(folder);
+    World.Current.Machine.Files.Finish();
+    Directory.Delete(folder, recursive: true);
+    return result;
+}
+
+static string Write(string folder)
+{
+    var files = Machine.OfPlayer(folder).Files;
     var times = new double[12];
     for (var i = 0; i < times.Length; i++)
     {
-        var watch = Stopwatch.StartNew();
-        files.WriteText($"{i}.json", "{}");
-        times[i] = watch.Elapsed.TotalMilliseconds;
+        var (name, start) = ($"{i}.json", Stopwatch.GetTimestamp());
+        files.WriteText(name, "{}");
+        times[i] = (Stopwatch.GetTimestamp() - start) * 1000.0 / Stopwatch.Frequency;
     }
     files.Finish();
-    Directory.Delete(folder, recursive: true);
     return $"{times[0]:0.00} ms, {times[1..].Average():0.00} ms";
 }

@@ -6,8 +6,6 @@ using Microsoft.Xna.Framework;
 /// <summary>A window that looks at the clock.</summary>
 sealed class Stopwatched(Func<World> open, float warmUp, float seconds) : LanternWindow(open)
 {
-    static readonly Process self = Process.GetCurrentProcess();
-
     TimeSpan cpu;
     int pictures;
     int before;
@@ -29,7 +27,13 @@ sealed class Stopwatched(Func<World> open, float warmUp, float seconds) : Lanter
         base.EndDraw();
         pictures++;
         if (First == 0)
-            First = (DateTime.Now - self.StartTime).TotalMilliseconds;
+            First = Age(DateTime.UtcNow);
+    }
+
+    static double Age(DateTime then)
+    {
+        using var self = Process.GetCurrentProcess();
+        return (then - self.StartTime.ToUniversalTime()).TotalMilliseconds;
     }
 
     protected override void Update(GameTime time)
@@ -37,18 +41,17 @@ sealed class Stopwatched(Func<World> open, float warmUp, float seconds) : Lanter
         base.Update(time);
         if (First == 0 || World is not { } world || world.RealTime < warmUp)
             return;
-        self.Refresh();
         if (watch == null)
         {
-            (cpu, before, watch) = (self.TotalProcessorTime, pictures, Stopwatch.StartNew());
+            (cpu, before, watch) = (Environment.CpuUsage.TotalTime, pictures, Stopwatch.StartNew());
             return;
         }
         if (watch.Elapsed.TotalSeconds < seconds)
             return;
-        var busy = (self.TotalProcessorTime - cpu).TotalMilliseconds;
+        var busy = (Environment.CpuUsage.TotalTime - cpu).TotalMilliseconds;
         PerPicture = busy / Math.Max(1, pictures - before);
         Share = busy / watch.Elapsed.TotalMilliseconds;
-        Megabytes = self.WorkingSet64 / 1e6;
+        Megabytes = Environment.WorkingSet / 1e6;
         Exit();
     }
 }
