@@ -87,7 +87,8 @@ static class FramePictures
 
     static void Offer(UIManager ui)
     {
-        Talk(ui, () => ui.ShowDialogChoices(["Who is this one for?", "You said that before.", Long[..65], "Leave him to his work."], [false, true, false, false]));
+        string[] choices = ["Who is this one for?", "You said that before.", Long[..56], "Leave him to his work."];
+        Talk(ui, () => ui.ShowDialogChoices(choices, [false, true, false, false]));
         PointAt("Dialog/options/option 1");
     }
 

@@ -46,7 +46,9 @@ sealed partial class GameUI
         {
             var x = PadX + pin.X;
             lines.Add((new(x, PadY - 236), new(x, PadY + pin.Y)));
-            panel.Add(pin.Label, pin.X < 0 ? x - 440 : x - 20, PadY - 240 - LabelHeight, 460, LabelHeight).Text(pin.X < 0 ? TextAnchor.LowerRight : TextAnchor.LowerLeft);
+            panel
+                .Add(pin.Label, pin.X < 0 ? x - 440 : x - 20, PadY - 240 - LabelHeight, 460, LabelHeight)
+                .Text(pin.X < 0 ? TextAnchor.LowerRight : TextAnchor.LowerLeft);
         }
         foreach (var side in pads.Pins.Where(pin => pin.Side != Pin.Sides.Above).GroupBy(pin => pin.Side))
         {

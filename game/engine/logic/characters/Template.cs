@@ -74,7 +74,8 @@ public sealed class Template(string name, string characterName, Figure figure)
                 Material = Material.ForCharacters,
             }
         );
-        var animator = person.Add(new Animator { Controller = idle is { } pose ? new Puppeteer(figure, Paces).Teach([.. Moves, new("Idle", 1, pose)]) : Repertoire });
+        var movements = idle is { } pose ? new Puppeteer(figure, Paces).Teach([.. Moves, new("Idle", 1, pose)]) : Repertoire;
+        var animator = person.Add(new Animator { Controller = movements });
         animator.SetFloat("x", to is Facing.Left or Facing.AwayLeft ? -1 : 1);
         animator.SetFloat("y", to is Facing.AwayRight or Facing.AwayLeft ? 1 : -1);
         person.Add(new PathAgent { Speed = Puppeteer.WalkSpeed(Paces) * figure.Height / 400, Slant = 1.6f });
