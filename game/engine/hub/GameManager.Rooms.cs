@@ -108,6 +108,9 @@ public sealed partial class GameManager
     void loadRoomAfterFade()
     {
         GameUI.FadeOutFinished -= loadRoomAfterFade;
+        // whoever heard of this same fade's end before us may have left the episode
+        if (RoomBeingLoaded == "")
+            return;
         if (CurrentRoom.Living() is { } room)
         {
             room.RoomDisposed += afterRoomDisposed;

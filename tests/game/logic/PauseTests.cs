@@ -63,4 +63,21 @@ public sealed class PauseTests : IDisposable
         Assert.Equal(("GENERAL", false, 1), (Game.CurrentEpisodePrefix, Logic.IsPaused, (int)World.Current.TimeScale));
         Assert.StartsWith("general_start", World.Current.ActiveScene);
     }
+
+    /// <summary>The story leads on by itself in the second in which he leaves it, or in the one before.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_leaves_between_two_rooms_comes_to_the_menu(bool roomComesFirst)
+    {
+        if (roomComesFirst)
+            Game.LoadRoom("house_pantry", doFadeOut: true);
+        Logic.Pause();
+        Logic.ExitFromPause();
+        guest.Rest(.3f);
+        Game.LoadRoom("house_pantry", doFadeOut: true);
+        guest.Rest(4);
+        Assert.StartsWith("general_start", World.Current.ActiveScene);
+        guest.AwaitControl();
+    }
 }
