@@ -28,6 +28,9 @@ public sealed class Camera : Behaviour
     /// <summary>A camera draws over those of lesser depth.</summary>
     public float Depth { get; set; }
 
+    /// <summary>What lies less far before it than this is not seen.</summary>
+    public float NearClip { get; set; } = float.NegativeInfinity;
+
     /// <summary>Shows its background only.</summary>
     public bool IsBlind { get; set; }
 

@@ -16,6 +16,9 @@ public abstract class Renderer : Behaviour
 
     public int SortingOrder { get; set; }
 
+    /// <summary>A box of the world outside of which nothing is seen of it: the glass of a mirror.</summary>
+    public Bounds? Window { get; set; }
+
     /// <summary>Its own: what is set here is copied, and nobody else's changes with it.</summary>
     public Material Material
     {

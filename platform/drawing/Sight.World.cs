@@ -70,7 +70,8 @@ public sealed partial class Sight
             layer = one.Layer;
             try
             {
-                Take(one.Renderer);
+                if (one.Depth - camera.Object.Position.Z >= camera.NearClip)
+                    TakeWithinWindow(one.Renderer);
             }
             catch (Exception exception)
             {
@@ -78,6 +79,17 @@ public sealed partial class Sight
             }
         }
         LayRoomOver(layer, int.MaxValue);
+    }
+
+    void TakeWithinWindow(Renderer renderer)
+    {
+        if (renderer.Window is { } window)
+        {
+            var (from, to) = (eye.See(window.Min with { Y = window.Max.Y }), eye.See(window.Max with { Y = window.Min.Y }));
+            clip = SKRectI.Intersect(eye.View, SKRectI.Round(new(from.X, from.Y, to.X, to.Y)));
+        }
+        Take(renderer);
+        clip = eye.View;
     }
 
     void Take(Renderer renderer)

@@ -27,14 +27,14 @@ public sealed class FollowForwardCamera : Behaviour
 
     /// <summary>Is where it has to be in every frame.</summary>
     public bool fixedMovement { get; set; }
-
-    /// <summary>The way that is followed on each axis, 1 or -1, as soon as it is known.</summary>
     public SceneObject? target { get; set; }
     public bool FollowX { get; set; } = true;
     public bool FollowY { get; set; } = true;
     public Vector2 offset { get; set; }
     public bool orientationDeterminedX { get; set; }
     public bool orientationDeterminedY { get; set; }
+
+    /// <summary>The way that is followed on each axis, 1 or -1, as soon as it is known.</summary>
     public Vector2 orientation { get; set; }
 
     public SceneObject? Target

@@ -20,6 +20,7 @@ public sealed class Ep6GlobeButton : Behaviour
     public void Disable()
     {
         Clicked = false;
+        sprRenderer?.Sprite = SpriteNormal;
         customInt?.Enabled = false;
         Get<Collider>()?.Enabled = false;
     }
@@ -36,15 +37,15 @@ public sealed class Ep6GlobeButton : Behaviour
     {
         if (customInt is not { Enabled: true } || !GameManager.Instance.Ready)
             return;
-        var wasClicked = Clicked;
-        var isHeld = World.Current.Find<Controller>()?.IsButtonDown() == true;
+        var prevClicked = Clicked;
+        var isHeld = Pressure.IsHeld;
         var isInteractive = GameManager.Instance.Logic.CurrentState == LogicStates.Interactive;
         Clicked = customInt.IsCursorOver && isInteractive && isHeld;
         if (Clicked)
             Look(SpritePressed, CursorClicked);
         else if (customInt.IsCursorOver || (isInteractive && !isHeld))
             Look(SpriteNormal, CursorNormal);
-        if (!Clicked || wasClicked)
+        if (!Clicked || prevClicked)
             return;
         GameManager.Instance.Audio.PlaySfx(SoundEffect);
         puzzle?.ClickedButton(ButtonIndex);

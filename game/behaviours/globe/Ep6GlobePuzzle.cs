@@ -24,7 +24,7 @@ public sealed class Ep6GlobePuzzle : Behaviour
 
     protected override void Update()
     {
-        if (!puzzleAlreadySolved || World.Current.Find<Controller>()?.IsButtonDown() == true)
+        if (!puzzleAlreadySolved || Pressure.IsHeld)
             return;
         puzzleAlreadySolved = false;
         foreach (var button in buttons)

@@ -6,7 +6,7 @@ public sealed class CrazyFTs : Behaviour
     const float Forever = 9999;
 
     float timeLeft;
-    int next;
+    int currentFT;
 
     public float Interval { get; set; } = 3;
     public FloatingText[] FloatingTexts { get; set; } = [];
@@ -22,12 +22,12 @@ public sealed class CrazyFTs : Behaviour
     {
         if ((timeLeft -= World.Current.Step) > 0 || FloatingTexts is [] || Phrases is [] || Slots is [] || Colors is [])
             return;
-        var text = FloatingTexts[next];
+        var text = FloatingTexts[currentFT];
         text.Object.Position = Any(Slots).Position;
         text.TextColor = Any(Colors);
         text.Show(Any(Phrases), Forever, null);
         timeLeft = Interval;
-        next = (next + 1) % FloatingTexts.Length;
+        currentFT = (currentFT + 1) % FloatingTexts.Length;
     }
 
     static T Any<T>(T[] list) => list[World.Current.Random.Next(list.Length)];

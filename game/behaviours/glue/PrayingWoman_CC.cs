@@ -1,13 +1,14 @@
 namespace Lantern;
 
 /// <summary>Repeats a caption for as long as a sound lasts, and says from which side it comes.</summary>
-public sealed class PrayingWoman_CC : Behaviour
+public sealed class PrayingWoman_CC : Behaviour, IShowsCaptions
 {
     float countdown;
 
     public float CCInterval { get; set; } = 2;
     public string CC_ID { get; set; } = "";
     public AudioSource? audio { get; set; }
+    public IEnumerable<string> Captions => [CC_ID];
 
     protected override void Start() => countdown = CCInterval;
 

@@ -5,7 +5,7 @@ public sealed class SoldierTale : Behaviour
 {
     SpriteRenderer? sprite;
     PositionInterpolator? positionInterpolator;
-    float alpha;
+    Color initialColor;
 
     /// <summary>The object that measures the way.</summary>
     public string InterpolatorName { get; set; } = "";
@@ -13,7 +13,7 @@ public sealed class SoldierTale : Behaviour
     protected override void OnCreate()
     {
         sprite = Get<SpriteRenderer>();
-        alpha = sprite?.Color.A ?? 0;
+        initialColor = sprite?.Color ?? default;
         positionInterpolator = World.Current.Find(InterpolatorName)?.Get<PositionInterpolator>();
         positionInterpolator?.TrackedObject = Object;
     }
@@ -21,6 +21,6 @@ public sealed class SoldierTale : Behaviour
     protected override void Update()
     {
         if (sprite != null && positionInterpolator.Living() is { } way)
-            sprite.Color = Color.White with { A = way.HValue * alpha };
+            sprite.Color = Color.White with { A = way.HValue * initialColor.A };
     }
 }

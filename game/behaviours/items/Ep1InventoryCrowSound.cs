@@ -5,21 +5,24 @@ public sealed class Ep1InventoryCrowSound : Behaviour
 {
     /// <summary>The next picture.</summary>
     int SpriteCounter = 1;
+    bool CrowEuthanized;
+    bool CrowInBowl;
 
     public float MinWaitTime { get; set; } = 5;
     public float MaxWaitTime { get; set; } = 10;
     public string SfxId { get; set; } = "FX_DEADCROW";
     public string InvId { get; set; } = "INV_CROW";
 
-    static bool IsOver => GameManager.Instance.Flags.GetFlagBool("CROW_EUTHANIZED") || GameManager.Instance.Flags.GetFlagBool("CROW_IN_BOWL");
+    static FlagsManager Flags => GameManager.Instance.Flags;
 
     protected override void Start() => this.WhenReady(() => StartRoutine(Caw()));
 
     IEnumerator<Wait?> Caw()
     {
-        for (var isOver = IsOver; !isOver; )
+        ReadFlags();
+        while (!CrowEuthanized && !CrowInBowl)
         {
-            isOver = IsOver;
+            ReadFlags();
             yield return AWhile();
             if (GameManager.Instance.Inventory.GetItemFromInventory(InvId) is not { } crow)
                 continue;
@@ -30,6 +33,8 @@ public sealed class Ep1InventoryCrowSound : Behaviour
             yield return AWhile();
         }
     }
+
+    void ReadFlags() => (CrowEuthanized, CrowInBowl) = (Flags.GetFlagBool("CROW_EUTHANIZED"), Flags.GetFlagBool("CROW_IN_BOWL"));
 
     Wait AWhile() => Wait.Seconds(float.Lerp(MinWaitTime, MaxWaitTime, World.Current.Random.NextSingle()));
 }

@@ -26,9 +26,9 @@ public sealed class Ep6InvHotTeapot : PassingItem
         if (!Hot || Item.InventoryTextures is [])
             return;
         // the steam runs backwards, with the time that is left
-        var picture = (int)(TimeLeft / hotTeapotFrameTime % Item.InventoryTextures.Count);
-        if (picture != Item.InventoryTextureIndex)
-            Item.SetInventoryTextureIndex(picture);
+        var HotIndex = (int)(TimeLeft / hotTeapotFrameTime % Item.InventoryTextures.Count);
+        if (HotIndex != Item.InventoryTextureIndex)
+            Item.SetInventoryTextureIndex(HotIndex);
     }
 
     protected override void Dress()

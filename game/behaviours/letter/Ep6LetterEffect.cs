@@ -10,13 +10,17 @@ public sealed class Ep6LetterEffect : Behaviour
     Label label = null!;
     string firstBlock = "";
     string lastClue = "";
-    Routine? writing;
+    float timeLeft;
+    int currChar;
+    bool audioPlaying;
+    bool running;
 
     public event GameManager.GameManagerEvent? Finished;
 
     public float TimePerLetter { get; set; } = .05f;
 
     static LogicManager Logic => GameManager.Instance.Logic;
+    static AudioManager Audio => GameManager.Instance.Audio;
 
     /// <summary>The letter is on the screen already.</summary>
     public void StartEffect()
@@ -26,52 +30,49 @@ public sealed class Ep6LetterEffect : Behaviour
         var clue = text.LastIndexOf('\n') + 1;
         (firstBlock, lastClue) = clue > 0 ? (text[..clue], text[clue..]) : ("", label.Text);
         label.Text = firstBlock;
-        StopRoutine(writing);
-        writing = StartRoutine(Write());
+        if (audioPlaying)
+            Audio.StopSfx(Writing, 0);
+        (audioPlaying, running) = (false, true);
+        StopRoutines();
+        StartRoutine(Reveal());
     }
 
-    /// <summary>It begins when the letter waits for the player; his tap, or the letter's end, completes the line.</summary>
-    IEnumerator<Wait?> Write()
+    /// <summary>The player's tap completes the line.</summary>
+    IEnumerator<Wait?> Reveal()
     {
-        var hub = World.Current.Find<Controller>();
-        var written = -1;
-        var left = TimePerLetter;
-        while (true)
+        var controller = World.Current.Find<Controller>();
+        while (running)
         {
-            if (Logic.IsPaused)
-            {
-                yield return Wait.Frame;
-                continue;
-            }
-            if (hub?.Tap() == true || written >= lastClue.Length)
-            {
-                Complete();
-                yield break;
-            }
-            if (written < 0 && Logic.CurrentState == LogicStates.PaperSkip)
-            {
-                written = 0;
-                if (GameManager.Instance.Audio.GetPlayingSfx(Writing) == null)
-                    GameManager.Instance.Audio.PlaySfx(Writing, loop: true);
-            }
-            if (written >= 0 && written < lastClue.Length && (left -= World.Current.Step) <= 0)
-            {
-                label.Text += lastClue[written++];
-                left = TimePerLetter;
-                if (written == lastClue.Length || Logic.CurrentState is not (LogicStates.PaperSkip or LogicStates.WaitForFrames))
-                {
-                    Complete();
-                    yield break;
-                }
-            }
+            if (!Logic.IsPaused && controller?.Tap() == true)
+                Finish();
+            else if (!Logic.IsPaused)
+                Write();
             yield return Wait.Frame;
         }
     }
 
-    void Complete()
+    /// <summary>It begins when the letter waits for the player, and ends with the line or when the letter has gone.</summary>
+    void Write()
+    {
+        if (!audioPlaying && Logic.CurrentState == LogicStates.PaperSkip)
+        {
+            Audio.PlaySfx(Writing, loop: true);
+            (audioPlaying, currChar, timeLeft) = (true, 0, TimePerLetter);
+        }
+        if (!audioPlaying || (timeLeft -= World.Current.Step) > 0)
+            return;
+        timeLeft = TimePerLetter;
+        if (++currChar < lastClue.Length && Logic.CurrentState is LogicStates.PaperSkip or LogicStates.WaitForFrames)
+            label.Text = firstBlock + lastClue[..currChar];
+        else
+            Finish();
+    }
+
+    void Finish()
     {
         label.Text = firstBlock + lastClue;
+        (audioPlaying, running) = (false, false);
         Finished?.Invoke();
-        GameManager.Instance.Audio.StopSfx(Writing, .25f);
+        Audio.StopSfx(Writing, .25f);
     }
 }

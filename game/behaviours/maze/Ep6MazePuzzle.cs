@@ -1,11 +1,17 @@
 namespace Lantern;
 
 /// <summary>Knows which room of the maze is shown, and how it sounds there.</summary>
-public sealed class Ep6MazePuzzle : Behaviour
+public sealed class Ep6MazePuzzle : Behaviour, IShowsCaptions
 {
     public const string Scene = "ep6_maze";
     public const string RoomFlag = "MAZE_ROOM_INDEX";
+    const string Far = "SFX_MAZE_PIANO_FAR";
+    const string Nearer = "SFX_MAZE_PIANO_NEARER";
+    const string Near = "SFX_MAZE_PIANO_NEAR";
     const float Fade = .5f;
+
+    /// <summary>So wide that the piano is heard from one side, and hardly softer for it.</summary>
+    const float PianoReach = 26;
 
     int roomIndex = -1;
 
@@ -38,6 +44,8 @@ public sealed class Ep6MazePuzzle : Behaviour
         }
     }
 
+    public IEnumerable<string> Captions => [Far, Nearer, Near];
+
     static AudioManager Audio => GameManager.Instance.Audio;
 
     /// <summary>None where the monster lives.</summary>
@@ -50,13 +58,13 @@ public sealed class Ep6MazePuzzle : Behaviour
             _ => AmbBridge,
         };
 
-    float PianoVolume =>
+    (float Volume, string Caption) Piano =>
         RoomIndex switch
         {
-            12 or 16 => PianoMinVal,
-            17 => PianoMedVal,
-            18 => PianoMaxVal,
-            _ => 0,
+            12 or 16 => (PianoMinVal, Far),
+            17 => (PianoMedVal, Nearer),
+            18 => (PianoMaxVal, Near),
+            _ => (0, ""),
         };
 
     protected override void Start() => this.WhenReady(Sound);
@@ -92,8 +100,17 @@ public sealed class Ep6MazePuzzle : Behaviour
         Begin(AmbPiano);
         if (Audio.GetPlayingSfx(AmbPiano)?.Source is not { } source)
             return;
-        source.Volume = PianoVolume;
+        source.Volume = Piano.Volume;
+        source.Reach = PianoReach;
         if (GameManager.Instance.Logic.FindIndexableItem($"PIANO_POSITION_{RoomIndex}") is { } place)
             source.Object.Position = place.Object.Position;
+        ShowPianoCaption(source.Object.Position.X - (Camera.Main?.Object.Position.X ?? 0));
+    }
+
+    /// <summary>The piano shows the way, so whoever can't hear it is told how near it is, and on which side.</summary>
+    void ShowPianoCaption(float aside)
+    {
+        if (Piano.Caption != "")
+            GameManager.Instance.GameUI.ShowCC(Piano.Caption, aside <= 0, aside >= 0, true);
     }
 }

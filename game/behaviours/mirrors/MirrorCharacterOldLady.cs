@@ -12,6 +12,7 @@ public sealed class MirrorCharacterOldLady : Behaviour
         typeof(RigidBody),
         typeof(BoxCollider),
         typeof(CharacterMovement),
+        typeof(PathAgent),
         typeof(Character),
         typeof(CharacterPlayerController),
         typeof(DialogActor),
@@ -22,11 +23,21 @@ public sealed class MirrorCharacterOldLady : Behaviour
     Character? character;
     SceneObject? fakeCharacter;
 
+    /// <summary>He has the same picture for left and right.</summary>
+    bool lastOtherFlip;
+
     public string CharacterName { get; set; } = "Varaza";
 
     /// <summary>From him.</summary>
     public float XOffset { get; set; } = -10;
     public float YOffset { get; set; }
+    public SpriteRenderer? thisSpriteRenderer { get; set; }
+
+    /// <summary>His looks. Where the plan gives them, it gives the reflection its size too.</summary>
+    public SpriteRenderer? otherSpriteRenderer { get; set; }
+
+    /// <summary>How he looked when the reflection was last made.</summary>
+    public Sprite? lastOtherSprite { get; set; }
 
     protected override void Start() => StartRoutine(AwaitCharacter());
 
@@ -46,17 +57,21 @@ public sealed class MirrorCharacterOldLady : Behaviour
 
     IEnumerator<Wait?> AwaitCharacter()
     {
-        while (character == null)
+        thisSpriteRenderer = Get<SpriteRenderer>();
+        while (character.Living() == null)
         {
-            character = GameManager.Instance.Characters.Find(CharacterName);
+            character = GameManager.Instance.Characters?.Find(CharacterName);
             yield return Wait.Frame;
         }
-        if (character.Living() is not { } person || person.Get<SpriteRenderer>() is not { } looks || Get<SpriteRenderer>() is not { } reflection)
-            yield break;
-        fakeCharacter = MakePuppet(person.Object);
-        var scale = person.Object.LocalScale;
-        Object.LocalScale = scale with { X = -scale.X };
-        StartRoutine(MirrorSprite(reflection, looks, fakeCharacter.Get<SpriteRenderer>()!, fakeCharacter.Get<Animator>()!));
+        var person = character!.Object;
+        fakeCharacter = MakePuppet(person);
+        if (otherSpriteRenderer == null)
+        {
+            otherSpriteRenderer = person.Get<SpriteRenderer>();
+            Object.LocalScale = person.LocalScale with { X = -person.LocalScale.X };
+        }
+        if (thisSpriteRenderer != null && otherSpriteRenderer != null)
+            StartRoutine(MirrorSprite(thisSpriteRenderer, otherSpriteRenderer, fakeCharacter));
     }
 
     /// <summary>The room's picture hides it.</summary>
@@ -72,25 +87,20 @@ public sealed class MirrorCharacterOldLady : Behaviour
         return puppet;
     }
 
-    /// <summary>Whenever he looks different, the puppet turns round, and is copied as soon as it has done so.</summary>
-    static IEnumerator<Wait?> MirrorSprite(SpriteRenderer reflection, SpriteRenderer looks, SpriteRenderer puppet, Animator animator)
+    /// <summary>Whenever he looks different, the puppet turns round, and is copied as soon as it has done so: in the next frame.</summary>
+    IEnumerator<Wait?> MirrorSprite(SpriteRenderer reflection, SpriteRenderer looks, SceneObject puppet)
     {
-        (Sprite?, bool) last = default;
+        var animator = puppet.Get<Animator>()!;
         while (!looks.IsDestroyed && !puppet.IsDestroyed)
         {
-            if (last == (looks.Sprite, looks.FlipX))
+            if ((lastOtherSprite, lastOtherFlip) != (looks.Sprite, looks.FlipX))
             {
+                (lastOtherSprite, lastOtherFlip) = (looks.Sprite, looks.FlipX);
+                animator.SetFloat("x", -animator.GetFloat("x"));
+                animator.SetFloat("y", -animator.GetFloat("y"));
                 yield return Wait.Frame;
-                continue;
+                reflection.Reflect(puppet.Get<SpriteRenderer>()!);
             }
-            last = (looks.Sprite, looks.FlipX);
-            var (x, y) = (animator.GetFloat("x"), animator.GetFloat("y"));
-            animator.SetFloat("x", -x);
-            animator.SetFloat("y", -y);
-            yield return Wait.Frame;
-            reflection.Reflect(puppet);
-            animator.SetFloat("x", x);
-            animator.SetFloat("y", y);
             yield return Wait.Frame;
         }
     }

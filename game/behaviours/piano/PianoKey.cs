@@ -35,6 +35,7 @@ public sealed class PianoKey : Behaviour
     {
         if (_audio.Living() is { } sound)
         {
+            sound.Clip?.Prepare();
             audios = [.. Enumerable.Range(0, MAX_AUDIO_SOURCES).Select(_ => World.Current.Copy(sound.Object).Get<AudioSource>()!)];
             foreach (var copy in audios)
                 copy.Object.SetParent(sound.Object);
@@ -52,12 +53,12 @@ public sealed class PianoKey : Behaviour
     {
         if (Controller.CurrentInputMode != InputMode.Gamepad || World.Current.Find<Controller>() is not { } controller)
             return;
-        if (controller.IsButtonDown() && !pressLock && IsUnder(controller.TapPosition()))
+        if (Pressure.IsHeld && !pressLock && IsUnder(controller.TapPosition()))
         {
             OnPianoKeyPressedEvent?.Invoke();
             pressLock = true;
         }
-        else if (!controller.IsButtonDown() && pressLock)
+        else if (!Pressure.IsHeld && pressLock)
         {
             OnPianoKeyReleasedEvent?.Invoke();
             pressLock = false;

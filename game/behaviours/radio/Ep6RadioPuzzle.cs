@@ -3,7 +3,7 @@ using static Lantern.Platform.Scripting.StdSendCustomEvent;
 namespace Lantern;
 
 /// <summary>Plays what the two dials find between the stations: a piano or nothing, under more or less noise.</summary>
-public sealed class Ep6RadioPuzzle : Behaviour
+public sealed class Ep6RadioPuzzle : Behaviour, IShowsCaptions
 {
     /// <summary>By the right dial, then by the left one.</summary>
     static readonly int[][] correpondingNoise =
@@ -43,6 +43,8 @@ public sealed class Ep6RadioPuzzle : Behaviour
     public string GfxRadioBg { get; set; } = "GFX_RADIO_BG";
     public string SolvedEvent { get; set; } = "RADIO_SOLVED";
 
+    public IEnumerable<string> Captions => cc_lookup.Values;
+
     static float MusicVolume => GameManager.Instance.Options.MusicVolume;
 
     public static bool IsOn(string radio) => GameManager.Instance.Flags.GetFlagString($"_{radio}_STATE") == "On";
@@ -57,16 +59,18 @@ public sealed class Ep6RadioPuzzle : Behaviour
             return;
         }
         var (left, right) = (LeftDial?.Value ?? 0, RightDial?.Value ?? 0);
-        var noise = correpondingNoise[right % correpondingNoise.Length][(LeftSolution + left) % 8];
-        var isPiano = right == RightSolution;
-        if ((isPiano ? PianoTracks : SilenceTracks).ElementAtOrDefault(noise) is { } track)
+        var noiseLevel = correpondingNoise[right % correpondingNoise.Length][(LeftSolution + left) % 8];
+        var pianoMode = right == RightSolution;
+        if ((pianoMode ? PianoTracks : SilenceTracks).ElementAtOrDefault(noiseLevel) is { } track)
             Play(track);
-        if (isPiano && noise == 0)
+        if (pianoMode && noiseLevel == 0)
             new StdSendCustomEvent().In(SolvedEvent, SendGroup.All, Object);
     }
 
     protected override void Start()
     {
+        foreach (var track in PianoTracks.Concat(SilenceTracks))
+            track.Prepare();
         currentSource = MakeSource("A");
         nextSource = MakeSource("B");
         this.WhenReady(PlayRightTrack);

@@ -82,15 +82,15 @@ public sealed class PuzzleSafebox : Behaviour
         currentNumberIndex = (currentNumberIndex + (direction == AnimatingACW ? 1 : Numbers - 1)) % Numbers;
         forwards.Begin(direction);
         backwards.Begin(direction);
-        var turnsBack = forwards.IsTurnedBackBy(direction);
-        if (turnsBack)
+        var doPause = forwards.IsTurnedBackBy(direction);
+        if (doPause)
             Audio.PlaySfx(SfxSwitchId);
         else
             Audio.PlaySfx(forwards.Expects(currentNumberIndex + 1, direction) ? SfxRotateHintId : SfxRotateId);
-        animTimeLeft = turnsBack ? RotationDuration + WAIT_TIME : RotationDuration;
+        animTimeLeft = doPause ? RotationDuration + WAIT_TIME : RotationDuration;
         currState = direction;
         Remember();
-        if (!turnsBack)
+        if (!doPause)
             ShowNumber();
         Log.Information($"Time left: {animTimeLeft}");
     }
@@ -125,9 +125,16 @@ public sealed class PuzzleSafebox : Behaviour
     void Solve()
     {
         Flags.SetFlagBool(SolvedFlag, true);
-        Audio.PlaySfx(SfxSolvedId, finished: () => GameManager.Instance.LoadRoom("ep5_brickeduphouse", true));
+        Audio.PlaySfx(SfxSolvedId, finished: Leave);
         if (GameManager.Instance.Inventory.GetItemFromInventory("INV_CYPHER") == null)
             AchievementsManager.Instance?.Grant(AchievementsManager.AchievementIds.ACHIEVEMENT_02);
+    }
+
+    /// <summary>The sound goes on when the player has left before its end.</summary>
+    void Leave()
+    {
+        if (!IsDestroyed)
+            GameManager.Instance.LoadRoom("ep5_brickeduphouse", true);
     }
 
     void Remember()

@@ -19,9 +19,9 @@ public sealed class CharacterShadowFixedVertices : ShadowQuad
     protected override void OnCreate()
     {
         base.OnCreate();
-        defaultShadowAlfa = Sheet?.Material.Color.A ?? 0;
+        defaultShadowAlfa = meshRenderer?.Material.Color.A ?? 0;
         if (ToFlipNormals)
-            FlipNormals();
+            flipNormals();
     }
 
     protected override void Update()
@@ -29,15 +29,21 @@ public sealed class CharacterShadowFixedVertices : ShadowQuad
         if (Find() is not { } person || CastingShadowArea.Living() is not { } area)
             return;
         var place = person.Object.Position;
-        Darken(area.Contains(new(place.X, place.Y)) ? defaultShadowAlfa : 0);
+        var alpha = HasOwnAlpha ? ShadowAlfa : defaultShadowAlfa;
+        Darken(area.Contains(new(place.X, place.Y)) ? alpha : 0);
         Wear(person);
         Object.Position = new(place.X + XOffset, place.Y + YOffset, Object.Position.Z);
-        if (Sheet == null)
+        updateShadowRotation();
+    }
+
+    void updateShadowRotation()
+    {
+        if (meshRenderer == null)
             return;
         if (VerticesArea.Living()?.Points is not { } points)
-            Sheet.Mesh.Vertices = Vertices;
+            meshRenderer.Mesh.Vertices = Vertices;
         else if (points.Count == 4)
-            Sheet.Mesh.Vertices = [.. points.Select(point => new Vector3(point, 0))];
+            meshRenderer.Mesh.Vertices = [.. points.Select(point => new Vector3(point, 0))];
         else
             Log.Information("VerticesArea has to have 4 vertices in order to match them with the ShadowQuad!");
     }

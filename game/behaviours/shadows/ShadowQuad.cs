@@ -3,11 +3,16 @@ using System.Numerics;
 namespace Lantern;
 
 /// <summary>
-/// A shadow on the floor: what somebody looks like now, on a sheet of four corners. The corners 0 and 2 lie at his feet, 1 and 3 at his head;
+/// A shadow on the floor: what somebody looks like now, on a sheet of four corners. The corners 0 and 2 lie just below his feet, 1 and 3 at his head;
 /// the sheet is a mesh on the object or below it.
 /// </summary>
 public abstract class ShadowQuad : Behaviour
 {
+    // What the sheet shows round his feet, in world units.
+    const float HalfWidth = 1.5f;
+    const float Bottom = -.74f;
+    const float Top = 4;
+
     Character? character;
 
     public string CharacterName { get; set; } = "Varaza";
@@ -23,9 +28,11 @@ public abstract class ShadowQuad : Behaviour
     public float ShadowAlfa { get; set; }
     public int SortingOrder { get; set; } = 1;
 
-    protected MeshRenderer? Sheet { get; private set; }
+    protected MeshRenderer? meshRenderer { get; private set; }
 
-    /// <summary>For the objects of a room: a black sheet, one unit wide.</summary>
+    protected bool HasOwnAlpha => ShadowAlfa > .01f;
+
+    /// <summary>A black sheet, one unit wide.</summary>
     public static MeshRenderer NewSheet() =>
         new()
         {
@@ -33,7 +40,7 @@ public abstract class ShadowQuad : Behaviour
             {
                 Vertices = new Vector3[4],
                 Normals = [-Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ],
-                TextureCoordinates = [new(0, 0), new(1, 1), new(1, 0), new(0, 1)],
+                TextureCoordinates = new Vector2[4],
                 Triangles = [0, 3, 1, 0, 1, 2],
             },
             Material = new() { Color = Color.Black with { A = .5f } },
@@ -42,15 +49,15 @@ public abstract class ShadowQuad : Behaviour
 
     protected override void OnCreate()
     {
-        Sheet = Object.GetBelow<MeshRenderer>(inactive: true);
-        if (ShadowAlfa > .01f)
+        meshRenderer = Object.GetBelow<MeshRenderer>(inactive: true);
+        if (HasOwnAlpha)
             Darken(ShadowAlfa);
     }
 
     protected void Darken(float alpha)
     {
-        if (Sheet != null)
-            Sheet.Material.Color = Sheet.Material.Color with { A = alpha };
+        if (meshRenderer != null)
+            meshRenderer.Material.Color = meshRenderer.Material.Color with { A = alpha };
     }
 
     /// <summary>None until one of the two is in the room.</summary>
@@ -68,22 +75,29 @@ public abstract class ShadowQuad : Behaviour
 
     protected void Wear(Character person)
     {
-        if (Sheet == null || person.Get<SpriteRenderer>() is not { } looks)
+        if (meshRenderer == null || person.Get<SpriteRenderer>() is not { } looks)
             return;
         // this is the shadow that he throws
         looks.ThrowsShadow = false;
-        Sheet.Material.Texture = looks.Sprite;
-        (Sheet.SortingLayer, Sheet.SortingOrder) = (SortingLayers.Background, SortingOrder);
-        var (left, right) = looks.FlipX ? (1, 0) : (0, 1);
-        var corners = Sheet.Mesh.TextureCoordinates;
-        if (corners.Length == 4)
-            (corners[0].X, corners[1].X, corners[2].X, corners[3].X) = (left, right, right, left);
+        meshRenderer.Material.Texture = looks.Sprite;
+        (meshRenderer.SortingLayer, meshRenderer.SortingOrder) = (SortingLayers.Background, SortingOrder);
+        if (looks.Sprite is { } sprite && meshRenderer.Mesh.TextureCoordinates is { Length: 4 } corners)
+            Stretch(corners, sprite.Bounds, looks.FlipX ? -HalfWidth : HalfWidth);
+    }
+
+    /// <summary>Every pose has a picture of its own size; on the sheet all are alike, and stand on the same spot.</summary>
+    static void Stretch(Vector2[] corners, Bounds picture, float right)
+    {
+        (corners[0], corners[2]) = (At(-right, Bottom), At(right, Bottom));
+        (corners[3], corners[1]) = (At(-right, Top), At(right, Top));
+
+        Vector2 At(float x, float y) => (new Vector2(x, y) - picture.Min) / picture.Size;
     }
 
     /// <summary>Turns the sheet over.</summary>
-    protected void FlipNormals()
+    protected void flipNormals()
     {
-        if (Sheet?.Mesh is not { } mesh)
+        if (meshRenderer?.Mesh is not { } mesh)
             return;
         mesh.Normals = [.. mesh.Normals.Select(normal => -normal)];
         for (var i = 0; i + 2 < mesh.Triangles.Length; i += 3)

@@ -12,6 +12,6 @@ public sealed class CharacterTintAnimator : Behaviour
     public void UpdateColor(Color color, float time)
     {
         if (GameManager.Instance.Logic.FindIndexableItem(TintName)?.Get<CharacterTint>() is { } tint)
-            StartRoutine(ColorFade.Run(tint, color, time));
+            StartRoutine(ColorFade.updateColor(tint, color, time));
     }
 }

@@ -14,7 +14,7 @@ static class ColorFade
         write(color);
     }
 
-    public static IEnumerator<Wait?> Run(CharacterTint tint, Color color, float time) =>
+    public static IEnumerator<Wait?> updateColor(CharacterTint tint, Color color, float time) =>
         Run(
             () => tint.Tint,
             now =>

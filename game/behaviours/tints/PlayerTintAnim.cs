@@ -12,7 +12,7 @@ public sealed class PlayerTintAnim : Behaviour
     public void UpdateColor(Color color, float time)
     {
         if (tint.Living() is { } changed)
-            StartRoutine(ColorFade.Run(changed, color, time));
+            StartRoutine(ColorFade.updateColor(changed, color, time));
     }
 
     protected override void Start()

@@ -5,7 +5,7 @@ namespace Lantern;
 /// <summary>Lets a small creature roam: it wanders for a while, rests, and wanders on.</summary>
 public sealed class ZividuWanderBehavior : Behaviour
 {
-    /// <summary>How often it looks for a place that is farther away.</summary>
+    /// <summary>After so many places that are too near, it crosses its circle.</summary>
     const int Tries = 3;
 
     public float WanderingSeconds { get; set; } = 2;
@@ -14,8 +14,8 @@ public sealed class ZividuWanderBehavior : Behaviour
     /// <summary>How much longer than that it may rest.</summary>
     public float RandomWaitOffset { get; set; } = 2;
 
-    /// <summary>While it wanders, it changes its mind this often.</summary>
-    public float frequencySeconds { get; set; } = .5f;
+    /// <summary>While it wanders, it changes its mind this often; with 0 it never rests.</summary>
+    public float frequencySeconds { get; set; }
 
     /// <summary>It goes to a place within such a circle, so far before its nose.</summary>
     public float radius { get; set; } = 1;
@@ -31,14 +31,13 @@ public sealed class ZividuWanderBehavior : Behaviour
     public Vector3 CalculateNewDestination()
     {
         var minimum = locomotion!.Speed * frequencySeconds;
-        var candidate = locomotion.ClampDestination(CalculateDestination());
-        for (var tries = 0; Vector3.DistanceSquared(candidate, locomotion.Position) < minimum * minimum; tries++)
+        for (var tries = 0; tries < Tries; tries++)
         {
-            if (tries == Tries)
-                return locomotion.CalculateFurthestPoint();
-            candidate = locomotion.ClampDestination(CalculateDestination());
+            var candidate = locomotion.ClampDestination(CalculateDestination());
+            if (Vector3.DistanceSquared(candidate, locomotion.Position) >= minimum * minimum)
+                return candidate;
         }
-        return candidate;
+        return locomotion.CalculateFurthestPoint();
     }
 
     protected override void Start()
@@ -56,8 +55,7 @@ public sealed class ZividuWanderBehavior : Behaviour
     {
         while (!locomotion!.IsDestroyed)
         {
-            // one who never stopped thinking would never rest
-            for (var remaining = WanderingSeconds; remaining > 0; remaining -= MathF.Max(frequencySeconds, World.FrameSeconds))
+            for (var remaining = WanderingSeconds; remaining > 0; remaining -= frequencySeconds)
             {
                 yield return Wait.Seconds(frequencySeconds);
                 if (!locomotion.IsDestroyed)

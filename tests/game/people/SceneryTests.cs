@@ -132,7 +132,7 @@ public sealed class SceneryTests
         var range = home.Add(new CircleCollider { Radius = 2 });
         var zividu = new SceneObject("zividu") { Position = new(13, 0, 0) };
         var legs = zividu.Add(new ZividuMovement { range = range });
-        zividu.Add(new ZividuWanderBehavior { locomotion = legs });
+        zividu.Add(new ZividuWanderBehavior { locomotion = legs, frequencySeconds = .5f });
         World.Current.Load(zividu);
         Assert.Equal(11.98f, zividu.Position.X, 3);
 
