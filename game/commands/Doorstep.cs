@@ -8,11 +8,12 @@ public static class Doorstep
     public static World Open(string room, Machine machine)
     {
         var world = House.Open(machine);
+        var episode = RoomScene.EpisodeOf(room);
+        House.Admit(episode);
         var hub = GameManager.Instance;
         hub.Initialize();
         while (!hub.Ready)
             world.Frame();
-        var episode = RoomScene.EpisodeOf(room);
         if (hub.EpisodeAvailable(episode))
             hub.SwitchEpisode(episode);
         world.Frame();

@@ -22,6 +22,17 @@ public abstract class ItemCatalogue
 
     protected abstract void Build();
 
+    /// <summary>For an item that looks different in the hand while it burns or steams.</summary>
+    protected static Texture2D Cursor(Cut look, bool lit = false) => CursorPicture.Held(nameof(Cursor), () => look, lit);
+
+    /// <summary>A picture that a graph shows over the whole screen.</summary>
+    protected static SceneObject FullImage(Cut look)
+    {
+        var picture = new SceneObject(nameof(FullImage));
+        picture.Add(new SpriteWrapper { Sprite = new(look) });
+        return picture;
+    }
+
     /// <param name="name">INV_KEY; in the bar it is called by the text of that id.</param>
     /// <param name="graphs">
     /// They answer what it is used on, and say by that what it fits. Without one that answers the lens, the text KEY_DESC describes it.

@@ -29,6 +29,14 @@ public static class House
         return World.Current;
     }
 
+    /// <summary>For this run only, an episode can be entered that the build does not offer yet. Before the hub has started.</summary>
+    public static void Admit(string episode)
+    {
+        var id = episode.ToUpperInvariant();
+        if (Episodes.Contains(id) && episode.StartsWith("ep", StringComparison.OrdinalIgnoreCase))
+            World.Current.Resources["setup"] += $"\nepisodes={id}";
+    }
+
     static string ReadSetup()
     {
         using var text = new StreamReader(typeof(House).Assembly.GetManifestResourceStream("setup")!);

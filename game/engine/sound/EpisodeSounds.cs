@@ -16,6 +16,13 @@ public static class EpisodeSounds
         return templates;
     }
 
+    /// <summary>For what plays a sound by itself, as the key of a piano does.</summary>
+    public static AudioClip[] ClipsOf(string episode, params string[] ids)
+    {
+        var written = Catalogue.Of(episode);
+        return [.. ids.Select(id => ClipsOf(episode.ToUpperInvariant(), written, written.Effects[id])[0])];
+    }
+
     static SceneObject Build(string episode)
     {
         var written = Catalogue.Of(episode);

@@ -4,7 +4,7 @@ namespace Lantern;
 
 /// <summary>Teaches a figure its movements. They are stepped, as puppets move, and each picture is drawn when it is first seen.</summary>
 /// <param name="paces">Steps of the walk, which is one pace with each leg.</param>
-sealed class Puppeteer(Figure figure, int paces)
+sealed class Puppeteer(Figure figure, int paces, string footstep)
 {
     const int StepsInSecond = 12;
 
@@ -71,7 +71,7 @@ sealed class Puppeteer(Figure figure, int paces)
         return Clip("Walk" + facing, seconds, paces, facing, step => Pose.Walk((float)step / paces)) with
         {
             Loops = true,
-            Events = [new(seconds / 4, nameof(CharacterMovement.AnimEvent_Footstep)), new(seconds * 3 / 4, nameof(CharacterMovement.AnimEvent_Footstep))],
+            Events = [new(seconds / 4, footstep), new(seconds * 3 / 4, footstep)],
         };
     }
 

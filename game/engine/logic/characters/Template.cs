@@ -32,11 +32,14 @@ public sealed class Template(string name, string characterName, Figure figure)
     public bool LockX { get; init; }
     public bool LockY { get; init; }
 
+    /// <summary>The operation that his walk calls whenever a foot comes down.</summary>
+    public string Footstep { get; init; } = nameof(CharacterMovement.AnimEvent_Footstep);
+
     /// <summary>What else belongs to him: a light in his hand, a shadow that goes with him.</summary>
     public Action<SceneObject>? Brings { get; init; }
 
     /// <summary>His drawings are made once for all that look like him.</summary>
-    public AnimatorController Repertoire => repertoire ??= new Puppeteer(figure, Paces).Teach(Moves);
+    public AnimatorController Repertoire => repertoire ??= new Puppeteer(figure, Paces, Footstep).Teach(Moves);
 
     /// <summary>As a copy of him comes into a room.</summary>
     public SceneObject Make()
@@ -74,7 +77,7 @@ public sealed class Template(string name, string characterName, Figure figure)
                 Material = Material.ForCharacters,
             }
         );
-        var movements = idle is { } pose ? new Puppeteer(figure, Paces).Teach([.. Moves, new("Idle", 1, pose)]) : Repertoire;
+        var movements = idle is { } pose ? new Puppeteer(figure, Paces, Footstep).Teach([.. Moves, new("Idle", 1, pose)]) : Repertoire;
         var animator = person.Add(new Animator { Controller = movements });
         animator.SetFloat("x", to is Facing.Left or Facing.AwayLeft ? -1 : 1);
         animator.SetFloat("y", to is Facing.AwayRight or Facing.AwayLeft ? 1 : -1);

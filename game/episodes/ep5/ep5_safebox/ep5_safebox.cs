@@ -1,0 +1,42 @@
+using static Lantern.Art.Safes;
+
+namespace Lantern.Rooms;
+
+/// <summary>A close-up: the safe in the bricked-up house. It can be opened by ear.</summary>
+partial class ep5_safebox
+{
+    protected override void Build()
+    {
+        Mood = Moods.Cellar;
+        Lit(1700, 520, 1900, .72f);
+        Wall(Cover.Stone);
+        Hang(960, 500, SafeDoor());
+        Hang(1730, 1090, new Cut().Box(-150, 0, 300, 270).Lift.Box(-170, 262, 340, 22).Put(Candelabra(), 0, 284, 2.1f)).Tone(.06f);
+        Hang(0, 0, Cobweb(360)).Tone(.55f);
+
+        var (ring, knob) = (Hang(960, 480, NumberRing(1)), Hang(960, 480, DialKnob(1)));
+        var numbers = new PuzzleSafeboxNumbers { Sprites = ring.Pictures(Numbers, NumberRing) };
+        var dial = new PuzzleSafeboxDial { Sprites = knob.Pictures(Numbers, DialKnob) };
+        ring.With(numbers);
+        knob.With(dial);
+
+        WayBack<ep5_brickeduphouse>();
+        Plays(
+            new ep5_room_safebox_Component(),
+            new PuzzleSafebox
+            {
+                NumberSprite = numbers,
+                DialSprite = dial,
+                AnticlockWiseButton = Turns(Button(590, 600, TurningPlate(), "INT_ANTICLOCKWISE").Flip()),
+                ClocwiseButton = Turns(Button(1330, 600, TurningPlate(), "INT_CLOCKWISE")),
+                SolutionNumbers = [5, 2, 7, 3],
+                SolvedFlagR = "PUZZLE_SAFEBOX_SOLVED_REVERSED",
+                RotationDuration = .7f,
+                WAIT_TIME = .4f,
+            }
+        );
+    }
+
+    static PuzzleSafeboxButton Turns(Thing button) =>
+        button.Object.Add(new PuzzleSafeboxButton { CursorNormal = CursorPicture.Hand, CursorClicked = CursorPicture.HandClicked });
+}

@@ -1,0 +1,34 @@
+namespace Lantern.Graphs;
+
+/// <summary>They light the piece of blanket; by themselves they don't last long enough.</summary>
+public sealed class ep5_inv_matches : Graph
+{
+    public ep5_inv_matches()
+    {
+        OnCombine("INV_PIECEOFBLANKET", Light);
+        OnCombine("CMB_RATHOLE", TryHole);
+        OnCustomEvent("BLANKET_EXTINGUISHED", async () => PlaySound("SFX_BLANKET_OFF"));
+    }
+
+    async Chain Light()
+    {
+        if (BlanketIsBurning())
+        {
+            InvWrongCombination();
+            return;
+        }
+        PlaySound("SFX_BLANKET_ON");
+        await Delay(2.3f);
+        BurnBlanket();
+    }
+
+    async Chain TryHole()
+    {
+        CutsceneStart();
+        await PlayCharacterAnimation("", Crouch);
+        await PlaySoundToEnd("SFX_SINGLE_MATCH");
+        await Think("COMB_RATHOLE_MATCHES");
+        await PlayCharacterAnimation("", RiseUp, backToIdle: true);
+        CutsceneEnd();
+    }
+}

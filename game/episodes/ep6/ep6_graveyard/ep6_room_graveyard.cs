@@ -1,0 +1,6 @@
+namespace Lantern.Graphs;
+
+public sealed class ep6_room_graveyard : DoctorsRoomGraph
+{
+    protected override async Chain Debug() => InventoryAddItem("INV_COMPASS");
+}

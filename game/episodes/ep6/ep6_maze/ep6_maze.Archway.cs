@@ -1,0 +1,76 @@
+using static Lantern.Art.Caverns;
+
+namespace Lantern.Rooms;
+
+// The last room. What comes in behind him does not go into the light of the lantern; what waits before him needn't.
+partial class ep6_maze
+{
+    void BuildArchway()
+    {
+        var waiting = Person(1790, 720, SecondSeasonCast.monsterFinal, Facing.Left, name: "MonsterFinal").Flat().Hidden();
+        var end = Area("TRG_FINAL_SCENE", 1590, 100, new ep6_maze_archway_trigger_final_scene_Component { Breath_increasing = waiting }).Hidden();
+        var recess = Stand(1680, CaveMouth(8)).Tone(.1f);
+        var fore = Stand(1680, Lurker(), "GFX_MONSTER_FORE").Fades("ForeLurk", 1.5f, 0, 1);
+        var safe = Area("TRG_MONSTER_FORE", 1340, 100, new ep6_maze_archway_trigger_monster_fore_Component { MonsterFore = fore, trg_final_scene = end })
+            .Hidden();
+
+        var monster = Monster(130, 720);
+        var brick = At(330, 700, new Cut().Lift.Shape("-30,0 30,0 34,26 -26,30"), "GFX_ARCHWAY_BRICK").Flat().Hidden().Heard();
+        var turning = new ep6_maze_archway_trigger_look_back_Component
+        {
+            Brick = brick,
+            Trigger_brick = safe,
+            Monster = monster,
+        };
+        var lookBack = Area("TRG_LOOK_BACK", 900, 100, turning).Hidden();
+
+        var lantern = At(1330, 645, LanternPost(), "Lantern").With(new BoxCollider { Size = new(4.4f, 4), Offset = new(0, -1) });
+        Only(
+            [Archway],
+            At(560, 730, Note(), "INT_ARCHWAY_NOTES")
+                .Size(1.6f)
+                .Flat()
+                .From(640, 735)
+                .Hot(new ep6_maze_int_archway_notes_Component { Trigger_look_back = lookBack }),
+            Stand(720, ArchDoor(), "DOOR_ARCHWAY_RIGHT").LeadsTo<ep6_maze>(null, new ep6_maze_archway_door_locked_Component()),
+            Group("DECO_ARCHWAY_BRICK", brick),
+            Point(0, 0).With(new ep6_maze_monster_catch_zizuvuraz_Component()),
+            lantern,
+            lookBack,
+            safe,
+            end,
+            recess,
+            fore,
+            waiting,
+            monster
+        );
+    }
+
+    /// <summary>It stands still until a graph lets it go.</summary>
+    Thing Monster(float x, float y)
+    {
+        var monster = Person(x, y, SecondSeasonCast.monster, name: "Monster(Clone)").Flat().Hidden().Forgets();
+        monster.Object.Get<PathAgent>()!.Speed = 1.5f;
+        var grasp = Point(x, y, "MONSTER_GRASP")
+            .Hidden()
+            .Forgets()
+            .With(new BoxCollider { IsTrigger = true, Size = new(1.5f, .6f) })
+            .With(new EP6MonsterChaseColliderHandler { EventName = "ZIZUVURAZ_CATCHED" })
+            .With(new EP6MonsterCollideWithLantern { LanternSceneObject = "Lantern", EventName = "MONSTER_AT_LANTERN" });
+        grasp.Object.SetParent(monster);
+        return monster
+            .With(new RigidBody())
+            .With(new MonsterBehavior { Enabled = false, RepathingFrequencySeconds = .5f })
+            .With(
+                new EP6MonsterFootstepsHandler
+                {
+                    MinDistance = 2,
+                    MaxDistance = 12,
+                    ClipId = "SFX_MONSTER_STEP",
+                    NumAudioSources = 4,
+                }
+            );
+    }
+
+    static Cut Lurker() => new Cut().Flame.Oval(-20, 380, 9, 5).Oval(22, 382, 9, 5);
+}

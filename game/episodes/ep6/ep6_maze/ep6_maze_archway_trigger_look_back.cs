@@ -1,0 +1,52 @@
+namespace Lantern.Graphs;
+
+/// <summary>A brick falls behind him, and he looks back. What he sees gives him until he has finished his thought.</summary>
+public sealed class ep6_maze_archway_trigger_look_back : Graph
+{
+    public required SceneObject Brick;
+    public required SceneObject Trigger_brick;
+    public required SceneObject Monster;
+
+    public ep6_maze_archway_trigger_look_back()
+    {
+        OnTrigger(enter: Notice);
+        OnCustomEvent("LOOK_BACK_CTS", LookBack);
+    }
+
+    async Chain Notice(SceneObject other)
+    {
+        if (other == Player)
+            SendCustomEvent("LOOK_BACK_CTS", toAll: true);
+    }
+
+    async Chain LookBack()
+    {
+        if (!FlagBoolCheck("MAZE_NOTES_WATCHED") || !FlagBoolCheck("MAZE_DOOR_WATCHED") || !Once("LOOK_BACK_CTS_ONCE"))
+            return;
+        CutsceneStart();
+        AbortMovement();
+        DisableObject(Self);
+        EnableObject(Trigger_brick);
+        EnableAllChildren("DECO_ARCHWAY_BRICK");
+        ShowInventory(false);
+        DisableObject("INT_ARCHWAY_NOTES");
+        await PlaySoundToEnd("SFX_BRICK_FALLS", Brick);
+        await Delay(.8f);
+        await SeeMonster();
+        ShowInventory(false);
+        CutsceneEnd();
+        ToggleComponent<MonsterBehavior>(Monster, true);
+    }
+
+    async Chain SeeMonster()
+    {
+        PlaySound("SFX_MONSTER_FANFARE_1");
+        PlaySound("SFX_MONSTER_BREATHE", loop: true);
+        PlaySound("AMB_MONSTER_TENSION", loop: true);
+        EnableObject(Monster);
+        EnableAllChildren(Monster);
+        _ = PlayCharacterAnimation("", Idle, Orientation.NormalLeft);
+        await Delay(.8f);
+        await Think("LOOK_BACK_SURPRISE");
+    }
+}

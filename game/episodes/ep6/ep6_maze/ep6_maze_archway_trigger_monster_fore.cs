@@ -1,0 +1,19 @@
+namespace Lantern.Graphs;
+
+/// <summary>Beyond the lantern, something opens its eyes.</summary>
+public sealed class ep6_maze_archway_trigger_monster_fore : Graph
+{
+    public required SceneObject MonsterFore;
+    public required SceneObject trg_final_scene;
+
+    public ep6_maze_archway_trigger_monster_fore() => OnTrigger(enter: Lurk);
+
+    async Chain Lurk(SceneObject other)
+    {
+        if (other != Player)
+            return;
+        DisableObject(Self);
+        EnableObject(trg_final_scene);
+        _ = SetAnimatorState(MonsterFore, "ForeLurk");
+    }
+}

@@ -1,0 +1,63 @@
+namespace Lantern.Graphs;
+
+/// <summary>Steam shows what is written on the mirror, and the letter gains a line.</summary>
+public sealed class ep6_combo_hotteapot_mirror : Graph
+{
+    public ep6_combo_hotteapot_mirror()
+    {
+        OnCombine("CMB_MIRROR", () => TeapotIsHot() ? Steam() : ShowNothing());
+        OnCustomEvent("HOTTEAPOT_EXTINGUISHED", Cool);
+    }
+
+    async Chain Steam()
+    {
+        CutsceneStart();
+        InventoryRemoveItem("INV_TEAPOT");
+        DisableObject("INT_MIRROR1");
+        EnableObject("INT_MIRROR2");
+        await PlayCharacterAnimation("", PickPing, Orientation.UpLeft);
+        await SetState("GFX_MIRROR", "transition");
+        _ = SetState("GFX_MIRROR", "enabled");
+        PlaySong("SILENCE_SONG", false);
+        await PlayCharacterAnimation("", PickPong, Orientation.UpLeft);
+        StopSound("SFX_TEAPOT_STEAMING", 1);
+        FlagBoolSet("TEAPOT_SOLVED", true);
+        await Think("MIRROR_MESSAGE_DISCOVERED");
+        await Think("CLUE_ADDED");
+        await AddClue();
+        CutsceneEnd();
+        InspectDone();
+    }
+
+    async Chain AddClue()
+    {
+        FlagStringSet("UNLOCKED_CLUE", "2");
+        _ = ShowPaperUI("CLUE1_CLUE2", PaperSound.None, hideOnSkip: false);
+        await LetterEffect();
+        var read = WaitForClick();
+        PlaySong("PLAYLIST_PUZZLE_2", false);
+        await read;
+        await HidePaperUI();
+    }
+
+    async Chain ShowNothing()
+    {
+        CutsceneStart();
+        await Think("COLDTEAPOT_MIRROR_REACT");
+        CutsceneEnd();
+    }
+
+    /// <summary>The news waits for the end of a cutscene, and in that time the teapot may have been boiled again.</summary>
+    async Chain Cool()
+    {
+        if (TeapotIsHot())
+            return;
+        var wasShown = IsUIVisible();
+        AbortMovement();
+        CutsceneStart();
+        StopSound("SFX_TEAPOT_STEAMING", 2);
+        await Think("INV_TEAPOT_COLD_AGAIN");
+        CutsceneEnd();
+        ShowInventory(wasShown);
+    }
+}
