@@ -12,10 +12,12 @@ sealed class FingerHand : Hand
         Devices.Touches.AreSupported = true;
     }
 
-    public override void Tap(Vector2 place)
+    public override void Tap(Vector2 place) => Hold(place, 4);
+
+    public override void Hold(Vector2 place, int frames)
     {
         Devices.Touches.Begin(1, place.X, place.Y);
-        Wait(4);
+        Wait(frames);
         Devices.Touches.End(1);
         Wait(3);
     }

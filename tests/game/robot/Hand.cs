@@ -21,6 +21,9 @@ abstract class Hand
     /// <summary>Over something first, so that it can be seen what lies there.</summary>
     public abstract void Tap(Vector2 place);
 
+    /// <summary>Presses there, and lets go only after so many frames.</summary>
+    public abstract void Hold(Vector2 place, int frames);
+
     /// <summary>Whatever is on the screen: a text has been read.</summary>
     public abstract void TapAnywhere();
 

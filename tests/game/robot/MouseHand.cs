@@ -13,6 +13,16 @@ sealed class MouseHand : Hand
         TapAnywhere();
     }
 
+    public override void Hold(Vector2 place, int frames)
+    {
+        Devices.Mouse.MoveTo(place.X, place.Y);
+        Wait();
+        Devices.Mouse.Press();
+        Wait(frames);
+        Devices.Mouse.Release();
+        Wait();
+    }
+
     public override void TapAnywhere()
     {
         Devices.Mouse.Press();

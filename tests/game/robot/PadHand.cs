@@ -55,6 +55,15 @@ sealed class PadHand : Hand
 
     public override void Fumble(Random random, Vector2 place) => Push(others[random.Next(others.Length)]);
 
+    public override void Hold(Vector2 place, int frames)
+    {
+        MoveTo(place, MostFrames);
+        Pad.Press("Generic Interaction");
+        Wait(frames);
+        Pad.Release("Generic Interaction");
+        Wait(3);
+    }
+
     public override void TapAnywhere() => Push("Generic Interaction");
 
     public override void Use(Button slot, Vector2 target)

@@ -35,6 +35,7 @@ public sealed partial class Robot
         var world = House.Open(machine ?? new Machine());
         world.Random = new(seed);
         furnish?.Invoke(world);
+        House.Admit(RoomScene.EpisodeOf(room));
         world.Resources["setup"] += $"\ndefault={RoomScene.EpisodeOf(room).ToUpperInvariant()}";
         hand.TakeUp();
         World.Current.LoadScene(room);
