@@ -23,7 +23,7 @@ partial class ep1_frontDoor
         // a gate leads round the house
         Stand(730, GatePosts(190, 330).Put(GateWings(190, 300, open: true))).LeadsTo<ep1_backyard>().StandsOpen();
         Stand(1420, HouseFront()).Tone(.16f);
-        Stand(965, Ivy(800)).Tone(.08f);
+        Stand(1030, Ivy(800)).Tone(.08f);
         Stand(1880, Ivy(560, 5)).Tone(.08f);
         Stand(1420, FrontDoor()).LeadsTo<ep1_hall>(FrontDoor(open: true));
         At(1170, 680, StreetLamp(470));
@@ -36,7 +36,7 @@ partial class ep1_frontDoor
 
         Front(1720, 1000, Balustrade(), "foreground_stairs").Size(1.5f);
         Area("TRIGGER_STAIRS", 1650, 800, 480, 70, new ep1_frontDoor_trigger_fg_Component());
-        Front(60, 1000, Bush(260, 6)).Size(2.2f);
+        Front(20, 1100, Bush(220, 6)).Size(3);
         Obstacle("NavObstacle", "0,820 220,820 220,840 0,840").Hidden();
         Spawn<ep1_entrance>(250, 800);
         Plays(new ep1_room_frontDoor_Component { Spawnpoints = Spawns, wpstart2 = Point(1060, 760) });

@@ -3,8 +3,6 @@ namespace Lantern.Rooms;
 /// <summary>The guest room. The guest is still in it.</summary>
 partial class ep1_guestRoom
 {
-    static readonly Pose seated = new(74, -2, 14, new(46, 0), new(56, 0), new(40, -104), new(46, -100));
-
     protected override void Build()
     {
         Mood = Moods.Mist;
@@ -22,20 +20,20 @@ partial class ep1_guestRoom
         Shaft("700,300 830,292 1290,760 1060,800", .3f);
         Particles(980, 520, Weather.Motes(500, 420));
         At(690, 680, IronBed());
-        At(1440, 640, FoldingScreen()).Size(.85f);
-        At(990, 660, Suitcase());
+        At(1420, 640, FoldingScreen()).Size(.85f);
+        At(960, 645, Suitcase());
 
         // her back is turned
-        At(1240, 668, Vanity()).Size(1.2f);
-        At(1150, 712, Stool().Sized(.9f)).Flat();
-        var anna = At(1150, 714, People.Anna.Draw(seated, away: true).Put(Items.Letter(), 66, 118, .5f, -16), "gfx_anna").From(1320, 730);
+        At(1220, 668, Vanity()).Size(1.2f).Flip();
+        At(1070, 712, Chair().Sized(.82f)).Flat();
+        var anna = At(1095, 714, People.Anna.Draw(Pose.Seated with { Nod = 16 }, away: true).Put(Items.Letter(), 64, 128, .5f, -16), "gfx_anna").From(1290, 730);
         anna.Hot("INT_ANNA", new ep1_guestroom_inspect_anna_Component(), new ep1_guestroom_anna_react_Component { LookAt = anna });
-        var fall = Point(1050, 770, "HAIRPIN").Moves("Hairpin_Fall", .5f, 80, -320, back: true);
-        var pin = At(1050, 770, Items.Hairpin().Tipped(-40).Sized(.7f), "HAIRPIN_GFX").Flat().From(950, 774).Hidden();
+        var fall = Point(1010, 775, "HAIRPIN").Moves("Hairpin_Fall", .5f, 80, -320, back: true);
+        var pin = At(1010, 775, Items.Hairpin().Tipped(-40).Sized(.7f), "HAIRPIN_GFX").Flat().From(910, 779).Hidden();
         pin.PickUp("INV_HAIRPIN").Object.SetParent(fall);
 
         // what she was paid to read
-        Paper(860, 730, Books(2, 5))
+        Paper(820, 730, Books(2, 5))
             .Hot("INT_GUEST_DIARY", new ep1_guestroom_diary_1_Component { SENTENCE = "GUEST_DIARY_SAY", PAPER_SENTENCE = "GUEST_DIARY" });
         Paper(720, 800, Note().Sized(1.5f))
             .Hot("INT_GUEST_INVITATION", new ep1_guestroom_letter_2_Component { SENTENCE = "GUEST_INVITATION_SAY", PAPER_SENTENCE = "GUEST_INVITATION" });

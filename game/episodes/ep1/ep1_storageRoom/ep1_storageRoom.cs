@@ -9,8 +9,8 @@ partial class ep1_storageRoom
         Lit(1000, 260, 1000, .76f);
         Floor();
         Wall(Cover.Planks);
-        Stand(530, Post());
-        Stand(1330, Post());
+        Stand(530, Post(840));
+        Stand(1330, Post(840));
         ServiceDoor<ep1_guestRoom>(320);
         Hang(1090, 230, RoundWindow(95));
         Hang(1230, 250, Cage());
