@@ -123,18 +123,21 @@ public sealed class Ep1HouseTests : IDisposable
     }
 
     [Theory]
-    [InlineData("ep1_kitchen")]
-    [InlineData("ep1_basement")]
-    public void The_cat_can_meow_again_while_he_still_thinks_about_her(string room)
+    [InlineData("ep1_kitchen", 1)]
+    [InlineData("ep1_basement", 2)]
+    public void The_cat_can_meow_again_while_he_still_thinks_about_her(string room, int thoughts)
     {
         Prepare("ROSARY_IN_WINDOW", "CROW_IN_BOWL", "COUNTING_FOR_CATMEOW1", "COUNTING_FOR_CATMEOW2");
         Game.LoadRoom(room, false);
         player.Arrive(room);
-        player.Rest(30);
-        player.Read();
-        player.Rest(30);
-        player.AwaitControl();
+        for (; thoughts > 0; thoughts--)
+        {
+            player.Rest(30);
+            player.Read();
+        }
+        player.Rest(2);
 
+        Assert.Equal(LogicManager.LogicStates.Interactive, Game.Logic.CurrentState);
         Assert.True(Is("CATMEOW_NOTICED"));
         Assert.Equal(room == "ep1_basement", player.Sees("CMB_WALLHOLE"));
     }
@@ -198,6 +201,9 @@ public sealed class Ep1HouseTests : IDisposable
         Begin(Upstairs, "INV_LANTERN_ON_ACTIVE", "INV_CROWBAR");
         player.WalkTo("INT_PLANKS");
         player.Use("INV_CROWBAR", "CMB_DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
+        player.AwaitControl();
+
+        Assert.False(player.Sees("INT_DOOR_FIRSTFLOOR_CORRIDOR_GUESTROOM"));
         player.Tap("DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
         player.Enter("ep1_guestRoom");
     }
