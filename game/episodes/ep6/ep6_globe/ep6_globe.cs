@@ -34,7 +34,7 @@ partial class ep6_globe
             );
         }
 
-        Group("HELP", Hang(1620, 790, Items.Book(), "INT_GLOBE_HELP").Size(1.9f).Hidden().Hot(new ep6_globe_help_Component()));
+        Group("HELP", Hang(1620, 838, Items.Book(), "INT_GLOBE_HELP").Size(1.9f).Hidden().Hot(new ep6_globe_help_Component()));
         WayBack<ep6_library>();
         Plays(
             new ep6_room_globe_Component { SolvedSound = "SFX_GLOBE_SOLVED" },

@@ -12,7 +12,7 @@ partial class ep6_kitchen
         Stand(250, PanelDoor(), "DOOR_KITCHEN_BACKYARD").LeadsTo<ep6_backyard>(PanelDoor(open: true));
         Hang(600, 420, SlidingWindow());
         Stand(600, Sink(300));
-        Stand(880, Dresser());
+        Stand(880, Dresser().Put(PlateRack(6), 0, 260));
         Stand(1230, Hearth(520, 840));
         Doorway<ep6_bathroom>(1620);
         Tunnel("120,615 120,130 ~960,-30 1800,130 1800,615", 3, 1.6f, .38f);
