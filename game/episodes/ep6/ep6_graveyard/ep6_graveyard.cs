@@ -11,7 +11,7 @@ partial class ep6_graveyard
         Moon(620, 200, 70);
         Clouds(190, .74f, 3);
         Hill(.62f, "0,460 ~500,420 ~1100,470 ~1600,400 1920,440");
-        Hang(1330, 560, Church(640)).Tone(.38f);
+        Hang(1330, 616, Church(720)).Tone(.38f);
         Hang(250, 500, Tree(480, 5)).Tone(.52f);
         Fog(340, 620, .8f);
         Hang(960, 618, Fence(2900, 170)).Tone(.36f);
