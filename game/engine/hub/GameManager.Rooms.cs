@@ -137,6 +137,9 @@ public sealed partial class GameManager
         Locazalization.RequireRefresh();
         GameUI.FadeShowInmediate();
         GameUI.CleanCCRequests();
+        // the fade that was cut short may have been the player's way to the menu, and he is there by now
+        if (RoomBeingLoaded == "")
+            return;
 
         (PreviousRoom, CurrentRoomName, RoomBeingLoaded) = (CurrentRoomName, RoomBeingLoaded, "");
         if (episodeSwitching)

@@ -66,16 +66,17 @@ public sealed class PauseTests : IDisposable
 
     /// <summary>The story leads on by itself in the second in which he leaves it, or in the one before.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Who_leaves_between_two_rooms_comes_to_the_menu(bool roomComesFirst)
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    [InlineData(false, false)]
+    public void Who_leaves_between_two_rooms_comes_to_the_menu(bool roomComesFirst, bool fades)
     {
         if (roomComesFirst)
             Game.LoadRoom("house_pantry", doFadeOut: true);
         Logic.Pause();
         Logic.ExitFromPause();
         guest.Rest(.3f);
-        Game.LoadRoom("house_pantry", doFadeOut: true);
+        Game.LoadRoom("house_pantry", fades);
         guest.Rest(4);
         Assert.StartsWith("general_start", World.Current.ActiveScene);
         guest.AwaitControl();
