@@ -17,8 +17,8 @@ sealed class Easel(GraphicsDevice device) : IDisposable
     readonly Brush brush = new(device);
     readonly Calm head = new();
     readonly Calm tail = new();
+    readonly Keeping keeping = new(device);
     Sheets? sheets;
-    bool keepsPicture;
 
     /// <summary>How many prints lie on the sheet below, and how many on those above.</summary>
     int below;
@@ -43,7 +43,7 @@ sealed class Easel(GraphicsDevice device) : IDisposable
     {
         textures.Turn(prints);
         LayTogether(prints);
-        var places = keepsPicture ? sheets!.Changes.Places : sheets!.Everywhere;
+        var places = keeping.IsSure ? sheets!.Changes.Places : sheets!.Everywhere;
         var (first, end) = (Lowest(prints, prints.Count), prints.Count - above);
         On(null);
         if (first < below)
@@ -56,24 +56,12 @@ sealed class Easel(GraphicsDevice device) : IDisposable
         Lay(prints, first, end, places);
         if (end < prints.Count)
             Copy(sheets.Above, BlendState.AlphaBlend, places);
+        keeping.Mark(brush);
         brush.Finish();
     }
 
-    /// <summary>A graphics card is slow at everything that it does for the first time: better before there is something to see.</summary>
-    public void Wake()
-    {
-        keepsPicture = device.Adapter.Description.Contains("llvmpipe") && KeepsPicture();
-        using var black = new Microsoft.Xna.Framework.Graphics.Texture2D(device, 2, 2);
-        black.SetData(new uint[4]);
-        var (place, dot) = (new SKRectI(0, 0, 2, 2), Quad.Of(0, 0, 2, 2));
-        brush.Begin(place.Width, place.Height);
-        foreach (var (how, soft) in new[] { (BlendState.AlphaBlend, true), (BlendState.AlphaBlend, false), (BlendState.Opaque, false) })
-        {
-            brush.Dip(black, how, soft, default);
-            brush.Lay(dot, dot, place, place, Color.White);
-        }
-        brush.Finish();
-    }
+    /// <summary>After the window has shown what was drawn.</summary>
+    public void Shown() => keeping.Look();
 
     /// <summary>What has just been drawn, as a player will see it.</summary>
     public void Save(string file)
@@ -90,24 +78,9 @@ sealed class Easel(GraphicsDevice device) : IDisposable
     public void Dispose()
     {
         sheets?.Dispose();
+        keeping.Dispose();
         textures.Dispose();
         brush.Dispose();
-    }
-
-    /// <summary>Most windows give back an older picture after they have shown one; some keep it, and then need only what is new.</summary>
-    bool KeepsPicture()
-    {
-        var pixel = new Microsoft.Xna.Framework.Color[1];
-        var kept = 0;
-        for (byte shade = 1; shade < 5; shade++)
-        {
-            Microsoft.Xna.Framework.Color dark = new(shade, 0, 0);
-            device.Clear(dark);
-            device.Present();
-            device.GetBackBufferData(new(0, 0, 1, 1), pixel, 0, 1);
-            kept = pixel[0] == dark ? kept + 1 : 0;
-        }
-        return kept > 2; // a window that has just opened may lose the first
     }
 
     /// <param name="sheet">None is the window.</param>

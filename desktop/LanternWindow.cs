@@ -64,22 +64,30 @@ public class LanternWindow : Game
     protected override void LoadContent()
     {
         easel = new(GraphicsDevice);
-        easel.Wake();
-        Enter(opening.Wait());
+        World = opening.Wait();
+        sight = new(Darkroom);
     }
 
     protected override void Update(GameTime time)
     {
+        Measure();
+        if (hands == null)
+        {
+            // the first frame was played while the window opened
+            isOpen = Darkroom.IsReady(World!);
+            if (!isOpen)
+                pace.Wait();
+            return;
+        }
         var frames = pace.Wait();
         speakers!.Update(frames * World.FrameSeconds);
-        Measure();
         // time stands still while a room is being baked: nothing of its first moments is lost
         if (!Darkroom.IsReady(World!))
         {
             isChanging = true;
             return;
         }
-        hands!.Feed();
+        hands.Feed();
         IsMouseVisible = World!.Devices.Mouse.CursorVisible;
         if (isChanging)
             speakers.Bridge(Change);
@@ -120,8 +128,13 @@ public class LanternWindow : Game
     protected override void EndDraw()
     {
         base.EndDraw();
+        OnShown();
+        easel.Shown();
         Close();
     }
+
+    /// <summary>A new picture is in the window.</summary>
+    protected virtual void OnShown() { }
 
     protected override void OnDeactivated(object sender, EventArgs arguments) => World?.Devices.LetGo();
 
@@ -135,10 +148,12 @@ public class LanternWindow : Game
         base.Dispose(disposing);
     }
 
-    void Enter(World world)
+    /// <summary>All that the first picture need not wait for.</summary>
+    void Settle(World world)
     {
-        World = world;
-        sight = new(Darkroom);
+        Fonts.Book.Prepare();
+        Fonts.Paper.Prepare();
+        Task.Run(Paper.Prepare);
         hands = new(world.Devices, Window);
         speakers = new(world.Sound.Mixer);
         icon = Task.Run(() => Badge.Make(Items.Lantern(), 128, .9f, lit: true));
@@ -158,6 +173,8 @@ public class LanternWindow : Game
     void Close()
     {
         isOpen = false;
+        if (hands == null)
+            Settle(World!);
         if (icon is { IsCompletedSuccessfully: true })
         {
             Sdl.SetIcon(Window.Handle, icon.Result);

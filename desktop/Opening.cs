@@ -1,9 +1,8 @@
-using Lantern.Art;
 using Lantern.Platform;
 
 namespace Lantern.Desktop;
 
-/// <summary>All that can be done on other cores while the system opens a window.</summary>
+/// <summary>What the first picture needs is made on another core while the system opens a window, and nothing else.</summary>
 sealed class Opening
 {
     public const int Width = 1280;
@@ -15,21 +14,19 @@ sealed class Opening
     {
         Heap.BeThrifty();
         world = Task.Run(() => Rehearse(open()));
-        Task.Run(Fonts.Book.Prepare);
-        Task.Run(Paper.Prepare);
     }
 
     public Darkroom Darkroom { get; } = new();
 
+    /// <summary>A frame of it has been played, and has not been ended yet.</summary>
     public World Wait() => world.GetAwaiter().GetResult();
 
-    /// <summary>Whatever is done for the first time is slow: the first picture is taken here already, and nobody sees it.</summary>
     World Rehearse(World opened)
     {
         (opened.Display.Width, opened.Display.Height, opened.Sound.IsHeard) = (Width, Height, true);
         Darkroom.Fit(opened.Display);
         Darkroom.IsReady(opened);
-        opened.Frame();
+        opened.Play();
         new Sight(Darkroom).Take(opened, Width, Height);
         return opened;
     }

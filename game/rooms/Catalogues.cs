@@ -24,7 +24,7 @@ public static class Catalogues
         return all;
     }
 
-    static IEnumerable<Type> Types(Assembly plans) => plans.GetTypes().Where(type => type.IsSubclassOf(typeof(ItemCatalogue)));
+    static IEnumerable<Type> Types(Assembly plans) => Plans.Of<ItemCatalogue>(plans);
 
     static ItemCatalogue New(Type type) => (ItemCatalogue)Activator.CreateInstance(type)!;
 

@@ -22,9 +22,8 @@ sealed class Stopwatched(Func<World> open, float warmUp, float seconds) : Lanter
 
     public double Megabytes { get; private set; }
 
-    protected override void EndDraw()
+    protected override void OnShown()
     {
-        base.EndDraw();
         pictures++;
         if (First == 0)
             First = Age(DateTime.UtcNow);

@@ -6,10 +6,13 @@ namespace Lantern;
 /// <summary>The world as this build holds it. Every host begins with one.</summary>
 public static class House
 {
-    static readonly Lazy<(string Name, Book Book)[]> languages = new(() => [.. ReadLanguages()]);
+    static readonly Lazy<Task<(string Name, Book Book)[]>> languages = new(() => Task.Run<(string, Book)[]>(() => [.. ReadLanguages()]));
 
     /// <summary>Their ids, as the saved games know them.</summary>
     static IEnumerable<string> Episodes => AllRooms.Scenes.Names.Select(name => RoomScene.EpisodeOf(name).ToUpperInvariant()).Distinct();
+
+    /// <summary>Has the texts read while whoever calls does something else.</summary>
+    public static void Prepare() => _ = languages.Value;
 
     /// <summary>Makes it the current one, with a hub that has not started yet: the first room will do that.</summary>
     public static World Open(Machine machine)
@@ -22,9 +25,9 @@ public static class House
             Resources = new() { ["setup"] = ReadSetup() },
             Templates = new Templates().AddSounds(Episodes),
         };
-        foreach (var (name, book) in languages.Value)
+        foreach (var (name, book) in languages.Value.Result)
             World.Current.Languages.Add(name, book);
-        Catalogues.Add(World.Current.Templates, typeof(House).Assembly, languages.Value[0].Book);
+        Catalogues.Add(World.Current.Templates, typeof(House).Assembly, languages.Value.Result[0].Book);
         GameManager.Instance = new();
         return World.Current;
     }

@@ -71,6 +71,13 @@ public sealed class PlanTests
         Assert.Empty(Theatre.Errors);
     }
 
+    [Fact]
+    public void No_plan_lies_where_the_game_does_not_look() =>
+        Assert.All(
+            typeof(RoomScene).Assembly.GetTypes().Where(type => !type.IsAbstract && (type.IsSubclassOf(typeof(RoomScene)) || type.IsSubclassOf(typeof(ItemCatalogue)))),
+            type => Assert.Equal("Lantern.Rooms", type.Namespace)
+        );
+
     static SceneObject Find(string name) => World.Current.Find(name)!;
 
     static Vector2 InWorld(float x, float y) => new Vector2(x - 960, 540 - y) / Sprite.Unit;
