@@ -2,7 +2,7 @@ using Lantern.Platform;
 
 namespace Lantern.Desktop;
 
-/// <summary>What the first picture needs is made on another core while the system opens a window, and nothing else.</summary>
+/// <summary>What the first picture needs is made on another core while the system opens a window; all else comes after that.</summary>
 sealed class Opening
 {
     public const int Width = 1280;
@@ -28,6 +28,7 @@ sealed class Opening
         Darkroom.IsReady(opened);
         opened.Play();
         new Sight(Darkroom).Take(opened, Width, Height);
+        Fonts.Book.Prepare();
         return opened;
     }
 }

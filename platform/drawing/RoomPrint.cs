@@ -55,7 +55,7 @@ sealed class RoomPrint(Scene scene) : IDisposable
         }
         Clear();
         Baked = done.Result;
-        foreach (var shot in Baked.Sprites)
+        foreach (var shot in Baked.Sprites.Concat(Baked.Looks))
             shots.Add(shot.Prop, shot);
     }
 

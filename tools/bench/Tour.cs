@@ -33,7 +33,7 @@ sealed class Tour(int rounds) : LanternWindow(() => Doorstep.Open(rooms[^1], new
         frame = World.FrameCount;
         Note(clock.Elapsed.TotalMilliseconds);
         clock.Restart();
-        if (World.RealTime - came > Stay && GameManager.Instance.RoomBeingLoaded == "")
+        if (World.RealTime - came > Stay && visits == changes.Count)
             GoOn();
         else if (World.RealTime - came > .5f && World.Find<CharacterPlayerController>()?.Get<PathAgent>() is { HasPath: false, IsLive: true } legs)
             legs.Get<CharacterMovement>()!.SetDestination(legs.Object.Position.X < 0 ? 20 : -8, -2);
