@@ -1,3 +1,4 @@
+using Lantern.Art;
 using SkiaSharp;
 
 namespace Lantern.Platform;
@@ -12,14 +13,18 @@ public sealed record Painting(Action<SKCanvas, SKSize> Paint, float Margin = 0, 
     {
         var scale = wanted.Scale / Blur;
         var (width, height) = ((wanted.Size.Width + 2 * Margin) * scale, (wanted.Size.Height + 2 * Margin) * scale);
-        using var surface = SKSurface.Create(new SKImageInfo(Math.Max(1, (int)MathF.Ceiling(width)), Math.Max(1, (int)MathF.Ceiling(height))));
-        var canvas = surface.Canvas;
-        if (wanted.Way < 0)
-            canvas.Scale(-1, 1, width / 2, 0);
-        canvas.Scale(scale);
-        canvas.Translate(Margin, Margin);
-        Paint(canvas, wanted.Size);
-        return surface.Snapshot();
+        var (size, isMirrored) = (wanted.Size, wanted.Way < 0);
+        return Strips.Paint(
+            new(Math.Max(1, (int)MathF.Ceiling(width)), Math.Max(1, (int)MathF.Ceiling(height))),
+            canvas =>
+            {
+                if (isMirrored)
+                    canvas.Scale(-1, 1, width / 2, 0);
+                canvas.Scale(scale);
+                canvas.Translate(Margin, Margin);
+                Paint(canvas, size);
+            }
+        );
     }
 
     internal void Draw(Sketch sketch)
