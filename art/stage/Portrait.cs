@@ -7,6 +7,13 @@ namespace Lantern.Art;
 /// <param name="Top">Its upper edge from the foot, y down.</param>
 public sealed record Portrait(SKImage Picture, int Left, int Top) : IDisposable
 {
+    static readonly Lazy<SKImage> glow = new(() =>
+        Strips.Paint(new(128, 128), canvas => Prop.Glow(canvas, SKColors.White, new(64, 64, 64, 1), SKBlendMode.SrcOver, .8f))
+    );
+
+    /// <summary>The air round a lamp that is carried, in white: one picture serves them all.</summary>
+    public static SKImage Glow => glow.Value;
+
     public void Dispose() => Picture.Dispose();
 
     /// <param name="size">How large he is in the plan.</param>
@@ -16,20 +23,8 @@ public sealed record Portrait(SKImage Picture, int Left, int Top) : IDisposable
         var bounds = cut.Bounds();
         var box = new SKRect(bounds.Left * size, -bounds.Bottom * size, bounds.Right * size, -bounds.Top * size);
         box.Inflate(look.Edge + 1, look.Edge + 1);
-        Lamp[] lamps = [.. cut.Lamps.Select(lamp => new Lamp(lamp.X * size, -lamp.Y * size, lamp.Radius * size, lamp.Power))];
-        foreach (var lamp in lamps)
-            box.Union(SKRect.Inflate(SKRect.Create(lamp.X, lamp.Y, 0, 0), lamp.Radius, lamp.Radius));
         var drawn = look;
-        return Draw(
-            box,
-            pixels,
-            canvas =>
-            {
-                Knife.Draw(canvas, cut, 0, 0, size, false, drawn);
-                foreach (var lamp in lamps)
-                    Prop.Glow(canvas, drawn.Mood, lamp, SKBlendMode.SrcOver, .8f);
-            }
-        );
+        return Draw(box, pixels, canvas => Knife.Draw(canvas, cut, 0, 0, size, false, drawn));
     }
 
     /// <summary>His shadow on the floor as it falls straight towards the viewer; the canvas leans it.</summary>

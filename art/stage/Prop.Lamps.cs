@@ -16,9 +16,8 @@ public sealed partial class Prop
         }
     }
 
-    public static void Glow(SKCanvas canvas, Mood mood, in Lamp lamp, SKBlendMode blend, float power = 1)
+    public static void Glow(SKCanvas canvas, SKColor flame, in Lamp lamp, SKBlendMode blend, float power = 1)
     {
-        var flame = mood.FlameColor;
         var alpha = Math.Clamp(lamp.Power, 0, 1) * 150 * power;
         SKColor[] colors = [flame.WithAlpha((byte)alpha), flame.WithAlpha((byte)(alpha * .38f)), flame.WithAlpha((byte)(alpha * .1f)), flame.WithAlpha(0)];
         using var paint = new SKPaint { BlendMode = blend, Shader = Gradient.Round(new(lamp.X, lamp.Y), lamp.Radius, colors, [0, .22f, .6f, 1]) };

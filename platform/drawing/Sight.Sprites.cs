@@ -21,7 +21,10 @@ public sealed partial class Sight
         if (sprite.Prop is { } prop && room != null)
             TakeThing(renderer, sprite, prop, tint, glow);
         else if (sprite.Cut != null)
+        {
             TakePerson(renderer, sprite, tint, glow);
+            LayLamps(renderer, sprite.Cut.Value, tint.A);
+        }
         else if (sprite.Image is { } image)
             LayLocal(renderer, image, sprite.Bounds, tint, glow, mirrored: renderer.FlipX, soft: !sprite.IsCoarse);
     }
@@ -71,6 +74,17 @@ public sealed partial class Sight
         var fits = MathF.Abs(part - 1) < .004f;
         var foot = fits ? Round(eye.See(position)) : eye.See(position);
         Lay(new(portrait.Picture, All(portrait.Picture), Around(portrait, foot, fits ? 1 : part, mirrored, lean: 0), clip, tint, glow, Soft: !fits));
+    }
+
+    void LayLamps(SpriteRenderer renderer, Cut cut, float alpha)
+    {
+        foreach (var lamp in cut.Lamps)
+        {
+            var (flame, unit) = (Scene.Mood.FlameColor, renderer.Size / Sprite.Unit);
+            var (middle, reach) = (new Vector2(lamp.X, lamp.Y) * unit, new Vector2(lamp.Radius * unit));
+            var tint = new Color(flame.Red / 255f, flame.Green / 255f, flame.Blue / 255f, alpha * Math.Clamp(lamp.Power, 0, 1));
+            LayLocal(renderer, Portrait.Glow, new(middle - reach, middle + reach), tint, default, renderer.FlipX);
+        }
     }
 
     void LayShadow(Sprite sprite, Vector2 foot, float lean, float size, float alpha)
