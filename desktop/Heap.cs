@@ -3,16 +3,16 @@ using System.Runtime.InteropServices;
 namespace Lantern.Desktop;
 
 /// <summary>Pictures live outside the collector's sight. Left to itself, the C library of Linux keeps all that they ever took, for each thread.</summary>
-static unsafe class Heap
+static class Heap
 {
     const int OwnPagesFrom = -3;
     const int MostArenas = -8;
 
-    static readonly delegate* unmanaged[Cdecl]<int, int, int> set = (delegate* unmanaged[Cdecl]<int, int, int>)Find("mallopt");
-    static readonly delegate* unmanaged[Cdecl]<nuint, int> trim = (delegate* unmanaged[Cdecl]<nuint, int>)Find("malloc_trim");
+    static readonly unsafe delegate* unmanaged[Cdecl]<int, int, int> set = (delegate* unmanaged[Cdecl]<int, int, int>)Find("mallopt");
+    static readonly unsafe delegate* unmanaged[Cdecl]<nuint, int> trim = (delegate* unmanaged[Cdecl]<nuint, int>)Find("malloc_trim");
 
     /// <summary>Before other threads begin.</summary>
-    public static void BeThrifty()
+    public static unsafe void BeThrifty()
     {
         if (set == null)
             return;
@@ -27,9 +27,17 @@ static unsafe class Heap
         Task.Run(GiveBack);
     }
 
-    static void GiveBack()
+    /// <summary>What the last room took, and then what it took to make this one's sounds.</summary>
+    static async Task GiveBack()
     {
         GC.WaitForPendingFinalizers();
+        Trim();
+        await Task.Delay(TimeSpan.FromSeconds(4));
+        Trim();
+    }
+
+    static unsafe void Trim()
+    {
         if (trim != null)
             trim(0);
     }
