@@ -151,7 +151,6 @@ public class LanternWindow : Game
     /// <summary>All that the first picture need not wait for.</summary>
     void Settle(World world)
     {
-        Fonts.Paper.Prepare();
         Task.Run(Paper.Prepare);
         hands = new(world.Devices, Window);
         speakers = new(world.Sound.Mixer);

@@ -10,7 +10,7 @@ public static class Weather
     static readonly Sprite streak = Blot(4, 64);
 
     public static ParticleEmitter Rain(float width, float fall = Scene.Height) =>
-        Drift(streak, new(.85f, .9f, 1, .45f), width / 24, fall / 1500, new(width / 2, 0), new(-60, -1500), new(20, 160));
+        Drift(streak, new(.85f, .9f, 1, .45f), width / 8, fall / 1500, new(width / 2, 0), new(-60, -1500), new(20, 160));
 
     public static ParticleEmitter Snow(float width, float fall = Scene.Height) =>
         Drift(dot, new(1, 1, 1, .8f), width / 140, fall / 110, new(width / 2, 0), new(-14, -110), new(26, 30), (.3f, .4f));
