@@ -12,6 +12,7 @@ sealed partial class GameUI
         var frame = root.PauseFrame = new();
         var pause = Frame("Pause", Heights.Pause, frame);
         pause.Add("dark").Shade(Looks.Evening, takesPointer: true);
+        pause.Add("blot", Middle - 900, 120, 1800, 840).Shade(Looks.Blot);
         frame.Title = pause.Add("title", 360, 290, 1180, 160).Heading(104);
         pause.Add("flourish", 700, 452, 500, 40).Picture(Looks.Flourish);
         frame.BtContinueText = Line(pause, "continue", 570, frame.BtContinue_Click);
@@ -41,13 +42,13 @@ sealed partial class GameUI
         return (answer.Get<Button>(), answer.Caption(size: 52, colour: Inks.Thread.Colour()));
     }
 
-    /// <summary>For fingers.</summary>
+    /// <summary>For fingers. It hangs below the captions.</summary>
     void AddPauseButton()
     {
         var frame = new FrameMobile();
         var mobile = Frame("Mobile", Heights.PauseButton, frame);
         mobile.Get<CanvasGroup>().Alpha = 0;
-        mobile.Add("pause", 1772, 28, 120, 120).Picture(Looks.PauseTag, margin: 20).With(new Button { Click = frame.PauseBtn_OnClick, Interactable = false });
+        mobile.Add("pause", 1772, 132, 120, 120).Picture(Looks.PauseTag, margin: 20).With(new Button { Click = frame.PauseBtn_OnClick, Interactable = false });
         mobile.Object.GetBelow<Image>()!.TakesPointer = false;
         root.PauseFrame.mobile = mobile;
     }

@@ -85,6 +85,15 @@ static class Looks
     /// <summary>What is left of the room is a guess.</summary>
     public static void Night(SKCanvas canvas, SKSize size) => Darken(canvas, size, .95f, .995f);
 
+    /// <summary>Ink with soft edges: nothing that was being read shows through a menu.</summary>
+    public static void Blot(SKCanvas canvas, SKSize size)
+    {
+        SKColor[] colours = [Inks.Night.Skia(1), Inks.Night.Skia(1), Inks.Night.Skia(0)];
+        using var ink = new SKPaint { Shader = SKShader.CreateRadialGradient(new(.5f, .5f), .5f, colours, [0, .55f, 1], SKShaderTileMode.Clamp) };
+        canvas.Scale(size.Width, size.Height);
+        canvas.DrawPaint(ink);
+    }
+
     /// <summary>Its edges go dark first.</summary>
     static void Darken(SKCanvas canvas, SKSize size, float middle, float edge)
     {
