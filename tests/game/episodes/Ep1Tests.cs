@@ -44,7 +44,7 @@ public sealed class Ep1Tests : IDisposable
     public static TheoryData<Hands, int> Seeds()
     {
         var data = new TheoryData<Hands, int>();
-        var range = (Environment.GetEnvironmentVariable("RESTLESS") ?? "3").Split('-').Select(int.Parse).ToArray();
+        var range = (Environment.GetEnvironmentVariable("RESTLESS") ?? "1-3").Split('-').Select(int.Parse).ToArray();
         for (var seed = range[0]; seed <= range[^1]; seed++)
             data.Add((Hands)(seed % 3), seed);
         return data;
