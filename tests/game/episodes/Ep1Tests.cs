@@ -26,9 +26,13 @@ public sealed class Ep1Tests : IDisposable
     [InlineData(Hands.Pad)]
     public void It_can_be_played_at_one_sitting(Hands hands)
     {
-        using var player = Begin(hands);
+        using var player = Begin(hands, furnish: OfferEpisodeTwo);
         new Ep1Walkthrough(player).Play();
         SeeTheEnd(player);
+
+        player.Tap("INT_NEXTEPISODE");
+        player.Arrive("ep2_startoptions");
+        Assert.Equal(("EP2", true), (Game.CurrentEpisodePrefix, Game.EpisodeHasSavegame("EP1")));
     }
 
     [Fact]
@@ -39,6 +43,10 @@ public sealed class Ep1Tests : IDisposable
         new Ep1Walkthrough(player).Play();
         Assert.True(player.TimesQuit > 50);
         SeeTheEnd(player);
+
+        player.QuitsInEveryRoom = false;
+        player.Tap("INT_BACKTOMENU");
+        player.Enter("general_start_season1");
     }
 
     public static TheoryData<Hands, int> Seeds()
@@ -60,10 +68,10 @@ public sealed class Ep1Tests : IDisposable
         SeeTheEnd(player);
     }
 
-    Robot Begin(Hands hands, int seed = 0)
+    Robot Begin(Hands hands, int seed = 0, Action<World>? furnish = null)
     {
         var player = new Robot(hands, seed) { Expected = [OnTheChair, AtTheCoatStand] };
-        player.Begin("general_start_season1", new(folder.FullName));
+        player.Begin("general_start_season1", new(folder.FullName), furnish);
         player.Enter("general_start_season1");
         player.Press("Begin");
         if (hands == Hands.Pad)
@@ -73,6 +81,13 @@ public sealed class Ep1Tests : IDisposable
         }
         player.Arrive("ep1_atticIntro");
         return player;
+    }
+
+    static void OfferEpisodeTwo(World world)
+    {
+        world.Resources["setup"] += "\nepisodes=EP2";
+        if (!world.Scenes.Has("ep2_startoptions"))
+            PlainRoom.Build("ep2_startoptions");
     }
 
     static void SeeTheEnd(Robot player)
