@@ -83,11 +83,14 @@ public sealed class Ep1Tests : IDisposable
         return player;
     }
 
+    /// <summary>An empty room stands in for it, as long as it has no first one.</summary>
     static void OfferEpisodeTwo(World world)
     {
         world.Resources["setup"] += "\nepisodes=EP2";
-        if (!world.Scenes.Has("ep2_startoptions"))
-            PlainRoom.Build("ep2_startoptions");
+        if (world.Scenes.Has("ep2_startoptions"))
+            return;
+        world.Scenes.Add("ep2_common", () => []);
+        PlainRoom.Build("ep2_startoptions");
     }
 
     static void SeeTheEnd(Robot player)
