@@ -31,15 +31,12 @@ sealed class Textures(GraphicsDevice device) : IDisposable
         return found;
     }
 
-    /// <summary>What is seen now stays, also when nothing of it has to be drawn again.</summary>
+    /// <summary>Before anything is drawn, for an upload makes the card finish all that it has begun.</summary>
     public void Turn(IReadOnlyList<Print> prints)
     {
         turn++;
         for (var i = 0; i < prints.Count; i++)
-        {
-            if (hung.TryGetValue(prints[i].Picture, out var seen))
-                seen.Seen = turn;
-        }
+            Find(prints[i].Picture);
         foreach (var (picture, found) in hung)
         {
             if (turn - found.Seen <= Memory && picture.Handle != 0)

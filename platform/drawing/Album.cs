@@ -7,8 +7,8 @@ namespace Lantern.Platform;
 sealed class Album<TKey, TPage>(Func<TPage, SKImage> pictureOf) : IDisposable
     where TKey : notnull
 {
-    /// <summary>Bytes for each pixel of the screen: as much as would fill it once.</summary>
-    const int Spare = 4;
+    /// <summary>Bytes for each pixel of the screen: as much as would fill half of it.</summary>
+    const int Spare = 2;
 
     readonly Dictionary<TKey, LinkedListNode<Kept>> pages = [];
 

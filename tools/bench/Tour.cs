@@ -48,9 +48,11 @@ sealed class Tour(int rounds) : LanternWindow(() => Doorstep.Open(rooms[^1], new
             if (visits > 0)
                 changes.Add(0);
         }
+        if (visits == 0)
+            return;
         if (World.RealTime - came > .1f)
             frames.Add(milliseconds);
-        else if (visits > 0)
+        else
             changes[^1] += milliseconds;
     }
 

@@ -25,6 +25,9 @@ public static class EpisodeSounds
 
     static SceneObject Build(string episode)
     {
+        // a player hears one episode at a time, and its songs are large
+        if (World.Current.Sound.IsHeard)
+            stores.Clear();
         var written = Catalogue.Of(episode);
         var catalog = new AudioCatalog
         {
