@@ -50,7 +50,7 @@ switch (args)
             ("eight people, sixty things: game logic of a frame", "logic", "1 ms"),
             ("the same: all processors for a frame at 1280 × 720", "crowd", "20 ms, 250 MB"),
             ("a room in which nothing moves", "still", "25% of a core"),
-            ("four times through the rooms of episode 1, walking", "tour", "no hitch, no growth"),
+            ("four times through seven rooms of episode 1, walking, with music", "tour", "no hitch, no growth"),
             ("an hour of a quiet room, without a window", "hour", "10 s"),
             ("writing a file: the first, the later ones", "write", "alike"),
             ("a build after a change in one of thirteen hundred graphs", "graphs", "15 s"),
