@@ -44,7 +44,7 @@ static unsafe partial class Sdl
     private static partial int SDL_GetDisplayDPI(int display, out float diagonal, nint across, nint down);
 
     [LibraryImport(Library)]
-    private static partial nint SDL_CreateRGBSurfaceFrom(nint pixels, int width, int height, int bits, int rowBytes, uint red, uint green, uint blue, uint alpha);
+    private static partial nint SDL_CreateRGBSurfaceFrom(nint pixels, int width, int height, int bits, int rowBytes, uint r, uint g, uint b, uint a);
 
     [LibraryImport(Library)]
     private static partial void SDL_SetWindowIcon(nint window, nint surface);

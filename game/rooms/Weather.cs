@@ -19,11 +19,21 @@ public static class Weather
     public static ParticleEmitter Motes(float width, float height) =>
         Drift(dot, new(1, .95f, .8f, .55f), width * height / 60000, 6, new(width / 2, height / 2), new(4, -5), new(9, 7), (.14f, .2f));
 
-    public static ParticleEmitter Smoke(float rise = 300) => Drift(dot, new(.6f, .58f, .6f, .22f), 7, rise / 70, new(8, 0), new(10, 70), new(12, 10), (1.2f, 5));
+    public static ParticleEmitter Smoke(float rise = 300) =>
+        Drift(dot, new(.6f, .58f, .6f, .22f), 7, rise / 70, new(8, 0), new(10, 70), new(12, 10), (1.2f, 5));
 
     public static ParticleEmitter Sparks(float rise = 200) => Drift(dot, new(1, .72f, .3f), 9, rise / 130, new(26, 4), new(0, 130), new(34, 44), (.26f, .08f));
 
-    static ParticleEmitter Drift(Sprite look, Color colour, float rate, float seconds, Vector2 spread, Vector2 speed, Vector2 scatter, (float, float)? size = null) =>
+    static ParticleEmitter Drift(
+        Sprite look,
+        Color colour,
+        float rate,
+        float seconds,
+        Vector2 spread,
+        Vector2 speed,
+        Vector2 scatter,
+        (float, float)? size = null
+    ) =>
         new()
         {
             Sprite = look,

@@ -74,7 +74,9 @@ public sealed class PlanTests
     [Fact]
     public void No_plan_lies_where_the_game_does_not_look() =>
         Assert.All(
-            typeof(RoomScene).Assembly.GetTypes().Where(type => !type.IsAbstract && (type.IsSubclassOf(typeof(RoomScene)) || type.IsSubclassOf(typeof(ItemCatalogue)))),
+            typeof(RoomScene)
+                .Assembly.GetTypes()
+                .Where(type => !type.IsAbstract && (type.IsSubclassOf(typeof(RoomScene)) || type.IsSubclassOf(typeof(ItemCatalogue)))),
             type => Assert.Equal("Lantern.Rooms", type.Namespace)
         );
 
