@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 
 namespace Lantern.Platform;
 
@@ -43,6 +44,17 @@ public sealed class Camera : Behaviour
     float Unit => Viewport.Height * Screen.Height / (2 * HalfHeight);
 
     Vector2 Middle => Corner + new Vector2(Viewport.Width * Screen.Width, Viewport.Height * Screen.Height) / 2;
+
+    /// <summary>Lays what it sees on a picture of its own, in either host, also while it is switched off.</summary>
+    public void Render(SKBitmap target)
+    {
+        using var darkroom = new Darkroom { Height = target.Height };
+        using var canvas = new SKCanvas(target);
+        var sight = new Sight(darkroom);
+        sight.TakeThrough(this, World.Current, target.Width, target.Height);
+        canvas.Clear();
+        Press.Lay(canvas, sight.Prints);
+    }
 
     public Vector2 ScreenToWorld(Vector2 point)
     {

@@ -32,7 +32,24 @@ public sealed partial class Sight
         }
     }
 
+    /// <summary>What one camera sees, switched on or not, without the room's own papers and without the interface.</summary>
+    internal void TakeThrough(Camera camera, World world, int width, int height)
+    {
+        prints.Clear();
+        screen = new(0, 0, width, height);
+        Survey(world);
+        standing.RemoveAll(static one => one.Renderer is Backdrop);
+        Take(camera);
+    }
+
     void TakeWorld(World world)
+    {
+        Survey(world);
+        foreach (var camera in cameras)
+            Take(camera);
+    }
+
+    void Survey(World world)
     {
         cameras.Clear();
         standing.Clear();
@@ -48,8 +65,6 @@ public sealed partial class Sight
         }
         standing.Sort();
         cameras.Sort(static (one, other) => one.Depth.CompareTo(other.Depth));
-        foreach (var camera in cameras)
-            Take(camera);
     }
 
     /// <summary>The room's picture lies behind all else of its order.</summary>

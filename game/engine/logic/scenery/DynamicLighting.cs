@@ -10,17 +10,21 @@ public sealed class DynamicLighting : Behaviour
     const int Columns = 160;
     const int Rows = 90;
     const float Square = Scene.View / Sprite.Unit / Columns;
+    const float Darkest = .88f;
 
+    readonly SKBitmap rTxt = new(Columns, Rows, SKColorType.Rgba8888, SKAlphaType.Premul);
     CharacterPlayerController? player;
+    SpriteRenderer? glow;
+    (Vector3 Player, Vector3 Eye)? rendered;
 
     /// <summary>That of the room.</summary>
     public Camera? Camera2D { get; set; }
 
-    /// <summary>Looks at the light, which stands by itself beside the room. It draws nothing: the shade is the same wherever the light is.</summary>
+    /// <summary>Looks at the light, which stands by itself beside the room. What it sees becomes the shade.</summary>
     public Camera? Camera3D { get; set; }
     public SceneObject? Light { get; set; }
 
-    /// <summary>What stands in the light beside the room. It throws no shadow into the shade.</summary>
+    /// <summary>What stands in the light beside the room. It hides the light where it stands, but throws no shadow.</summary>
     public SceneObject? Geometry { get; set; }
     public SpriteRenderer? ShadeSprite { get; set; }
 
@@ -32,10 +36,8 @@ public sealed class DynamicLighting : Behaviour
 
     protected override void Start()
     {
-        if (Camera3D != null)
-            Camera3D.Enabled = false;
-        if (ShadeSprite != null)
-            ShadeSprite.Sprite = new(Shade(), 1 / Square) { IsCoarse = true };
+        Camera3D?.Enabled = false;
+        glow = Light?.Add(new SpriteRenderer { Sprite = new(Glow(), 1 / Square), Enabled = false });
     }
 
     protected override void Update()
@@ -45,33 +47,43 @@ public sealed class DynamicLighting : Behaviour
             player = GameManager.Instance.Logic?.PlayerCharacter.Living();
             return;
         }
-        var place = lit.Object.Position;
-        if (Light.Living() is { } light)
-            light.Position = new(place.X + WorldOffset + LightOffset.X, place.Y + LightOffset.Y, place.Y - 4);
-        if (Camera2D.Living() is not { } camera)
+        if (glow.Living() is not { } light || Camera2D.Living() is not { } room || Camera3D.Living() is not { } beside || ShadeSprite.Living() is not { } shade)
             return;
-        var eye = camera.Object.Position;
-        if (Camera3D.Living() is { } other)
-            other.Object.Position = eye with { X = eye.X + WorldOffset };
-        if (ShadeSprite.Living() is { } shade)
-            shade.Object.Position = new(eye.X + Snap(place.X + LightOffset.X - eye.X), eye.Y + Snap(place.Y + LightOffset.Y - eye.Y), shade.Object.Position.Z);
+        var (place, eye) = (lit.Object.Position, room.Object.Position);
+        if (rendered == (place, eye))
+            return;
+        rendered = (place, eye);
+        light.Object.Position = new(place.X + WorldOffset + LightOffset.X, place.Y + LightOffset.Y, place.Y - 4);
+        beside.Object.Position = eye with { X = eye.X + WorldOffset };
+
+        // the light is so large that the room's own camera would see its rim
+        light.Enabled = true;
+        beside.Render(rTxt);
+        light.Enabled = false;
+        shade.Sprite = new(Darkness(), 1 / Square) { IsCoarse = true };
+        shade.Object.Position = eye with { Z = shade.Object.Position.Z };
     }
 
-    /// <summary>The squares keep their places in the view.</summary>
-    static float Snap(float way) => MathF.Round(way / Square) * Square;
+    protected override void OnDestroy() => rTxt.Dispose();
 
-    /// <summary>Twice the size of the view, so that it is covered wherever the light is.</summary>
-    static SKImage Shade()
+    /// <summary>The less light the camera has seen, the more is hidden.</summary>
+    SKImage Darkness()
     {
-        using var surface = SKSurface.Create(new SKImageInfo(Columns * 2, Rows * 2));
-        using var paint = new SKPaint();
-        paint.Shader = SKShader.CreateRadialGradient(
-            new(Columns, Rows),
-            Rows * .8f,
-            [SKColors.Black.WithAlpha(0), SKColors.Black.WithAlpha(60), SKColors.Black.WithAlpha(170), SKColors.Black.WithAlpha(225)],
-            [0, .3f, .7f, 1],
-            SKShaderTileMode.Clamp
-        );
+        var pixels = rTxt.GetPixelSpan();
+        for (var i = 0; i < pixels.Length; i += 4)
+        {
+            pixels[i + 3] = (byte)((255 - pixels[i]) * Darkest);
+            pixels.Slice(i, 3).Clear();
+        }
+        return SKImage.FromPixelCopy(rTxt.Info, pixels);
+    }
+
+    static SKImage Glow()
+    {
+        const int reach = Rows * 4 / 5;
+        SKColor[] colours = [SKColors.White, SKColors.White.WithAlpha(190), SKColors.White.WithAlpha(60), SKColors.White.WithAlpha(0)];
+        using var surface = SKSurface.Create(new SKImageInfo(reach * 2, reach * 2));
+        using var paint = new SKPaint { Shader = SKShader.CreateRadialGradient(new(reach, reach), reach, colours, [0, .3f, .7f, 1], SKShaderTileMode.Clamp) };
         surface.Canvas.DrawPaint(paint);
         return surface.Snapshot();
     }
