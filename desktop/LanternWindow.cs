@@ -12,13 +12,13 @@ public class LanternWindow : Game
     /// <summary>Seconds of sound that lie ready while a scene is built, and while its pictures are hung.</summary>
     const double Change = .25;
 
-    readonly Opening opening;
+    readonly BackgroundStartup opening;
     readonly GraphicsDeviceManager graphics;
-    readonly Pace pace = new();
-    (int Width, int Height) windowed = (Opening.Width, Opening.Height);
-    Sight sight = null!;
-    Easel easel = null!;
-    Hands? hands;
+    readonly FramePacer pace = new();
+    (int Width, int Height) windowed = (BackgroundStartup.Width, BackgroundStartup.Height);
+    DrawList sight = null!;
+    Compositor easel = null!;
+    InputBridge? hands;
     Speakers? speakers;
     Task<SKImage>? icon;
 
@@ -30,9 +30,9 @@ public class LanternWindow : Game
 
     /// <param name="open">Builds the world and its first scene, on another core while the window opens.</param>
     public LanternWindow(Func<World> open)
-        : this(new Opening(open)) { }
+        : this(new BackgroundStartup(open)) { }
 
-    LanternWindow(Opening opening)
+    LanternWindow(BackgroundStartup opening)
     {
         this.opening = opening;
         graphics = new(this)
@@ -53,13 +53,13 @@ public class LanternWindow : Game
     }
 
     /// <summary>Saves a picture of itself after so many seconds of play, and closes.</summary>
-    public (float Seconds, string File)? Portrait { get; set; }
+    public (float Seconds, string File)? Screenshot { get; set; }
 
     /// <summary>None while it is being built.</summary>
     protected World? World { get; private set; }
 
-    Darkroom Darkroom => opening.Darkroom;
-    bool SitsForPortrait => World!.RealTime >= Portrait?.Seconds;
+    TextureBaker Darkroom => opening.Darkroom;
+    bool SitsForPortrait => World!.RealTime >= Screenshot?.Seconds;
 
     protected override void LoadContent()
     {
@@ -91,11 +91,11 @@ public class LanternWindow : Game
         IsMouseVisible = World!.Devices.Mouse.CursorVisible;
         if (isChanging)
             speakers.Bridge(Change);
-        World.Play();
+        World.Update();
         for (; frames > 1 && !World.Machine.HasQuit && !World.IsAboutToLoad; frames--)
         {
             World.EndFrame();
-            World.Play();
+            World.Update();
         }
         isOpen = true;
         if (World.Machine.HasQuit)
@@ -121,7 +121,7 @@ public class LanternWindow : Game
         easel.Draw(sight.Prints);
         if (!SitsForPortrait)
             return;
-        easel.Save(Portrait!.Value.File);
+        easel.Save(Screenshot!.Value.File);
         Exit();
     }
 
@@ -140,7 +140,7 @@ public class LanternWindow : Game
 
     protected override void Dispose(bool disposing)
     {
-        Wire.Told -= Hear;
+        SdlEvents.Received -= Hear;
         easel?.Dispose();
         Darkroom.Dispose();
         hands?.Dispose();
@@ -154,15 +154,15 @@ public class LanternWindow : Game
         Task.Run(Paper.Prepare);
         hands = new(world.Devices, Window);
         speakers = new(world.Sound.Mixer);
-        icon = Task.Run(() => Badge.Make(Items.Lantern(), 128, .9f, lit: true));
-        Wire.Told += Hear;
+        icon = Task.Run(() => CursorRenderer.Make(Items.Lantern(), 128, .9f, lit: true));
+        SdlEvents.Received += Hear;
         Sdl.SDL_SetWindowMinimumSize(Window.Handle, 480, 270);
         world.Display.Change = Resize;
         world.Display.Dpi = Sdl.Dpi(Window.Handle) ?? world.Display.Dpi;
         world.Display.Resolutions = [.. GraphicsAdapter.DefaultAdapter.SupportedDisplayModes.Select(mode => (mode.Width, mode.Height)).Distinct().Order()];
     }
 
-    void Hear(Wire.Message message)
+    void Hear(SdlEvents.Message message)
     {
         if (message.AsksForPicture)
             easel.Forget();
@@ -179,7 +179,7 @@ public class LanternWindow : Game
             icon = null;
         }
         if (isChanging)
-            Heap.Sweep();
+            NativeMemoryTuning.CollectAndTrim();
         isChanging = World!.IsAboutToLoad;
         if (isChanging)
             speakers!.Bridge(Change);

@@ -9,9 +9,8 @@ static unsafe partial class Sdl
     const string Library = "SDL2";
 
     static Sdl() =>
-        NativeLibrary.SetDllImportResolver(
-            typeof(Sdl).Assembly,
-            static (name, assembly, path) => name == Library ? NativeLibrary.Load(FileName, assembly, path) : 0
+        NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, static (name, assembly, path) =>
+            name == Library ? NativeLibrary.Load(FileName, assembly, path) : 0
         );
 
     static string FileName =>
@@ -32,7 +31,7 @@ static unsafe partial class Sdl
     }
 
     [LibraryImport(Library)]
-    public static partial void SDL_AddEventWatch(delegate* unmanaged[Cdecl]<nint, Wire.Message*, int> filter, nint data);
+    public static partial void SDL_AddEventWatch(delegate* unmanaged[Cdecl]<nint, SdlEvents.Message*, int> filter, nint data);
 
     [LibraryImport(Library)]
     public static partial void SDL_SetWindowMinimumSize(nint window, int width, int height);

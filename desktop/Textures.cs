@@ -26,13 +26,13 @@ sealed class Textures(GraphicsDevice device) : IDisposable
     public Hung Find(SKImage picture)
     {
         if (!hung.TryGetValue(picture, out var found))
-            hung.Add(picture, found = new(Upload(picture), Mosaic.SeenOf(picture)));
+            hung.Add(picture, found = new(Upload(picture), DirtyTiles.SeenOf(picture)));
         found.Seen = turn;
         return found;
     }
 
     /// <summary>Before anything is drawn, for an upload makes the card finish all that it has begun.</summary>
-    public void Turn(IReadOnlyList<Print> prints)
+    public void Turn(IReadOnlyList<DrawCommand> prints)
     {
         turn++;
         for (var i = 0; i < prints.Count; i++)

@@ -16,16 +16,13 @@ public sealed class NamesGenerator : IIncrementalGenerator
             static (node, _) => node is ClassDeclarationSyntax,
             static (found, _) => (ClassDeclarationSyntax)found.Node
         );
-        context.RegisterImplementationSourceOutput(
-            classes.Collect().Combine(context.CompilationProvider),
-            static (output, all) =>
-            {
-                // reading a graph takes as long as compiling it, and generators are run on one core
-                var cancel = output.CancellationToken;
-                var notes = all.Left.AsParallel().AsOrdered().WithCancellation(cancel).Select(source => Note(source, all.Right, cancel));
-                output.AddSource("Uses.g.cs", string.Concat(notes));
-            }
-        );
+        context.RegisterImplementationSourceOutput(classes.Collect().Combine(context.CompilationProvider), static (output, all) =>
+        {
+            // reading a graph takes as long as compiling it, and generators are run on one core
+            var cancel = output.CancellationToken;
+            var notes = all.Left.AsParallel().AsOrdered().WithCancellation(cancel).Select(source => Note(source, all.Right, cancel));
+            output.AddSource("Uses.g.cs", string.Concat(notes));
+        });
     }
 
     static string Note(ClassDeclarationSyntax source, Compilation compilation, CancellationToken cancel)

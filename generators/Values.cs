@@ -49,9 +49,8 @@ static class Values
         };
 
     static IEnumerable<string> Joined(IEnumerable<IOperation> parts) =>
-        parts.Aggregate<IOperation, IEnumerable<string>>(
-            [""],
-            (heads, part) => heads.SelectMany(head => All(part).Select(tail => head + (tail.StartsWith("@") ? Unknown : tail)))
+        parts.Aggregate<IOperation, IEnumerable<string>>([""], (heads, part) =>
+            heads.SelectMany(head => All(part).Select(tail => head + (tail.StartsWith("@") ? Unknown : tail)))
         );
 
     /// <summary>What a local variable is given where it is declared.</summary>

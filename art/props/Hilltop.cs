@@ -67,8 +67,7 @@ public static class Hilltop
     public static Cut Windmill(float h = 300) =>
         new Cut().Shape($"-84,0 84,0 48,{h - 20} ~30,{h + 30} ~-30,{h + 30} -48,{h - 20}").Lift.Box(-18, 0, 36, 70).Box(-10, h * .5f, 20, 32);
 
-    public static Cut Sails(float length = 200) =>
-        new Cut().Oval(0, 0, 13).Repeat(4, (cut, i) => cut.Put(Sail(length), turn: i * 90)).Fuse();
+    public static Cut Sails(float length = 200) => new Cut().Oval(0, 0, 13).Repeat(4, (cut, i) => cut.Put(Sail(length), turn: i * 90)).Fuse();
 
     static Cut Sail(float length) =>
         new Cut().Line(7, (0, 0), (length, 0)).Line(3, (50, 40), (length, 46)).Repeat(8, (cut, i) => cut.Box(48 + i * (length - 56) / 7, 0, 9, 43));

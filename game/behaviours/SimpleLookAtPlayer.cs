@@ -5,7 +5,7 @@ public sealed class SimpleLookAtPlayer : Behaviour
 {
     protected override void Update()
     {
-        if (Get<Renderer>() is not { Enabled: true } || GameManager.Instance.Logic?.PlayerCharacter.Living() is not { } player)
+        if (Get<Renderer>() is not { Enabled: true } || GameManager.Instance.Logic?.PlayerCharacter.OrNull() is not { } player)
             return;
         var isLeft = player.Object.Position.X < Object.Position.X;
         var scale = Object.LocalScale;

@@ -16,7 +16,7 @@ sealed class KnownNames(IReadOnlyList<RoomScene> rooms, IEnumerable<RoomScene> w
 
     public bool HasRoom(string name) => rooms.Any(room => room.Name == name);
 
-    public IEnumerable<Template> CompanyOf(string episode) => rooms.Where(room => room.Episode == episode).SelectMany(room => room.Company).Distinct();
+    public IEnumerable<CharacterTemplate> CompanyOf(string episode) => rooms.Where(room => room.Episode == episode).SelectMany(room => room.Cast).Distinct();
 
     public IEnumerable<SceneObject> ObjectsCalled(string episode, string name) => objects[(episode, name)];
 

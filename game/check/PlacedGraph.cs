@@ -8,14 +8,14 @@ namespace Lantern;
 /// <param name="Here">What it can meet there.</param>
 sealed record PlacedGraph(GraphComponent Component, string Place, string Episode, IReadOnlyList<SceneObject> Here)
 {
-    public IReadOnlyList<Use> Uses { get; } = [.. Lantern.Uses.Of(Component)];
+    public IReadOnlyList<NameReference> Uses { get; } = [.. Lantern.NameReferences.Of(Component)];
 
     /// <summary>What it may mean by that, of the things here.</summary>
-    public IEnumerable<SceneObject> Find(Use use) => use.Thing is { } thing ? [thing] : Here.Where(here => use.Means(here.Name));
+    public IEnumerable<SceneObject> Find(NameReference use) => use.Thing is { } thing ? [thing] : Here.Where(here => use.Means(here.Name));
 
     public static PlacedGraph[] All(IReadOnlyList<RoomScene> rooms, IReadOnlyList<ItemCatalogue> catalogues)
     {
-        var written = rooms.Where(room => room.IsWritten).ToArray();
+        var written = rooms.Where(room => room.HasPlan).ToArray();
         var inRooms = written.SelectMany(room => GraphsOf(room.Objects).Select(graph => new PlacedGraph(graph, room.Name, room.Episode, [.. room.Objects])));
         // where an episode's items are not written yet, their scripts stand for them
         var unwritten = OfItems(rooms).Where(graph => catalogues.All(catalogue => catalogue.Episode != EpisodeOf(graph)));
@@ -38,7 +38,7 @@ sealed record PlacedGraph(GraphComponent Component, string Place, string Episode
             .Select(type => (GraphComponent)Activator.CreateInstance(type)!)
             .Where(graph => graph.Graph.Hears<Node_InvCombineEvent>() && rooms.Any(room => room.Episode == EpisodeOf(graph)));
 
-    public static string EpisodeOf(GraphComponent graph) => RoomScene.EpisodeOf(graph.Graph.GetType().Name);
+    public static string EpisodeOf(GraphComponent graph) => EpisodeId.Of(graph.Graph.GetType().Name);
 
     static IEnumerable<Assembly> AssembliesOf(IEnumerable<RoomScene> rooms) => rooms.Select(room => room.GetType().Assembly).Distinct();
 

@@ -53,7 +53,7 @@ static class FramePictures
 
     static void Draw(string folder, string name, int width, int height, bool dyslexic, Action<UIManager> show)
     {
-        var world = House.Open(new Machine());
+        var world = GameBootstrap.Open(new Machine());
         (world.Display.Width, world.Display.Height) = (width, height);
         GoIn(world);
         var ui = GameManager.Instance.GameUI;
@@ -95,7 +95,7 @@ static class FramePictures
     static void ShowPreviously(UIManager ui)
     {
         var frame = World.Current.Find<PreviouslyFrame>()!;
-        frame.SetText(Long, Inks.Cream);
+        frame.SetText(Long, UiColors.Cream);
         frame.ShowMonologue();
     }
 
@@ -156,5 +156,5 @@ static class FramePictures
         then?.Invoke(frame);
     }
 
-    static string Text(string room, string id) => Lantern.Words.Book.Read(Path.Combine(AppContext.BaseDirectory, "episodes")).Find(id, room)!.Text;
+    static string Text(string room, string id) => Lantern.Words.TextDatabase.Read(Path.Combine(AppContext.BaseDirectory, "episodes")).Find(id, room)!.Text;
 }

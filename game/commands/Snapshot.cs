@@ -9,7 +9,7 @@ public static class Snapshot
     public static void Take(string room, string file, float seconds)
     {
         Log.Written += (level, message) => Console.Error.WriteLine($"{level}: {message}");
-        var world = Doorstep.Open(room, new());
+        var world = RoomLauncher.Open(room, new());
         (world.Display.Width, world.Display.Height) = (Width, Height);
         world.Run(seconds);
         Save(world, file);
@@ -19,17 +19,13 @@ public static class Snapshot
     public static void Save(World world, string file)
     {
         var (width, height) = (world.Display.Width, world.Display.Height);
-        using var darkroom = new Darkroom();
+        using var darkroom = new TextureBaker();
         darkroom.Fit(world.Display);
         darkroom.Wait(world);
-        var sight = new Sight(darkroom);
+        var sight = new DrawList(darkroom);
         sight.Take(world, width, height);
-        Png.Save(
-            Path.GetDirectoryName(Path.GetFullPath(file))!,
-            Path.GetFileNameWithoutExtension(file),
-            width,
-            height,
-            canvas => Press.Lay(canvas, sight.Prints)
+        Png.Save(Path.GetDirectoryName(Path.GetFullPath(file))!, Path.GetFileNameWithoutExtension(file), width, height, canvas =>
+            CanvasRenderer.Lay(canvas, sight.Prints)
         );
     }
 }

@@ -34,8 +34,7 @@ public abstract partial class Graph
 
     protected static void InvStartCombine([Names(Named.Item)] string item) => The<Act_InvStartCombine>().In(item);
 
-    protected static void SendCombineEvent([Names(Named.Item)] string item, [Names(Named.Object)] string with) =>
-        The<Act_SendCombineEvent>().In(item, with);
+    protected static void SendCombineEvent([Names(Named.Item)] string item, [Names(Named.Object)] string with) => The<Act_SendCombineEvent>().In(item, with);
 
     protected static void ChangeStartCombination([Names(Named.Item)] string item, bool autoStart) => The<Act_ChangeStartCombination>().In(item, autoStart);
 

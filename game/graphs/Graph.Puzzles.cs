@@ -12,24 +12,25 @@ public abstract partial class Graph
     }
 
     /// <summary>The item that lies on an altar, or none.</summary>
-    protected static string GetAltarClapName([Names(Named.Here), Has<Altar>] Which altar)
+    protected static string GetAltarClapName([Names(Named.Here), Has<Altar>] ObjectRef altar)
     {
         The<Act_GetAltarClapName>().In(altar.Object, altar.Name, out var item);
         return item;
     }
 
-    protected static int GetAltarSymbolIndex([Names(Named.Here), Has<Altar>] Which altar)
+    protected static int GetAltarSymbolIndex([Names(Named.Here), Has<Altar>] ObjectRef altar)
     {
         The<Act_GetAltarSymbolIndex>().In(altar.Object, altar.Name, out var symbol);
         return symbol;
     }
 
-    protected static void PutClapOnAltar([Names(Named.Here), Has<Altar>] Which altar, int symbol) =>
+    protected static void PutClapOnAltar([Names(Named.Here), Has<Altar>] ObjectRef altar, int symbol) =>
         The<Act_PutClapOnAltar>().In(altar.Object, altar.Name, symbol);
 
-    protected static void RemoveClap([Names(Named.Here), Has<Altar>] Which altar) => The<Act_RemoveClap>().In(altar.Object, altar.Name);
+    protected static void RemoveClap([Names(Named.Here), Has<Altar>] ObjectRef altar) => The<Act_RemoveClap>().In(altar.Object, altar.Name);
 
-    protected static void UpdateAltarPuzzle([Names(Named.Here), Has<AltarPuzzle>] Which puzzle) => The<Act_UpdateAltarPuzzle>().In(puzzle.Object, puzzle.Name);
+    protected static void UpdateAltarPuzzle([Names(Named.Here), Has<AltarPuzzle>] ObjectRef puzzle) =>
+        The<Act_UpdateAltarPuzzle>().In(puzzle.Object, puzzle.Name);
 
     protected static bool BlanketIsBurning()
     {

@@ -53,10 +53,10 @@ public abstract partial class Graph
     protected Chain FadeOutAudioSource([Names(Named.Here), Has<AudioSource>] string name, float time) =>
         Run(new Act_FadeOutAudioSource(), node => node.In(name, time));
 
-    protected Chain FadeInQEVAudio([Names(Named.Here), Has<QEVAudioSource>] Which source, float time) =>
+    protected Chain FadeInQEVAudio([Names(Named.Here), Has<QEVAudioSource>] ObjectRef source, float time) =>
         Run(new Act_FadeInQEVAudio(), node => node.In(source.Name, source.Object, time));
 
-    protected Chain FadeOutQEVAudio([Names(Named.Here), Has<QEVAudioSource>] Which source, float time) =>
+    protected Chain FadeOutQEVAudio([Names(Named.Here), Has<QEVAudioSource>] ObjectRef source, float time) =>
         Run(new Act_FadeOutQEVAudio(), node => node.In(source.Name, source.Object, time));
 
     /// <summary>None while a single song plays.</summary>

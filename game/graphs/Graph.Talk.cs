@@ -19,6 +19,5 @@ public abstract partial class Graph
 
     protected static void HideFloatingText([Has<FloatingText>] SceneObject? over) => The<Act_HideFloatingText>().In(over);
 
-    protected static void ShowCC([Names(Named.Caption)] string id, bool left, bool right, bool immediate) =>
-        The<Act_ShowCC>().In(id, left, right, immediate);
+    protected static void ShowCC([Names(Named.Caption)] string id, bool left, bool right, bool immediate) => The<Act_ShowCC>().In(id, left, right, immediate);
 }

@@ -24,7 +24,7 @@ public sealed record Animation(float Seconds)
     /// <summary>What it moves besides: a turn, a colour, a number of some behaviour.</summary>
     public IReadOnlyList<Track> Also { get; init; } = [];
 
-    internal AnimationClip Clip(string name, Thing of) =>
+    internal AnimationClip Clip(string name, ObjectBuilder of) =>
         new(name, Seconds)
         {
             Loops = Loops,
@@ -43,7 +43,7 @@ public sealed record Animation(float Seconds)
             (text.TextColor, text.ShadowColor) = (text.TextColor with { A = alpha }, text.ShadowColor with { A = alpha * .8f });
     }
 
-    IEnumerable<Track> Tracks(Thing of)
+    IEnumerable<Track> Tracks(ObjectBuilder of)
     {
         if (Frames.Count > 0)
             yield return Track.Steps<SpriteRenderer, Sprite>(

@@ -7,10 +7,10 @@ namespace Lantern.Rooms;
 public static class Catalogues
 {
     /// <summary>The game makes them by their names when it opens the episode: "EP1Inventory" and "EP1DialogueProvider".</summary>
-    public static void Add(Templates templates, Assembly plans, Book book)
+    public static void Add(Templates templates, Assembly plans, TextDatabase book)
     {
         foreach (var type in Types(plans))
-            templates.Add(RoomScene.EpisodeOf(type.Name).ToUpperInvariant() + "Inventory", () => New(type).Make());
+            templates.Add(EpisodeId.Of(type.Name).ToUpperInvariant() + "Inventory", () => New(type).Make());
         foreach (var episode in book.Sources.Select(source => source.Episode).Distinct())
             templates.Add(episode.ToUpperInvariant() + "DialogueProvider", () => ProviderOf(book.ConversationsOf(episode)));
     }
@@ -24,7 +24,7 @@ public static class Catalogues
         return all;
     }
 
-    static IEnumerable<Type> Types(Assembly plans) => Plans.Of<ItemCatalogue>(plans);
+    static IEnumerable<Type> Types(Assembly plans) => RoomTypeIndex.Of<ItemCatalogue>(plans);
 
     static ItemCatalogue New(Type type) => (ItemCatalogue)Activator.CreateInstance(type)!;
 

@@ -5,11 +5,11 @@ public abstract class CloseUp : RoomScene
 {
     protected CloseUp() => Picture.WallFoot = Scene.Height;
 
-    protected Thing WayBack<TRoom>()
+    protected ObjectBuilder WayBack<TRoom>()
         where TRoom : RoomScene => Hang(84, 740, Carvings.Arrow()).Exits<TRoom>();
 
     /// <summary>No graph answers it: it feels by itself that it is held.</summary>
-    protected Thing Button(float x, float y, Cut look, string name)
+    protected ObjectBuilder Button(float x, float y, Cut look, string name)
     {
         var button = Hang(x, y, look, name)
             .With(new InteractiveObject { HasInspect = false, HasReact = false })

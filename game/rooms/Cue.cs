@@ -9,10 +9,10 @@ namespace Lantern.Rooms;
 /// </summary>
 public sealed class Cue
 {
-    readonly Thing thing;
+    readonly ObjectBuilder thing;
     readonly List<Action<float>> doings = [];
 
-    public Cue(Thing thing)
+    public Cue(ObjectBuilder thing)
     {
         this.thing = thing;
         if (thing.Prop is { } prop)
@@ -20,13 +20,6 @@ public sealed class Cue
     }
 
     SceneObject Object => thing.Object;
-
-    /// <summary>How far something has come that begins softly at one time and ends softly at another: from 0 to 1.</summary>
-    public static float Eased(float time, float from, float to)
-    {
-        var part = Math.Clamp((time - from) / (to - from), 0, 1);
-        return part * part * (3 - 2 * part);
-    }
 
     /// <summary>One after another, round and round.</summary>
     public static Cut InTurn(IReadOnlyList<Cut> looks, float step) => looks[(int)step % looks.Count];
@@ -44,7 +37,7 @@ public sealed class Cue
             var span = keys[to].At - keys[to - 1].At;
             var part = (time - keys[to - 1].At) / span;
             var bend = Speed(to - 1) * (1 - part) - Speed(to) * part;
-            return Vector2.Lerp(Place(to - 1), Place(to), Eased(part, 0, 1)) + bend * span * part * (1 - part);
+            return Vector2.Lerp(Place(to - 1), Place(to), Easing.Between(part, 0, 1)) + bend * span * part * (1 - part);
         };
 
         Vector2 Place(int key) => new(keys[key].X, keys[key].Y);
@@ -57,7 +50,8 @@ public sealed class Cue
     }
 
     /// <summary>A picture or a text; it is not seen before the animation runs.</summary>
-    public Cue Seen(float from, float to = 9999, float fade = .4f) => Fades(time => Eased(time, from, from + fade) - Eased(time, to - fade, to));
+    public Cue Seen(float from, float to = 9999, float fade = .4f) =>
+        Fades(time => Easing.Between(time, from, from + fade) - Easing.Between(time, to - fade, to));
 
     /// <inheritdoc cref="Seen"/>
     public Cue Fades(Func<float, float> opacity)

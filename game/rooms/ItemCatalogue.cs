@@ -8,7 +8,7 @@ public abstract class ItemCatalogue
 {
     readonly SceneObject shelf = new("Inventory");
 
-    public string Episode => RoomScene.EpisodeOf(GetType().Name);
+    public string Episode => EpisodeId.Of(GetType().Name);
     public IReadOnlyList<SceneObject> Carried => shelf.Children;
 
     /// <summary>The root of all items.</summary>

@@ -4,7 +4,7 @@ namespace Lantern.Rooms;
 public abstract partial class RoomScene
 {
     /// <summary>Once, as the room opens.</summary>
-    protected Thing AtFirst(float seconds, params Cue[] cues) => Add("", 0, 0).State("Idle", seconds, cues);
+    protected ObjectBuilder AtFirst(float seconds, params Cue[] cues) => Add("", 0, 0).State("Idle", seconds, cues);
 
     /// <summary>Round and round, for as long as the room is open.</summary>
     protected void Always(float seconds, params Cue[] cues) => Add("", 0, 0).State("Idle", new Animation(seconds) { Cues = cues, Loops = true });
@@ -17,5 +17,5 @@ public abstract partial class RoomScene
     }
 
     static bool PlayerDoes(string move) =>
-        GameManager.Instance.Logic?.PlayerCharacter.Living()?.Object.Get<Animator>() is { } player && player.CurrentState().Hash == player.HashOf(move);
+        GameManager.Instance.Logic?.PlayerCharacter.OrNull()?.Object.Get<Animator>() is { } player && player.CurrentState().Hash == player.HashOf(move);
 }

@@ -41,7 +41,7 @@ public abstract class Track
     internal void Play(SceneObject animated, float time)
     {
         var target = other ?? (path == "" ? animated : animated.Child(path));
-        if (target.Living() is { } living)
+        if (target.OrNull() is { } living)
             Write(living, time);
     }
 

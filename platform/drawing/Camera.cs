@@ -48,12 +48,12 @@ public sealed class Camera : Behaviour
     /// <summary>Lays what it sees on a picture of its own, in either host, also while it is switched off.</summary>
     public void Render(SKBitmap target)
     {
-        using var darkroom = new Darkroom { Height = target.Height };
+        using var darkroom = new TextureBaker { Height = target.Height };
         using var canvas = new SKCanvas(target);
-        var sight = new Sight(darkroom);
+        var sight = new DrawList(darkroom);
         sight.TakeThrough(this, World.Current, target.Width, target.Height);
         canvas.Clear();
-        Press.Lay(canvas, sight.Prints);
+        CanvasRenderer.Lay(canvas, sight.Prints);
     }
 
     public Vector2 ScreenToWorld(Vector2 point)

@@ -33,7 +33,7 @@ public sealed class Routine : Wait
     /// <summary>The next frame is never this one, wherever in it the wait began. One whose wait fails ends there.</summary>
     internal bool IsDue()
     {
-        if (Waiting is Routine || Waiting == FrameEnd )
+        if (Waiting is Routine || Waiting == FrameEnd)
             return false;
         try
         {

@@ -34,7 +34,7 @@ public sealed class Canvas : Behaviour
 
     void Follow()
     {
-        if (IsWithinAnother || (Camera.Living() ?? Camera.Main) is not { } camera)
+        if (IsWithinAnother || (Camera.OrNull() ?? Camera.Main) is not { } camera)
             return;
         Object.Position = camera.Object.Position with { Z = Object.Position.Z };
         Object.LocalScale = new(camera.HalfHeight / View.HalfHeight);

@@ -7,7 +7,7 @@ public sealed class EventSystem : Behaviour
 
     public SceneObject? Selected
     {
-        get => selected.Living();
+        get => selected.OrNull();
         set => selected = value;
     }
 }

@@ -3,7 +3,7 @@ using Lantern.Letters;
 namespace Lantern.Platform;
 
 /// <summary>A face as texts ask for it. Faces differ in how large a size looks: the scale makes them even.</summary>
-public sealed class Font(Cast cast, float scale = 1)
+public sealed class Font(FaceMetrics cast, float scale = 1)
 {
     readonly Lazy<Task<Typeface>> typeface = new(() => Task.Run(() => new Typeface(cast)));
 

@@ -16,5 +16,5 @@ public abstract class Graphic : Behaviour
     /// <summary>Where its object has no rectangle.</summary>
     internal virtual Vector2 OwnSize => default;
 
-    protected internal abstract void Draw(Sketch sketch);
+    protected internal abstract void Draw(ControlCanvas sketch);
 }

@@ -27,7 +27,7 @@ public class Image : Graphic
     /// <summary>Made for the size at which it is shown.</summary>
     public Painting? Painting { get; set; }
 
-    protected internal override void Draw(Sketch sketch)
+    protected internal override void Draw(ControlCanvas sketch)
     {
         if (Sprite?.Image is { } image)
             sketch.Draw(image, Fit(new(image.Width, image.Height), sketch.Place));
@@ -50,7 +50,15 @@ public class Image : Graphic
                     ImageFilter = SKImageFilter.CreateDropShadow(Shadow / 4, Shadow / 2, Shadow / 3, Shadow / 3, new(30, 10, 8, 150)),
                 };
                 canvas.SaveLayer(lying);
-                Knife.Draw(canvas, cut, place.Left - bounds.Left * scale, place.Top + bounds.Bottom * scale, scale, false, new(mood, .04f, new(-.6f, .8f)));
+                CutRenderer.Draw(
+                    canvas,
+                    cut,
+                    place.Left - bounds.Left * scale,
+                    place.Top + bounds.Bottom * scale,
+                    scale,
+                    false,
+                    new(mood, .04f, new(-.6f, .8f))
+                );
                 canvas.Restore();
             },
             2 * Shadow

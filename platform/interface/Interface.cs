@@ -7,8 +7,8 @@ namespace Lantern.Platform;
 public sealed class Interface
 {
     readonly List<Canvas> canvases = [];
-    readonly List<Seen> seen = [];
-    readonly Sketch sketch = new();
+    readonly List<InheritedUiState> seen = [];
+    readonly ControlCanvas sketch = new();
 
     /// <summary>Texts and pictures are made when they are first seen, and anew when they have changed.</summary>
     public void Paint(IPainter painter)
@@ -61,8 +61,8 @@ public sealed class Interface
     /// <summary>On the screen, y down.</summary>
     internal static SKRect PlaceOf(Rectangle rectangle) => SpotOf(rectangle.Object).Place(rectangle.Size, rectangle.Pivot);
 
-    static Spot SpotOf(SceneObject thing) =>
-        thing.Parent == null || thing.Get<Canvas>() is { IsWithinAnother: false } ? Spot.Middle : SpotOf(thing.Parent).Of(thing);
+    static ScreenPlacement SpotOf(SceneObject thing) =>
+        thing.Parent == null || thing.Get<Canvas>() is { IsWithinAnother: false } ? ScreenPlacement.Middle : SpotOf(thing.Parent).Of(thing);
 
     void Look()
     {
@@ -70,12 +70,12 @@ public sealed class Interface
         foreach (var canvas in canvases)
         {
             if (!canvas.IsWithinAnother)
-                Look(canvas.Object, Spot.Middle, new(canvas, 1, 1, true, null));
+                Look(canvas.Object, ScreenPlacement.Middle, new(canvas, 1, 1, true, null));
         }
-        seen.Sort(Seen.Compare);
+        seen.Sort(InheritedUiState.Compare);
     }
 
-    void Look(SceneObject thing, Spot spot, Surroundings within)
+    void Look(SceneObject thing, ScreenPlacement spot, Surroundings within)
     {
         var rectangle = thing.Get<Rectangle>();
         foreach (var behaviour in thing.Behaviours)

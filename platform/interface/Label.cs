@@ -5,8 +5,8 @@ namespace Lantern.Platform;
 /// <summary>A text, set in the game's own type.</summary>
 public sealed class Label : Graphic
 {
-    SetText? set;
-    SetText? shrunk;
+    LabelLayout? set;
+    LabelLayout? shrunk;
 
     public string Text { get; set; } = "";
     public Font Font { get; set; } = Fonts.Book;
@@ -34,7 +34,7 @@ public sealed class Label : Graphic
 
     internal override Vector2 OwnSize => new(PreferredWidth, PreferredHeight);
 
-    protected internal override void Draw(Sketch sketch)
+    protected internal override void Draw(ControlCanvas sketch)
     {
         if (Text.Length == 0)
             return;
@@ -46,7 +46,7 @@ public sealed class Label : Graphic
         sketch.Draw(new(text, default, sketch.Scale, side, Style), left, top);
     }
 
-    SetText Fitted()
+    LabelLayout Fitted()
     {
         var text = Set();
         if (!Shrinks || Object.Get<Rectangle>() is not { } box || text.FitsInto(box.Size))
@@ -56,7 +56,7 @@ public sealed class Label : Graphic
         return shrunk;
     }
 
-    SetText Set()
+    LabelLayout Set()
     {
         var width = Overflows ? 0 : Object.Get<Rectangle>()?.Size.X ?? 0;
         if (set == null || !set.Is(Text, Font, Size, LineSpacing, width))

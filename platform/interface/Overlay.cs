@@ -17,7 +17,7 @@ public sealed class Overlay
     static readonly Color key = new(.3f, .22f, .26f, .95f);
 
     readonly List<Item> items = [];
-    readonly Sheet letters = new();
+    readonly TextLayout letters = new();
     SKPoint origin;
     SKRect? window;
     (SKPoint At, bool WentDown) pointer;
@@ -79,7 +79,7 @@ public sealed class Overlay
         pointer = (View.Flip(mouse.Position), mouse.WentDown());
     }
 
-    internal void Draw(Sketch sketch)
+    internal void Draw(ControlCanvas sketch)
     {
         items.Sort(Item.Compare);
         foreach (var item in items)
@@ -94,7 +94,7 @@ public sealed class Overlay
         }
     }
 
-    void Write(Item item, Sketch sketch)
+    void Write(Item item, ControlCanvas sketch)
     {
         var style = item.Style;
         var size = style.Font.Pixels(style.Size);

@@ -14,20 +14,17 @@ public sealed record Painting(Action<SKCanvas, SKSize> Paint, float Margin = 0, 
         var scale = wanted.Scale / Blur;
         var (width, height) = ((wanted.Size.Width + 2 * Margin) * scale, (wanted.Size.Height + 2 * Margin) * scale);
         var (size, isMirrored) = (wanted.Size, wanted.Way < 0);
-        return Strips.Paint(
-            new(Math.Max(1, (int)MathF.Ceiling(width)), Math.Max(1, (int)MathF.Ceiling(height))),
-            canvas =>
-            {
-                if (isMirrored)
-                    canvas.Scale(-1, 1, width / 2, 0);
-                canvas.Scale(scale);
-                canvas.Translate(Margin, Margin);
-                Paint(canvas, size);
-            }
-        );
+        return ParallelStrips.Paint(new(Math.Max(1, (int)MathF.Ceiling(width)), Math.Max(1, (int)MathF.Ceiling(height))), canvas =>
+        {
+            if (isMirrored)
+                canvas.Scale(-1, 1, width / 2, 0);
+            canvas.Scale(scale);
+            canvas.Translate(Margin, Margin);
+            Paint(canvas, size);
+        });
     }
 
-    internal void Draw(Sketch sketch)
+    internal void Draw(ControlCanvas sketch)
     {
         var (place, margin) = (sketch.Place, Margin * sketch.Scale);
         var size = new SKSize(place.Width / sketch.Scale, place.Height / sketch.Scale);

@@ -29,7 +29,7 @@ public sealed class Pointers
     public Vector2 Position { get; private set; }
 
     /// <summary>What the pointer is over, if it listens.</summary>
-    public SceneObject? Over => over.Living();
+    public SceneObject? Over => over.OrNull();
 
     // As if the pointer had done it: the game controller has none.
     public void Enter(SceneObject thing) => Tell(thing, static behaviour => behaviour.OnPointerEnter());
@@ -68,7 +68,7 @@ public sealed class Pointers
 
     void Release(SceneObject? found)
     {
-        var held = pressed.Living();
+        var held = pressed.OrNull();
         pressed = null;
         if (held == null)
             return;

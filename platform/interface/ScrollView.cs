@@ -38,7 +38,7 @@ public sealed class ScrollView : Behaviour
 
     protected internal override void Update()
     {
-        if (Bar.Living() is { } bar && bar.Value != position && heldAt == null)
+        if (Bar.OrNull() is { } bar && bar.Value != position && heldAt == null)
             Position = bar.Value;
         if (World.Current.Devices.Mouse.Wheel is not 0 and var notches && Hidden > 0 && IsUnderPointer)
             Position += notches * Notch / Hidden;
@@ -54,7 +54,7 @@ public sealed class ScrollView : Behaviour
 
     void Place()
     {
-        if (Bar.Living() is { } bar)
+        if (Bar.OrNull() is { } bar)
             bar.Value = position;
         if (Content != null && Get<Rectangle>() is { } box)
             Content.At = Content.At with { Y = box.Size.Y * (1 - box.Pivot.Y) + Hidden * (1 - position) };

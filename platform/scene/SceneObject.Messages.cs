@@ -47,8 +47,7 @@ public sealed partial class SceneObject
         if (operations.TryGetValue((type, operation, withArgument), out var known))
             return known;
         var named = type.GetMethods().Where(method => method.Name == operation && !method.IsStatic).ToArray();
-        var found =
-            Array.Find(named, method => method.GetParameters().Length == (withArgument ? 1 : 0))
+        var found = Array.Find(named, method => method.GetParameters().Length == (withArgument ? 1 : 0))
             ?? Array.Find(named, method => method.GetParameters().Length <= 1);
         return operations[(type, operation, withArgument)] = found;
     }

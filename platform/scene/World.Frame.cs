@@ -28,12 +28,12 @@ public sealed partial class World
     /// <summary>A whole frame that nobody sees.</summary>
     public void Frame()
     {
-        Play();
+        Update();
         EndFrame();
     }
 
     /// <summary>All that comes before the picture.</summary>
-    public void Play()
+    public void Update()
     {
         FrameCount++;
         time += Step;

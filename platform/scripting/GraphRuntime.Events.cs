@@ -58,7 +58,7 @@ public abstract partial class GraphRuntime
     {
         foreach (var (variable, name) in SoughtBy(GetType()))
         {
-            if ((variable.GetValue(this) as SceneObject).Living() == null)
+            if ((variable.GetValue(this) as SceneObject).OrNull() == null)
                 variable.SetValue(this, World.Current.Find(name));
         }
     }
@@ -81,11 +81,11 @@ public abstract partial class GraphRuntime
 
         public override void Bind(SceneObject owner)
         {
-            if (node.Living() != null)
+            if (node.OrNull() != null)
                 return;
             node = null;
             var host = elsewhere == null ? owner : elsewhere();
-            if (host.Living() == null)
+            if (host.OrNull() == null)
                 return;
             node = host!.GetOrAdd<T>();
             subscribe(node);

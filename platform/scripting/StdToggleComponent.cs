@@ -22,7 +22,7 @@ public sealed class StdToggleComponent : GraphLogic
     {
         foreach (var target in targets)
         {
-            foreach (var behaviour in target.Living()?.Behaviours.Where(behaviour => names.Contains(behaviour.GetType().Name)).ToArray() ?? [])
+            foreach (var behaviour in target.OrNull()?.Behaviours.Where(behaviour => names.Contains(behaviour.GetType().Name)).ToArray() ?? [])
                 behaviour.Enabled = change(behaviour.Enabled);
         }
         done?.Invoke(this, EventArgs.Empty);

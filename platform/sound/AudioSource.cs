@@ -92,17 +92,13 @@ public sealed class AudioSource : Behaviour
         if (clip == null || !Enabled || IsDestroyed)
             return;
         var own = (voice.Volume, voice.Pan, voice.Near);
-        World.Current.Sound.WhenMade(
-            clip,
-            made =>
-                new Voice(World.Current.Sound.Mixer)
-                {
-                    Clip = made,
-                    Volume = own.Volume * volume,
-                    Pan = own.Pan,
-                    Near = own.Near,
-                }.Play()
-        );
+        World.Current.Sound.WhenMade(clip, made => new Voice(World.Current.Sound.Mixer)
+            {
+                Clip = made,
+                Volume = own.Volume * volume,
+                Pan = own.Pan,
+                Near = own.Near,
+            }.Play());
     }
 
     protected internal override void OnEnable()

@@ -38,9 +38,7 @@ public abstract class Collider : Behaviour
     protected virtual float Round => 0;
 
     public bool Contains(Vector2 point) =>
-        Bounds.Contains(point)
-        && outline.Length > 0
-        && (IsClosed && Outlines.Contains(outline, point) || Outlines.Distance(outline, IsClosed, point) <= reach);
+        Bounds.Contains(point) && outline.Length > 0 && (IsClosed && Outlines.Contains(outline, point) || Outlines.Distance(outline, IsClosed, point) <= reach);
 
     public bool Touches(Collider other)
     {

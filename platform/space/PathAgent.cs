@@ -10,7 +10,7 @@ public sealed class PathAgent : Behaviour
 {
     readonly Queue<Vector2> way = [];
     Vector2 goal;
-    Ground? ground;
+    NavGraph? ground;
     Action<bool>? whenOver;
 
     /// <summary>World units in a second, for somebody as large as he is drawn. Farther back he walks slower, as he is smaller.</summary>
@@ -90,7 +90,7 @@ public sealed class PathAgent : Behaviour
             End(true);
     }
 
-    void Plan(Ground now)
+    void Plan(NavGraph now)
     {
         ground = now;
         way.Clear();

@@ -7,7 +7,7 @@ public sealed class WalkMap : Behaviour
 {
     readonly List<(PathObstacle Obstacle, Matrix4x4 Place)> known = [];
     Matrix4x4 place;
-    Ground? ground;
+    NavGraph? ground;
 
     /// <summary>The one that people walk on.</summary>
     public static WalkMap? Current => World.Current.Find<WalkMap>();
@@ -25,7 +25,7 @@ public sealed class WalkMap : Behaviour
     public void Regenerate() => ground = null;
 
     /// <summary>As everything stands at this moment; the same one for as long as nothing has changed.</summary>
-    internal Ground Ground
+    internal NavGraph Ground
     {
         get
         {

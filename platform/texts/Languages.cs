@@ -7,8 +7,8 @@ public sealed class Languages
 {
     const string Chosen = "language";
 
-    readonly List<(string Name, Book Book)> languages = [];
-    readonly List<string> sources = [Book.Everywhere];
+    readonly List<(string Name, TextDatabase Book)> languages = [];
+    readonly List<string> sources = [TextDatabase.Everywhere];
 
     public IEnumerable<string> Names => languages.Select(language => language.Name);
 
@@ -24,7 +24,7 @@ public sealed class Languages
 
     static string Remembered => World.Current.Machine.Preferences.Get(Chosen);
 
-    public Languages Add(string name, Book book)
+    public Languages Add(string name, TextDatabase book)
     {
         languages.Add((name, book));
         return this;
@@ -40,7 +40,7 @@ public sealed class Languages
     public void Close(string source) => sources.Remove(source);
 
     /// <summary>A text of everywhere in that language, whichever is spoken.</summary>
-    public string? Say(string language, string id) => languages.Find(known => known.Name == language).Book?.Source(Book.Everywhere)?.Find(id)?.Text;
+    public string? Say(string language, string id) => languages.Find(known => known.Name == language).Book?.Source(TextDatabase.Everywhere)?.Find(id)?.Text;
 
     /// <summary>None when no open source knows the text; else also the source where it was found.</summary>
     public string? Translate(string id, out string? source)

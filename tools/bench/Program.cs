@@ -8,10 +8,10 @@ using Lantern.Platform;
 switch (args)
 {
     case ["first"]:
-        Tell(InFolder(folder => $"{Watch(() => Visit.Begin(folder), 0, 0).First:0} ms"));
+        Tell(InFolder(folder => $"{Watch(() => GameWindow.Boot(folder), 0, 0).First:0} ms"));
         break;
     case ["tour"]:
-        using (var tour = new Tour(rounds: 4))
+        using (var tour = new RoomTourBench(rounds: 4))
         {
             tour.Run();
             Tell(tour.Report);
@@ -32,14 +32,14 @@ switch (args)
         Tell($"{Play("ep1_hall", 5, 3600) / 1000:0.0} s");
         break;
     case ["picture", var file]:
-        using (var window = new LanternWindow(() => Open(nameof(bench_crowd))) { Portrait = (6, file) })
+        using (var window = new LanternWindow(() => Open(nameof(bench_crowd))) { Screenshot = (6, file) })
             window.Run();
         break;
     case ["write"]:
         Tell(InFolder(Write));
         break;
     case ["graphs"]:
-        using (var house = new FullHouse(1300))
+        using (var house = new BuildTimeBench(1300))
             Tell($"{house.SecondsToBuild():0.0} s");
         break;
     default:
@@ -74,7 +74,7 @@ static string Ask(string name)
 
 static World Open(string room)
 {
-    var world = House.Open(new Machine());
+    var world = GameBootstrap.Open(new Machine());
     world.Scenes.Add(nameof(bench_crowd), () => [.. new bench_crowd().Make().Objects]);
     (world.Display.Width, world.Display.Height) = (1280, 720);
     world.LoadScene(room);
@@ -82,9 +82,9 @@ static World Open(string room)
     return world;
 }
 
-static Stopwatched Watch(Func<World> open, float warmUp, float seconds)
+static TimedWindow Watch(Func<World> open, float warmUp, float seconds)
 {
-    using var window = new Stopwatched(open, warmUp, seconds);
+    using var window = new TimedWindow(open, warmUp, seconds);
     window.Run();
     return window;
 }

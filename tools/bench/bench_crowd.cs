@@ -12,7 +12,7 @@ sealed class bench_crowd : RoomScene
     protected override void Build()
     {
         Mood = Moods.Velvet;
-        Lit(960, 300, 1100);
+        Backlight(960, 300, 1100);
         Floor(Ground.Boards);
         Wall(Cover.Paper, 150);
         for (var i = 0; i < 20; i++)
@@ -21,10 +21,10 @@ sealed class bench_crowd : RoomScene
             At(70 + i * 94, 640 + i % 2 * 12, Chair(), $"chair{i}").Flat();
         for (var i = 0; i < 20; i++)
             At(100 + i * 90, 700 + i % 4 * 36, Candle(), $"candle{i}").Flat();
-        Template[] people = [.. Ep1Cast.All, .. Ep3Cast.All, .. Ep1Cast.All, .. Ep1Cast.All];
+        CharacterTemplate[] people = [.. Ep1Cast.All, .. Ep3Cast.All, .. Ep1Cast.All, .. Ep1Cast.All];
         for (var i = 0; i < 8; i++)
-            Person(200 + i * 200, 680 + i % 4 * 40, people[i]).With(new Stroll());
+            Person(200 + i * 200, 680 + i % 4 * 40, people[i]).With(new EndlessWalk());
         Spawn<bench_crowd>(960, 760);
-        Plays(new bench_room_Component());
+        Runs(new bench_room_Component());
     }
 }

@@ -8,7 +8,7 @@ public sealed class AssignCameraPositionHandler : Behaviour
 
     public void AssignCameraPosition()
     {
-        if (target.Living() != null && Camera.Main is { } camera)
+        if (target.OrNull() != null && Camera.Main is { } camera)
             Object.Position = camera.Object.Position with { Z = 0 };
     }
 }

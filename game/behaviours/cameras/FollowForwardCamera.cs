@@ -39,7 +39,7 @@ public sealed class FollowForwardCamera : Behaviour
 
     public SceneObject? Target
     {
-        get => target.Living();
+        get => target.OrNull();
         set => SetTarget(value, true);
     }
 
@@ -60,7 +60,7 @@ public sealed class FollowForwardCamera : Behaviour
     }
 
     public void PrecalcBounds() =>
-        limits = Get<Camera>() is { } camera ? ViewLimits.Of(BoundObject.Living()?.Get<Renderer>()?.Bounds, camera, InventoryWorldHeight) : null;
+        limits = Get<Camera>() is { } camera ? ViewLimits.Of(BoundObject.OrNull()?.Get<Renderer>()?.Bounds, camera, InventoryWorldHeight) : null;
 
     protected override void Start()
     {
@@ -82,12 +82,12 @@ public sealed class FollowForwardCamera : Behaviour
         var place = Object.Position;
         if (FollowX)
         {
-            currXSpeed = new Haste(XMaxSpeed, XAcceleration, XThrToSpeedUp, XThrToSpeedDown, XThrToStop).Next(currXSpeed, MathF.Abs(ahead.X - place.X));
+            currXSpeed = new CameraEasing(XMaxSpeed, XAcceleration, XThrToSpeedUp, XThrToSpeedDown, XThrToStop).Next(currXSpeed, MathF.Abs(ahead.X - place.X));
             place.X = Approach(place.X, goal.X, currXSpeed);
         }
         if (FollowY)
         {
-            currYSpeed = new Haste(YMaxSpeed, YAcceleration, YThrToSpeedUp, YThrToSpeedDown, YThrToStop).Next(currYSpeed, MathF.Abs(ahead.Y - place.Y));
+            currYSpeed = new CameraEasing(YMaxSpeed, YAcceleration, YThrToSpeedUp, YThrToSpeedDown, YThrToStop).Next(currYSpeed, MathF.Abs(ahead.Y - place.Y));
             place.Y = Approach(place.Y, goal.Y, currYSpeed);
         }
         Object.Position = place;

@@ -32,7 +32,7 @@ public sealed class EP6AlbinoTooClose : Behaviour
 
     void Watch(Collider other)
     {
-        if (plane is not { Enabled: true } || other.Object != Logic.PlayerCharacter.Living()?.Object)
+        if (plane is not { Enabled: true } || other.Object != Logic.PlayerCharacter.OrNull()?.Object)
             return;
         if (Vector2.Dot(normal, Flat(other.Object.Position) - point) < 0)
             return;

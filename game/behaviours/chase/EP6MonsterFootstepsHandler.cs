@@ -20,7 +20,7 @@ public sealed class EP6MonsterFootstepsHandler : Behaviour
     {
         get
         {
-            if (GameManager.Instance.Logic.PlayerCharacter.Living() is not { } player)
+            if (GameManager.Instance.Logic.PlayerCharacter.OrNull() is not { } player)
                 return 1;
             var way = Object.Position - player.Object.Position;
             return Math.Clamp((new Vector2(way.X, way.Y).Length() - MinDistance) / (MaxDistance - MinDistance), 0, 1);
@@ -61,13 +61,13 @@ public sealed class EP6MonsterFootstepsHandler : Behaviour
             sourcesAvailable.Enqueue(sourcesInUse[i]);
             sourcesInUse.RemoveAt(i--);
         }
-        if (MonsterLoopAudioSource.Living() is { } breath && GameManager.Instance.Ready)
+        if (MonsterLoopAudioSource.OrNull() is { } breath && GameManager.Instance.Ready)
             Place(breath);
     }
 
     void Breathe()
     {
-        if (MonsterLoopAudioSource.Living() is { } breath)
+        if (MonsterLoopAudioSource.OrNull() is { } breath)
             GameManager.Instance.Audio.PlaySfx(MonsterLoopSoundId, source: breath, loop: true);
     }
 

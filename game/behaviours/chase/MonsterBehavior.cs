@@ -13,7 +13,7 @@ public sealed class MonsterBehavior : Behaviour
     /// <summary>How often it looks where he is now.</summary>
     public float RepathingFrequencySeconds { get; set; } = 1;
 
-    static SceneObject? Player => GameManager.Instance.Logic?.PlayerCharacter.Living()?.Object;
+    static SceneObject? Player => GameManager.Instance.Logic?.PlayerCharacter.OrNull()?.Object;
 
     /// <summary>Told by what is part of it.</summary>
     public void OnPlayerReached()

@@ -38,7 +38,7 @@ public sealed class Ep6GlobeButton : Behaviour
         if (customInt is not { Enabled: true } || !GameManager.Instance.Ready)
             return;
         var prevClicked = Clicked;
-        var isHeld = Pressure.IsHeld;
+        var isHeld = PuzzlePress.IsHeld;
         var isInteractive = GameManager.Instance.Logic.CurrentState == LogicStates.Interactive;
         Clicked = customInt.IsCursorOver && isInteractive && isHeld;
         if (Clicked)

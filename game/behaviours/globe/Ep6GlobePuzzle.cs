@@ -24,7 +24,7 @@ public sealed class Ep6GlobePuzzle : Behaviour
 
     protected override void Update()
     {
-        if (!puzzleAlreadySolved || Pressure.IsHeld)
+        if (!puzzleAlreadySolved || PuzzlePress.IsHeld)
             return;
         puzzleAlreadySolved = false;
         foreach (var button in buttons)

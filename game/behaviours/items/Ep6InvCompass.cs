@@ -115,7 +115,7 @@ public sealed class Ep6InvCompass : Behaviour
         if (goal == null)
             return;
         trackedObject = goal.Object;
-        player = GameManager.Instance.Logic.PlayerCharacter.Living()?.Object ?? player;
+        player = GameManager.Instance.Logic.PlayerCharacter.OrNull()?.Object ?? player;
     }
 
     IEnumerator<Wait?> Run()
@@ -148,7 +148,7 @@ public sealed class Ep6InvCompass : Behaviour
             (trackedObject, player) = (null, null);
             State = CompassStates.Broken;
         }
-        if (trackedObject.Living() is not { } goal || player.Living() is not { } holder)
+        if (trackedObject.OrNull() is not { } goal || player.OrNull() is not { } holder)
         {
             Show(RoomPicture);
             return;

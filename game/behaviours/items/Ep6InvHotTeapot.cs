@@ -1,7 +1,7 @@
 namespace Lantern;
 
 /// <summary>A teapot that steams while it is hot.</summary>
-public sealed class Ep6InvHotTeapot : PassingItem
+public sealed class Ep6InvHotTeapot : TimedItemState
 {
     public List<Sprite> InventoryTexturesNormal { get; set; } = [];
     public List<Sprite> InventoryTexturesHot { get; set; } = [];

@@ -1,7 +1,7 @@
 namespace Lantern;
 
 /// <summary>A piece of blanket that burns for a few seconds.</summary>
-public sealed class InvBurningBlanket : PassingItem
+public sealed class InvBurningBlanket : TimedItemState
 {
     public List<Sprite> InventoryTexturesNormal { get; set; } = [];
     public List<Sprite> InventoryTexturesBurning { get; set; } = [];

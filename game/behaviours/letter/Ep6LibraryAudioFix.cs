@@ -13,7 +13,7 @@ public sealed class Ep6LibraryAudioFix : Behaviour
             camera.Get<AudioListener>()?.Enabled = false;
             cameraFixed = true;
         }
-        if (playerFixed || GameManager.Instance.Logic?.PlayerCharacter.Living() is not { } player)
+        if (playerFixed || GameManager.Instance.Logic?.PlayerCharacter.OrNull() is not { } player)
             return;
         player.Object.Add(new AudioListener());
         playerFixed = true;

@@ -16,10 +16,10 @@ public sealed class MirrorCharacter : Behaviour
 
     protected override void Update()
     {
-        character = character.Living() ?? GameManager.Instance.Characters.Find(CharacterName);
+        character = character.OrNull() ?? GameManager.Instance.Characters.Find(CharacterName);
         if (character == null)
             return;
-        if (otherSpriteRenderer.Living() == null)
+        if (otherSpriteRenderer.OrNull() == null)
         {
             otherSpriteRenderer = character.Get<SpriteRenderer>();
             var scale = character.Object.LocalScale;

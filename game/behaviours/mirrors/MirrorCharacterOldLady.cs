@@ -43,7 +43,7 @@ public sealed class MirrorCharacterOldLady : Behaviour
 
     protected override void Update()
     {
-        if (character.Living() is not { } person || fakeCharacter.Living() is not { } puppet)
+        if (character.OrNull() is not { } person || fakeCharacter.OrNull() is not { } puppet)
             return;
         var place = person.Object.Position;
         Object.Position = new(place.X + XOffset, place.Y + YOffset, place.Z);
@@ -58,7 +58,7 @@ public sealed class MirrorCharacterOldLady : Behaviour
     IEnumerator<Wait?> AwaitCharacter()
     {
         thisSpriteRenderer = Get<SpriteRenderer>();
-        while (character.Living() == null)
+        while (character.OrNull() == null)
         {
             character = GameManager.Instance.Characters?.Find(CharacterName);
             yield return Wait.Frame;

@@ -33,7 +33,7 @@ public sealed class PianoKey : Behaviour
 
     protected override void Start()
     {
-        if (_audio.Living() is { } sound)
+        if (_audio.OrNull() is { } sound)
         {
             sound.Clip?.Prepare();
             audios = [.. Enumerable.Range(0, MAX_AUDIO_SOURCES).Select(_ => World.Current.Copy(sound.Object).Get<AudioSource>()!)];
@@ -53,12 +53,12 @@ public sealed class PianoKey : Behaviour
     {
         if (Controller.CurrentInputMode != InputMode.Gamepad || World.Current.Find<Controller>() is not { } controller)
             return;
-        if (Pressure.IsHeld && !pressLock && IsUnder(controller.TapPosition()))
+        if (PuzzlePress.IsHeld && !pressLock && IsUnder(controller.TapPosition()))
         {
             OnPianoKeyPressedEvent?.Invoke();
             pressLock = true;
         }
-        else if (!Pressure.IsHeld && pressLock)
+        else if (!PuzzlePress.IsHeld && pressLock)
         {
             OnPianoKeyReleasedEvent?.Invoke();
             pressLock = false;

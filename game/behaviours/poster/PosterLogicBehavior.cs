@@ -36,8 +36,8 @@ public sealed class PosterLogicBehavior : Behaviour, LogicManagerFilter
     }
 
     static bool IsNear(Usable target) =>
-        GameManager.Instance.Logic.PlayerCharacter.Living() is { } player
-        && target.RallyPoint.Living() is { } place
+        GameManager.Instance.Logic.PlayerCharacter.OrNull() is { } player
+        && target.RallyPoint.OrNull() is { } place
         && Vector3.DistanceSquared(player.Object.Position, place.Position) <= Reach;
 
     bool Refuse()

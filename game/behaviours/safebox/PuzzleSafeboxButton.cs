@@ -13,7 +13,7 @@ public sealed class PuzzleSafeboxButton : Behaviour
 
     protected override void Update()
     {
-        Clicked = customInt is { IsCursorOver: true } && Pressure.IsHeld;
+        Clicked = customInt is { IsCursorOver: true } && PuzzlePress.IsHeld;
         if (customInt is { IsCursorOver: true })
             customInt.CursorHighlight = Clicked ? CursorClicked : CursorNormal;
     }

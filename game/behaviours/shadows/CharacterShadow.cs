@@ -41,7 +41,7 @@ public sealed class CharacterShadow : ShadowQuad
 
     protected override void Update()
     {
-        if (Find() is not { } person || LightPoint.Living() is not { } light)
+        if (Find() is not { } person || LightPoint.OrNull() is not { } light)
             return;
         Wear(person);
         var (place, way) = (person.Object.Position, person.Object.Position - light.Position);

@@ -26,7 +26,7 @@ public sealed class CharacterShadowFixedVertices : ShadowQuad
 
     protected override void Update()
     {
-        if (Find() is not { } person || CastingShadowArea.Living() is not { } area)
+        if (Find() is not { } person || CastingShadowArea.OrNull() is not { } area)
             return;
         var place = person.Object.Position;
         var alpha = HasOwnAlpha ? ShadowAlfa : defaultShadowAlfa;
@@ -40,7 +40,7 @@ public sealed class CharacterShadowFixedVertices : ShadowQuad
     {
         if (meshRenderer == null)
             return;
-        if (VerticesArea.Living()?.Points is not { } points)
+        if (VerticesArea.OrNull()?.Points is not { } points)
             meshRenderer.Mesh.Vertices = Vertices;
         else if (points.Count == 4)
             meshRenderer.Mesh.Vertices = [.. points.Select(point => new Vector3(point, 0))];

@@ -63,14 +63,14 @@ public abstract class ShadowQuad : Behaviour
     /// <summary>None until one of the two is in the room.</summary>
     protected Character? Find()
     {
-        if (character.Living() is { } held)
+        if (character.OrNull() is { } held)
             return held;
         var people = GameManager.Instance.Characters;
         if (people.Find(CharacterName) is { } first)
             (character, XOffset, YOffset) = (first, -.009f, -.044f);
         else if (people.Find(CharacterName2) is { } second)
             (character, XOffset, YOffset) = (second, .0398f, .0525f);
-        return character.Living();
+        return character.OrNull();
     }
 
     protected void Wear(Character person)

@@ -11,7 +11,7 @@ public sealed class PlayerTintAnim : Behaviour
 
     public void UpdateColor(Color color, float time)
     {
-        if (tint.Living() is { } changed)
+        if (tint.OrNull() is { } changed)
             StartRoutine(ColorFade.updateColor(changed, color, time));
     }
 

@@ -24,7 +24,7 @@ public sealed class SpriteCharacterAnim : Behaviour
 
     void Fade(string name, Color color, float time)
     {
-        if (tint.Living()?.Material is { } material)
+        if (tint.OrNull()?.Material is { } material)
             StartRoutine(ColorFade.Run(() => material.GetColor(name), now => material.SetColor(name, now), color, time));
     }
 }

@@ -70,7 +70,7 @@ public sealed partial class GameManager
         Log.Error($"No room is named \"{name}\"");
         if (RoomBeingLoaded != "")
             return;
-        if (CurrentRoom.Living() == null)
+        if (CurrentRoom.OrNull() == null)
         {
             if (World.Current.Scenes.Has(getCurrentEpisodeInitalRoom()))
                 LoadRoom(getCurrentEpisodeInitalRoom(), doFadeOut: false);
@@ -111,7 +111,7 @@ public sealed partial class GameManager
         // whoever heard of this same fade's end before us may have left the episode
         if (RoomBeingLoaded == "")
             return;
-        if (CurrentRoom.Living() is { } room)
+        if (CurrentRoom.OrNull() is { } room)
         {
             room.RoomDisposed += afterRoomDisposed;
             room.ExecuteExit();
@@ -123,7 +123,7 @@ public sealed partial class GameManager
 
     void afterRoomDisposed()
     {
-        if (CurrentRoom.Living() is { } room)
+        if (CurrentRoom.OrNull() is { } room)
             room.RoomDisposed -= afterRoomDisposed;
         // once more: the room may have begun a cutscene while it grew dark, and that one will never end
         Logic.SetRoomLoading();

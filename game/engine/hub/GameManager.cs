@@ -46,7 +46,7 @@ public sealed partial class GameManager
     /// <summary>The start-up is over.</summary>
     public bool Ready { get; private set; }
 
-    public bool CanPause => PAUSE_ENABLED && PauseEnabled && CurrentRoom.Living() is { SupportsPause: true };
+    public bool CanPause => PAUSE_ENABLED && PauseEnabled && CurrentRoom.OrNull() is { SupportsPause: true };
     public bool PauseEnabled { get; private set; } = true;
 
     public void SetPauseEnabled(bool enabled) => PauseEnabled = enabled;

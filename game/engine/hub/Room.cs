@@ -24,7 +24,7 @@ public sealed class Room : Behaviour
     public bool SupportsPause { get; set; } = true;
 
     /// <summary>Who can be spawned here.</summary>
-    public IReadOnlyList<Template> CharacterTemplates { get; set; } = [];
+    public IReadOnlyList<CharacterTemplate> CharacterTemplates { get; set; } = [];
     public RoomStates CurrState { get; private set; }
 
     public event GameManager.GameManagerEvent? OnGraphAwake;
@@ -41,7 +41,7 @@ public sealed class Room : Behaviour
     public void ExecuteExit() => changeState(RoomStates.GRAPH_EXIT);
 
     /// <summary>Of several with one name, the last.</summary>
-    public Template? GetCharacterTemplate(string name)
+    public CharacterTemplate? GetCharacterTemplate(string name)
     {
         var template = CharacterTemplates.LastOrDefault(known => known.Name == name);
         if (template == null)

@@ -22,7 +22,7 @@ public sealed partial class SavegameManager
     }
 
     /// <summary>Saves to nowhere, while the screen is dark: the first save that counts is then as quick as the later ones.</summary>
-    public void Rehearse() => Record.Write(WriteEpisode);
+    public void Rehearse() => SaveJson.Write(WriteEpisode);
 
     public void LoadEpisodeSave(string episode)
     {
@@ -73,22 +73,23 @@ public sealed partial class SavegameManager
 
     /// <summary>Each part is read, and returns what is to be done once all could be. The flags come before the items, which ask them how they look.</summary>
     Action ReadEpisode(string text) =>
-        Record.Read(text, record => deserializeCurrentRoom(record) + deserializePreviousRoom(record) + deserializeFlags(record) + deserializeInventory(record))
-        ?? (static () => { });
+        SaveJson.Read(text, record =>
+            deserializeCurrentRoom(record) + deserializePreviousRoom(record) + deserializeFlags(record) + deserializeInventory(record)
+        ) ?? (static () => { });
 
     Action? deserializeCurrentRoom(JsonElement record) => record.TextOf("current_room") is { } room ? () => CurrentScene = room : null;
 
     Action? deserializePreviousRoom(JsonElement record) => record.TextOf("previous_room") is { } room ? () => PreviousScene = room : null;
 
     static Action? deserializeInventory(JsonElement record) =>
-        record.ListOf("inventory", Record.Text) is { } items ? () => GameManager.Instance.Inventory?.LoadFromSavegame(items) : null;
+        record.ListOf("inventory", SaveJson.Text) is { } items ? () => GameManager.Instance.Inventory?.LoadFromSavegame(items) : null;
 
     static Action? deserializeFlags(JsonElement record) =>
         record.ListOf("flags", ReadFlag) is { } flags ? () => GameManager.Instance.Flags.LoadFromSavegame(flags) : null;
 
     /// <summary>Whole numbers come back as numbers: there is but one kind in a record.</summary>
     static FlagsManager.Flag ReadFlag(JsonElement entry) =>
-        Record.ReadEntry(entry) switch
+        SaveJson.ReadEntry(entry) switch
         {
             (var key, bool truth) => new FlagsManager.BoolFlag(key, truth),
             (var key, double number) => new FlagsManager.NumberFlag(key, number),

@@ -62,10 +62,10 @@ public sealed partial class SavegameManager
 
     static Action deserializeLocale(string text)
     {
-        var entries = Record.Read(text, record => record.GetProperty("catalog").EnumerateArray().Select(ReadTranslation).ToArray());
+        var entries = SaveJson.Read(text, record => record.GetProperty("catalog").EnumerateArray().Select(ReadTranslation).ToArray());
         return () => GameManager.Instance.Locazalization.LoadCatalogFromStorage(entries);
     }
 
     static LocaleManager.CloudTranslation ReadTranslation(JsonElement entry) =>
-        new(Locale: Record.Text(entry[0]), Version: (int)entry[1].GetDouble(), CloudUri: Record.Text(entry[2])) { LocalUri = entry[3].GetString() };
+        new(Locale: SaveJson.Text(entry[0]), Version: (int)entry[1].GetDouble(), CloudUri: SaveJson.Text(entry[2])) { LocalUri = entry[3].GetString() };
 }

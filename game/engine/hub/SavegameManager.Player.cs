@@ -36,17 +36,14 @@ public sealed partial class SavegameManager
         if (!GameManager.SAVEGAME_ENABLED)
             return;
         var options = GameManager.Instance.Options;
-        Save(
-            KeyOf(OptionsRecord),
-            writer =>
-            {
-                writer.WriteString("cc", options.CCEnabled ? "true" : "false");
-                writer.WriteString("dyslexia", options.DyslexicEnabled ? "true" : "false");
-                writer.WriteString("sfx", options.SfxVolume.ToString("G7", CultureInfo.InvariantCulture));
-                writer.WriteString("music", options.MusicVolume.ToString("G7", CultureInfo.InvariantCulture));
-                writer.WriteString("language", options.Language ?? "");
-            }
-        );
+        Save(KeyOf(OptionsRecord), writer =>
+        {
+            writer.WriteString("cc", options.CCEnabled ? "true" : "false");
+            writer.WriteString("dyslexia", options.DyslexicEnabled ? "true" : "false");
+            writer.WriteString("sfx", options.SfxVolume.ToString("G7", CultureInfo.InvariantCulture));
+            writer.WriteString("music", options.MusicVolume.ToString("G7", CultureInfo.InvariantCulture));
+            writer.WriteString("language", options.Language ?? "");
+        });
     }
 
     /// <inheritdoc cref="LoadStats"/>
@@ -68,7 +65,7 @@ public sealed partial class SavegameManager
 
     static Action deserializeStats(string text)
     {
-        var stats = Record.Read(text, record => record.ListOf("stats", ReadStat));
+        var stats = SaveJson.Read(text, record => record.ListOf("stats", ReadStat));
         return () =>
         {
             if (stats != null)
@@ -77,7 +74,7 @@ public sealed partial class SavegameManager
     }
 
     static StatsManager.Stat ReadStat(JsonElement entry) =>
-        Record.ReadEntry(entry) switch
+        SaveJson.ReadEntry(entry) switch
         {
             (var key, bool truth) => new StatsManager.BoolStat(key, truth),
             (var key, double number) => new StatsManager.NumberStat(key, number),
@@ -87,7 +84,9 @@ public sealed partial class SavegameManager
     /// <summary>What is missing or says nothing leaves its option as it was.</summary>
     static Action deserializeOptions(string text)
     {
-        var said = Record.Read(text, record => new[] { "cc", "dyslexia", "sfx", "music", "language" }.ToDictionary(name => name, name => record.TextOf(name)));
+        var said = SaveJson.Read(text, record =>
+            new[] { "cc", "dyslexia", "sfx", "music", "language" }.ToDictionary(name => name, name => record.TextOf(name))
+        );
         return () =>
         {
             var options = GameManager.Instance.Options;

@@ -25,7 +25,7 @@ public sealed partial class SavegameManager
     /// <summary>A bridge tells by itself when it has finished.</summary>
     void Save(string key, Action<Utf8JsonWriter> members)
     {
-        Keep(key, Record.Write(members));
+        Keep(key, SaveJson.Write(members));
         if (Host == null && SavingIcon is { } icon)
             icon.SavingFinished = true;
     }

@@ -25,7 +25,7 @@ public sealed class DialogButton : Behaviour
             return;
         Say(highlighted: false, normal: true);
         Animation.SetBool("Pressed", false);
-        if (eventSystem.Living() is { } events && events.Selected == button?.Object)
+        if (eventSystem.OrNull() is { } events && events.Selected == button?.Object)
             events.Selected = null;
     }
 

@@ -139,12 +139,12 @@ public sealed class FrameDialog : UIFrame
 
     protected override void LateUpdate()
     {
-        if (talkVisible && currentActor.Living() != null)
+        if (talkVisible && currentActor.OrNull() != null)
             setTalkImagePosition();
     }
 
     /// <summary>Whoever speaks is seen to do so.</summary>
-    void Gesture(bool speaks) => currentActor.Living()?.Object.GetAbove<Animator>()?.SetBool("talk", speaks);
+    void Gesture(bool speaks) => currentActor.OrNull()?.Object.GetAbove<Animator>()?.SetBool("talk", speaks);
 
     void SetAlpha(float alpha)
     {
@@ -156,7 +156,7 @@ public sealed class FrameDialog : UIFrame
 
     void setTalkImagePosition()
     {
-        if (currentActor.Living()?.GlobePosition.Living() is not { } place)
+        if (currentActor.OrNull()?.GlobePosition.OrNull() is not { } place)
         {
             HideTalk();
             return;

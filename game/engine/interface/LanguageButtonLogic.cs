@@ -36,7 +36,7 @@ public sealed class LanguageButtonLogic : Behaviour
     public void LanguageButton_Click()
     {
         Instance.Locazalization.SwitchLanguageByIndex(Index);
-        if (selectedLanguageText.Living() is { } before)
+        if (selectedLanguageText.OrNull() is { } before)
             before.Text = before.Text.Replace(Mark, "");
         if (uiText != null)
             uiText.Text = Mark + uiText.Text;

@@ -48,6 +48,6 @@ public sealed class OptionsSlider : Behaviour
         pressed.Interactable = false;
         for (var left = WaitFrames; left > 0; left--)
             yield return Wait.Frame;
-        pressed.Living()?.Interactable = true;
+        pressed.OrNull()?.Interactable = true;
     }
 }

@@ -123,7 +123,7 @@ public sealed partial class LogicManager
 
     void Combine(InventoryItem item, CombinableObject? target, string name)
     {
-        if (target is { InmediateCombine: false } && PlayerCharacter.Living() != null)
+        if (target is { InmediateCombine: false } && PlayerCharacter.OrNull() != null)
             SetOut(Purposes.Combine, target, item);
         else
             executeCombineLogic(item, name);

@@ -14,20 +14,20 @@ public sealed partial class LogicManager
     {
         CustceneEnabled = true;
         EndCombine();
-        PlayerCharacter.Living()?.SetControllable(false);
+        PlayerCharacter.OrNull()?.SetControllable(false);
         GoOnAfterText(LogicStates.NoInteractive, CursorModes.None);
     }
 
     public void EndCutscene()
     {
-        PlayerCharacter.Living()?.SetControllable(true);
+        PlayerCharacter.OrNull()?.SetControllable(true);
         GoOnAfterText(LogicStates.Interactive, CursorModes.Normal);
         CustceneEnabled = false;
     }
 
     public void SetRoomLoading()
     {
-        PlayerCharacter.Living()?.SetControllable(false);
+        PlayerCharacter.OrNull()?.SetControllable(false);
         ForgetTexts();
         setLogicState(LogicStates.NoInteractive);
         CustceneEnabled = NearInteractionEnabled = false;

@@ -27,7 +27,7 @@ public sealed partial class LogicManager
     static T? Take<T>(ref T? running)
         where T : Behaviour
     {
-        var done = running.Living();
+        var done = running.OrNull();
         running = null;
         return done;
     }

@@ -41,7 +41,7 @@ public sealed partial class LogicManager
     }
 
     /// <summary>He stops, and forgets what he wanted.</summary>
-    public void AbortMovement() => pendingCharMovement.Living()?.AbortMovement();
+    public void AbortMovement() => pendingCharMovement.OrNull()?.AbortMovement();
 
     T? Pending<T>(Purposes purpose)
         where T : Usable => errand.Purpose == purpose ? errand.Target as T : null;
@@ -76,7 +76,7 @@ public sealed partial class LogicManager
     {
         if (CurrentFilter?.ApplyFilter(target) == false)
             return;
-        if (atOnce || PlayerCharacter.Living() == null)
+        if (atOnce || PlayerCharacter.OrNull() == null)
         {
             ClearAllPendings();
             Do((purpose, target, null));
@@ -92,7 +92,7 @@ public sealed partial class LogicManager
         if (CurrentFilter?.ApplyFilter(door) == false)
             return;
         var isHasty = !door.IsClosed && door.GoneThrough && door == PendingDoorOpen;
-        if (PlayerCharacter.Living() != null && !isHasty)
+        if (PlayerCharacter.OrNull() != null && !isHasty)
         {
             SetOut(Purposes.Door, door);
             return;
@@ -103,7 +103,7 @@ public sealed partial class LogicManager
 
     void WalkTo(Vector3 place)
     {
-        if (PlayerCharacter.Living() == null || CurrentFilter?.CanMove(place) == false)
+        if (PlayerCharacter.OrNull() == null || CurrentFilter?.CanMove(place) == false)
             return;
         ClearAllPendings();
         setPlayerInMotion(new(place.X, place.Y));
@@ -117,7 +117,7 @@ public sealed partial class LogicManager
 
     void setPlayerInMotion(Vector2 position)
     {
-        if (PlayerCharacter.Living()?.Get<CharacterMovement>() is not { } movement)
+        if (PlayerCharacter.OrNull()?.Get<CharacterMovement>() is not { } movement)
             return;
         StopListening();
         pendingCharMovement = movement;
@@ -135,7 +135,7 @@ public sealed partial class LogicManager
     /// <summary>Nobody hears of the end of this walk.</summary>
     void clearPendingCharMovement()
     {
-        var movement = pendingCharMovement.Living();
+        var movement = pendingCharMovement.OrNull();
         StopListening();
         movement?.AbortMovement();
     }
@@ -144,13 +144,13 @@ public sealed partial class LogicManager
     void player_reachedDestination(bool reached)
     {
         StopListening();
-        if (!reached || errand.Target.Living() is not { } target)
+        if (!reached || errand.Target.OrNull() is not { } target)
         {
             ClearAllPendingObjects();
             return;
         }
-        if (target is not Door || target.LookAt.Living() != null)
-            PlayerCharacter.Living()?.Get<CharacterMovement>()?.LookAt(target);
+        if (target is not Door || target.LookAt.OrNull() != null)
+            PlayerCharacter.OrNull()?.Get<CharacterMovement>()?.LookAt(target);
         Do(errand);
     }
 }

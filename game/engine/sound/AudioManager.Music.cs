@@ -21,7 +21,7 @@ public sealed partial class AudioManager
 
     public PlaylistDef? CurrentPlaylistDef { get; private set; }
     public string? CurrentSongName { get; private set; }
-    public bool IsPlayingMusic => songSource.Living() is { IsPlaying: true };
+    public bool IsPlayingMusic => songSource.OrNull() is { IsPlaying: true };
 
     bool HasSong => !string.IsNullOrEmpty(CurrentSongName);
 
@@ -42,7 +42,7 @@ public sealed partial class AudioManager
     {
         if (GoesOnWith(Id, loop))
             return;
-        if (songSource.Living() is { } source)
+        if (songSource.OrNull() is { } source)
         {
             source.Volume = 0;
             Silence(source);
@@ -65,7 +65,7 @@ public sealed partial class AudioManager
 
     public void ResumeMusic(bool immediate, bool restart)
     {
-        if (songSource.Living() is not { IsPlaying: false } source)
+        if (songSource.OrNull() is not { IsPlaying: false } source)
             return;
         pauseMusic = false;
         if (restart)
@@ -92,14 +92,14 @@ public sealed partial class AudioManager
             return;
         }
         fadingIn = false;
-        if (songSource.Living() is { } source)
+        if (songSource.OrNull() is { } source)
             Silence(source);
         (CurrentSongName, CurrentPlaylistDef, currentPlaylist, currentSongRepeat) = (null, null, null, false);
     }
 
     public void UpdateMusicVolume(float volume)
     {
-        if (songSource.Living() is { } source)
+        if (songSource.OrNull() is { } source)
             source.Volume = volume;
     }
 
@@ -117,7 +117,7 @@ public sealed partial class AudioManager
         }
         if (!pauseMusic)
             return true;
-        if (songSource.Living() is { } source)
+        if (songSource.OrNull() is { } source)
             source.Loop = loop;
         ResumeMusic(immediate: false, restart: false);
         return true;
@@ -199,7 +199,7 @@ public sealed partial class AudioManager
 
     void UpdateMusic()
     {
-        if (songSource.Living() is { IsPlaying: false } ended && !pauseMusic && !resumeAudioSources.Contains(ended))
+        if (songSource.OrNull() is { IsPlaying: false } ended && !pauseMusic && !resumeAudioSources.Contains(ended))
             playingSongFinished(stopMusic);
         // a playlist that begins with another one has no song yet whose end could be waited for
         else if (songSource == null && currentPlaylist != null)
@@ -259,10 +259,10 @@ public sealed partial class AudioManager
         (fadeTime, fadeTimeLeft, fadingOut) = (0, 0, false);
         if (!stopMusic)
         {
-            songSource.Living()?.Pause();
+            songSource.OrNull()?.Pause();
             return;
         }
-        if (songSource.Living() is { } source)
+        if (songSource.OrNull() is { } source)
             Silence(source);
         (CurrentSongName, currentSongRepeat) = ("", false);
         PlayPending();

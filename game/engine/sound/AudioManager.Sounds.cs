@@ -20,10 +20,10 @@ public sealed partial class AudioManager
             Log.Error("ERROR: No sfx clip in PlaySfx!");
             return;
         }
-        var own = source.Living() ?? NewSource(Id);
+        var own = source.OrNull() ?? NewSource(Id);
         playingSounds.Add(new(own, own != source, loop, finished, Id ?? "", immediateCaption));
         if (!string.IsNullOrEmpty(Id))
-            ShowCaption(Id, source.Living(), immediateCaption);
+            ShowCaption(Id, source.OrNull(), immediateCaption);
         (own.Clip, own.Loop, own.Volume) = (clip, loop, SfxVolume);
         own.Play();
         if (World.Current.Machine.Platform == Machine.Platforms.PS4 && Id != null && (Id.Contains("FEAR") || Id.Contains("SCARY") || Id.Contains("SLAM")))
@@ -70,7 +70,7 @@ public sealed partial class AudioManager
     public void ResumeSounds()
     {
         var (sfx, music) = (SfxVolume, MusicVolume);
-        foreach (var source in resumeAudioSources.Where(source => source.Living() != null))
+        foreach (var source in resumeAudioSources.Where(source => source.OrNull() != null))
         {
             if (FollowsSfxVolume(source) && MathF.Abs(sfx - sfxVolumePaused) > .01f)
                 source.Volume = sfx;

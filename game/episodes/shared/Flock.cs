@@ -44,11 +44,11 @@ sealed class Flock(RoomScene room)
     }
 
     /// <summary>Stands on something and pecks at it.</summary>
-    public Cue Feeds(Thing crow, float size)
+    public Cue Feeds(ObjectBuilder crow, float size)
     {
         var (phase, haste) = (Between(0, 20), Between(3, 6));
         return Black(crow, size).Cue.Looks(time => Cue.InTurn(feeding, time * haste + phase));
     }
 
-    static Thing Black(Thing crow, float size) => crow.Size(size).Tone(.02f).OverPeople();
+    static ObjectBuilder Black(ObjectBuilder crow, float size) => crow.Size(size).Tone(.02f).OverPeople();
 }

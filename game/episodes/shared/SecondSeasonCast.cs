@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>The people of episodes 5 to 8.</summary>
+/// <summary>The doctor, who is played in episodes 5 to 8.</summary>
 public static class SecondSeasonCast
 {
     static readonly Figure doctor = new()
@@ -11,38 +11,8 @@ public static class SecondSeasonCast
         Marks = Marks.Glasses | Marks.Beard | Marks.Scarf | Marks.Buttons,
     };
 
-    static readonly Figure stooped = new()
-    {
-        Height = 540,
-        Girth = 1.25f,
-        Head = .7f,
-        Skirt = 184,
-        Flare = 54,
-        Hair = Hair.Long,
-        Hat = Hat.Veil,
-        Marks = Marks.Cape,
-        Nose = 2.2f,
-        Brow = 1,
-    };
+    public static readonly CharacterTemplate zizuvuraz = new("zizuvuraz", "Zizuvuraz", doctor);
+    public static readonly CharacterTemplate zizuvurazLantern = new("zizuvurazLantern", "ZizuvurazLantern", doctor with { Held = Held.Lamp });
 
-    static readonly Pose looming = Pose.Idle with { Lean = 16, Nod = 18, NearHand = new(70, -110), FarHand = new(84, -96) };
-    static readonly Pose embracing = looming with { Lean = 26, NearHand = new(126, -20), FarHand = new(120, 16) };
-
-    public static readonly Template zizuvuraz = new("zizuvuraz", "Zizuvuraz", doctor);
-    public static readonly Template zizuvurazLantern = new("zizuvurazLantern", "ZizuvurazLantern", doctor with { Held = Held.Lamp });
-
-    public static readonly Template monster = new("Monster", "Monster", stooped)
-    {
-        IsExtra = true,
-        Footstep = nameof(EP6MonsterFootstepsHandler.OnMonster_Footstep),
-        Moves = [new("Idle", 1, looming), new("Stopping", 1.2f, looming, embracing)],
-    };
-
-    public static readonly Template monsterFinal = new("MonsterFinal", "MonsterFinal", stooped)
-    {
-        IsExtra = true,
-        Moves = [new("Idle", 1, looming), new("Monster_take", 1.4f, looming, looming with { Lean = -6 }, embracing)],
-    };
-
-    public static IReadOnlyList<Template> All { get; } = [zizuvuraz, zizuvurazLantern, monster, monsterFinal];
+    public static IReadOnlyList<CharacterTemplate> All { get; } = [zizuvuraz, zizuvurazLantern];
 }

@@ -1,7 +1,7 @@
 namespace Lantern.Rooms;
 
 /// <summary>The achievements on one long sheet, two by two: first those of the season from which one comes.</summary>
-public abstract class AchievementsRoom : Playhouse
+public abstract class AchievementsRoom : MenuRoom
 {
     const float X = 160,
         Y = 244,
@@ -17,9 +17,9 @@ public abstract class AchievementsRoom : Playhouse
 
     private protected void WriteAchievements(params Chapter[] chapters)
     {
-        Canvas.Add("board", X - 30, Y, ListWidth + 100, ListHeight).Picture(Playbill.Frame, Playbill.Margin);
+        Canvas.Add("board", X - 30, Y, ListWidth + 100, ListHeight).Picture(MenuPanels.Frame, MenuPanels.Margin);
         var menu = new AchievementsMenu { title = Heading("EXTRAS_ACHIEVEMENTS"), Lines = new AchievementLine[chapters.Sum(one => one.Numbers.Length)] };
-        var list = Canvas.Add("list", X, Y, ListWidth, ListHeight).Fill(Inks.None, takesPointer: true);
+        var list = Canvas.Add("list", X, Y, ListWidth, ListHeight).Fill(UiColors.None, takesPointer: true);
         var sheet = list.Add("sheet", X, Y, ListWidth, 0).Hanging(chapters.Sum(chapter => chapter.Height));
         var top = Y;
         foreach (var chapter in chapters)
@@ -29,10 +29,10 @@ public abstract class AchievementsRoom : Playhouse
         }
         list.With(new ScrollView { Content = sheet.Get<Rectangle>(), Bar = Bar() });
         Back(menu, menu.ReturnToSeasonMainMenu);
-        Plays(menu, new KO2_achievements_Component { cursor = CursorPicture.Normal });
+        Runs(menu, new KO2_achievements_Component { cursor = CursorPicture.Normal });
     }
 
-    static void Write(Chapter chapter, Control sheet, float top, AchievementLine[] lines)
+    static void Write(Chapter chapter, ControlBuilder sheet, float top, AchievementLine[] lines)
     {
         for (var i = 0; i < chapter.Numbers.Length; i++)
             lines[chapter.Numbers[i] - 1] = Line(sheet, chapter.Numbers[i], X + i % 2 * ListWidth / 2, top + HeadHeight + i / 2 * LineHeight);
@@ -41,18 +41,18 @@ public abstract class AchievementsRoom : Playhouse
         head.Add("rule", X + 16, top + 70, ListWidth - 40, 2).Fill(Gold with { A = .4f });
     }
 
-    static AchievementLine Line(Control sheet, int number, float x, float y)
+    static AchievementLine Line(ControlBuilder sheet, int number, float x, float y)
     {
         const float text = ListWidth / 2 - 146;
         var line = sheet.Add($"achievement {number}", x, y, ListWidth / 2, LineHeight);
-        var icon = new Keepsake(number);
+        var icon = new AchievementBadge(number);
         line.Add("icon", x, y, 132, 132).With(icon);
         return line.With(
                 new AchievementLine
                 {
                     Icon = icon,
                     Name = line.Add("name", x + 140, y + 12, text, 52).Text(TextAnchor.MiddleLeft, 40).Get<Label>(),
-                    Description = line.Add("description", x + 140, y + 62, text, 76).Text(TextAnchor.UpperLeft, 32, Inks.Dim).Get<Label>(),
+                    Description = line.Add("description", x + 140, y + 62, text, 76).Text(TextAnchor.UpperLeft, 32, UiColors.Dim).Get<Label>(),
                     LockedSprite = icon.Unearned,
                     UnlockedSprite = icon.Earned,
                 }
@@ -62,9 +62,9 @@ public abstract class AchievementsRoom : Playhouse
 
     ScrollBar Bar()
     {
-        var bar = Canvas.Add("bar", X + ListWidth, Y + 16, 70, ListHeight - 32).Fill(Inks.None, takesPointer: true);
-        bar.Add("thread").Picture(Playbill.Plumb);
-        var bead = bar.Add("bead", X + ListWidth + 16, Y, 38, 38).Picture(Looks.Bead);
+        var bar = Canvas.Add("bar", X + ListWidth, Y + 16, 70, ListHeight - 32).Fill(UiColors.None, takesPointer: true);
+        bar.Add("thread").Picture(MenuPanels.Plumb);
+        var bead = bar.Add("bead", X + ListWidth + 16, Y, 38, 38).Picture(PanelBackgrounds.Bead);
         return bar.With(new ScrollBar { Knob = bead.Get<Rectangle>() }).Get<ScrollBar>();
     }
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Lantern.Rooms;
 
 /// <summary>Painted stages before the shut curtain, one at a time.</summary>
-public abstract class EpisodeMenuRoom : Playhouse
+public abstract class EpisodeMenuRoom : MenuRoom
 {
     const float PictureX = 480,
         PictureY = 128,
@@ -20,35 +20,35 @@ public abstract class EpisodeMenuRoom : Playhouse
         var tickets = Canvas.Add("tickets", 0, 838, View.Width, TicketHeight).With(new CentredRow());
         menu.BtContinue = Ticket(tickets, "EPISODEMENU_CONTINUE", 0, 838, 474, menu.btContinue_Click).Get<Button>();
         menu.BtRestart = Ticket(tickets, "EPISODEMENU_RESTART", 0, 838, 474, menu.btRestart_Click).Get<Button>();
-        menu.BtNext = Arrow("next", 1540, Looks.More, menu.btNext_Click);
-        menu.BtPrev = Arrow("previous", 280, Looks.Less, menu.btPrev_Click);
+        menu.BtNext = Arrow("next", 1540, PanelBackgrounds.More, menu.btNext_Click);
+        menu.BtPrev = Arrow("previous", 280, PanelBackgrounds.Less, menu.btPrev_Click);
         menu.BtBack = Back(menu, menu.btBack_Click).Get<Button>();
         for (var i = 0; i < episodes.Length; i++)
             Star(960 + (i - (episodes.Length - 1) / 2f) * 56, menu.Episodes[i]);
-        Plays(menu, new SingleSwipe(), new KO2_episodeMenu_Component { cursor = CursorPicture.Normal });
+        Runs(menu, new SingleSwipe(), new KO2_episodeMenu_Component { cursor = CursorPicture.Normal });
     }
 
     Button Arrow(string name, float x, Action<SKCanvas, SKSize> draw, Action click)
     {
         var arrow = Haloed(Canvas.Add(name, x, 338, 100, 120).Button(click));
-        arrow.Add("card").Picture(Playbill.Ticket, Playbill.Margin);
+        arrow.Add("card").Picture(MenuPanels.Ticket, MenuPanels.Margin);
         var sign = arrow.Add("sign").Picture(draw);
-        (sign.Get<Image>().Color, sign.Object.LocalScale) = (Inks.Ink, new(1.6f));
+        (sign.Get<Image>().Color, sign.Object.LocalScale) = (UiColors.Ink, new(1.6f));
         return arrow.Get<Button>();
     }
 
     /// <summary>One for each page; that of the page which is seen shines.</summary>
     void Star(float x, EpisodeSummary page)
     {
-        var star = Canvas.Add("star", x - 16, Ramp + 50, 32, 32).Picture(Playbill.Star);
+        var star = Canvas.Add("star", x - 16, Ramp + 50, 32, 32).Picture(MenuPanels.Star);
         star.Get<Image>().Alpha = .25f;
-        star.Add("lit").Group().Picture(Playbill.Star).With(new SeenWhile(() => page.Get<Canvas>()!.Enabled));
+        star.Add("lit").Group().Picture(MenuPanels.Star).With(new SeenWhile(() => page.Get<Canvas>()!.Enabled));
     }
 
     EpisodeSummary Page(string episode)
     {
         var (id, foot) = (episode.ToUpperInvariant(), PictureY + HeightOf(PictureWidth));
-        var page = Canvas.Add(episode).On(Heights.Menus).Group();
+        var page = Canvas.Add(episode).On(UiLayers.Menus).Group();
         var summary = new EpisodeSummary
         {
             episodeName = episode,

@@ -1,12 +1,12 @@
 namespace Lantern.Rooms;
 
 /// <summary>Small bills before the shut curtain, three in a row.</summary>
-public abstract class ExtrasRoom : Playhouse
+public abstract class ExtrasRoom : MenuRoom
 {
     const int Columns = 3;
 
     /// <summary>The plays come first, then what every season has. Their bills are given back.</summary>
-    private protected Control[] WriteExtras(ExtrasMenu menu, string credits, params (string Term, string Play, Action Click)[] plays)
+    private protected ControlBuilder[] WriteExtras(ExtrasMenu menu, string credits, params (string Term, string Play, Action Click)[] plays)
     {
         (string Term, string Play, Action Click)[] all =
         [
@@ -17,7 +17,7 @@ public abstract class ExtrasRoom : Playhouse
         var (width, top) = all.Length > Columns ? (400, 256) : (480, 380);
         Heading("MAINMENU_EXTRAS");
         var panel = Canvas.Add("bills");
-        var bills = new Control[all.Length];
+        var bills = new ControlBuilder[all.Length];
         for (var i = 0; i < all.Length; i++)
         {
             var x = 960 + (i % Columns - 1) * (width + 110) - width / 2;
@@ -25,7 +25,7 @@ public abstract class ExtrasRoom : Playhouse
         }
         (menu.panelMobile, menu.achievementsButtonText) = (panel, bills[plays.Length].Object.Child("text"));
         Back(menu, menu.BackButton_Click);
-        Plays(menu, new KO2_extras_Component { cursor = CursorPicture.Normal });
+        Runs(menu, new KO2_extras_Component { cursor = CursorPicture.Normal });
         return bills[..plays.Length];
     }
 }

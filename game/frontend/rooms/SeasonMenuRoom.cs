@@ -1,7 +1,7 @@
 namespace Lantern.Rooms;
 
 /// <summary>What both main menus offer: the words stand in the dark at the left, the stage is free.</summary>
-public abstract class SeasonMenuRoom : Playhouse
+public abstract class SeasonMenuRoom : MenuRoom
 {
     const float X = 190,
         Top = 506,
@@ -10,7 +10,7 @@ public abstract class SeasonMenuRoom : Playhouse
 
     private protected void WriteMenu(MainMenu menu, string season)
     {
-        Canvas.Add("dark", 0, 0, 1120, View.Height).Shade(Playbill.DarkLeft);
+        Canvas.Add("dark", 0, 0, 1120, View.Height).Shade(MenuPanels.DarkLeft);
         var logo = Title("GameLogo", X - 2, 150);
         var panel = Canvas.Add("choices");
         Text(panel, season, X, 432, 600, 60, 40, Gold, TextAnchor.MiddleLeft);
@@ -27,7 +27,7 @@ public abstract class SeasonMenuRoom : Playhouse
         // it is there only in a build with a choice of seasons to go back to
         menu.backButton = Back(menu, menu.Back_Click);
         menu.backButton.Active = false;
-        Plays(
+        Runs(
             menu,
             new main_menu_room_Component
             {

@@ -13,15 +13,15 @@ static class Logo
     static readonly SKPoint flame = new(634, 214);
 
     /// <summary>Seen as a whole, or as faint as its group is.</summary>
-    public static Control AddTo(Control on, string name, float x, float y, float size = 1)
+    public static ControlBuilder AddTo(ControlBuilder on, string name, float x, float y, float size = 1)
     {
         var logo = on.Add(name, x, y, Width * size, Height * size).Group();
-        logo.Add("letters").Picture(DrawLetters, Playbill.Margin);
+        logo.Add("letters").Picture(DrawLetters, MenuPanels.Margin);
         var reach = 250 * size;
         logo.Add("glow", x + flame.X * size - reach, y + flame.Y * size - reach, 2 * reach, 2 * reach)
             .Shade(DrawGlow, margin: 0)
             .With(new Animator { Controller = new AnimatorController().Add("flicker", Flicker()) });
-        logo.Add("lantern").Picture(DrawLantern, Playbill.Margin);
+        logo.Add("lantern").Picture(DrawLantern, MenuPanels.Margin);
         return logo;
     }
 
@@ -45,7 +45,7 @@ static class Logo
             IsAntialias = true,
             Shader = SKShader.CreateRadialGradient(flame, 760, colours, [.08f, .34f, .7f, 1], SKShaderTileMode.Clamp),
         };
-        using var shadow = Playbill.Soft(SKColors.Black.WithAlpha(200), 9);
+        using var shadow = MenuPanels.Soft(SKColors.Black.WithAlpha(200), 9);
         using var under = new SKPaint { IsAntialias = true, Color = new(116, 26, 30) };
         foreach (var (text, foot) in ((string, float)[])[("Lantern", 106), ("House", 248)])
         {
@@ -53,7 +53,7 @@ static class Logo
             Lay(word, -6, 12, shadow);
             Lay(word, -4, 5, under);
             Lay(word, 0, 0, lit);
-            Playbill.Grain(canvas, word);
+            MenuPanels.Grain(canvas, word);
         }
 
         void Lay(SKPath word, float x, float y, SKPaint paint)
@@ -76,8 +76,8 @@ static class Logo
         const float large = 1.15f;
         canvas.Scale(size.Width / Width);
         using var thread = Outline.Path(Outline.Parse($"{flame.X},100 {flame.X},{flame.Y - 68 * large}"), closed: false);
-        Looks.Thread(canvas, thread, 4);
-        Knife.Draw(canvas, Items.Lantern(), flame.X, flame.Y + 40 * large, large, false, new(Moods.Dust, .04f, new(-.6f, .8f), 1.6f, .7f));
+        PanelBackgrounds.Thread(canvas, thread, 4);
+        CutRenderer.Draw(canvas, Items.Lantern(), flame.X, flame.Y + 40 * large, large, false, new(Moods.Dust, .04f, new(-.6f, .8f), 1.6f, .7f));
     }
 
     static void DrawGlow(SKCanvas canvas, SKSize size)

@@ -18,7 +18,7 @@ public sealed class QEV_previously_socket : Graph
     {
         if (!ShowFullImage)
             await Chain.Never;
-        var picture = FullImageToShow.Living()?.Name ?? "";
+        var picture = FullImageToShow.OrNull()?.Name ?? "";
         _ = ChangeSpriteRendererColor(picture, Color.White, Fade);
         await ShowTextLabel(TextboxName, Sentence, fadeTime: Fade);
         await WaitForClickUI();

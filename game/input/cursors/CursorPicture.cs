@@ -32,7 +32,8 @@ public static class CursorPicture
     /// <summary>The same picture as a thing of the room.</summary>
     public static Sprite InRoom(Texture2D picture) => new(picture.Image, UnitOnSmallScreen * picture.Image.Height / picture.Height) { Name = picture.Name };
 
-    static Texture2D Of(string name, Func<Cut> cut, bool lit = false) => new(name, Side, Side, () => Badge.Make(cut(), Side * Fineness, Fineness, lit));
+    static Texture2D Of(string name, Func<Cut> cut, bool lit = false) =>
+        new(name, Side, Side, () => CursorRenderer.Make(cut(), Side * Fineness, Fineness, lit));
 
     static Cut Centred(Cut item)
     {

@@ -9,11 +9,11 @@ public sealed class MouseInputController : Behaviour, IInputController
     static Mouse Mouse => World.Current.Devices.Mouse;
     static Keys Keys => World.Current.Devices.Keys;
 
-    public bool Tap() => Taps.AreTaken && (Mouse.WentDown() || Mouse.WentDown(MouseButton.Right));
+    public bool Tap() => TapGate.AreTaken && (Mouse.WentDown() || Mouse.WentDown(MouseButton.Right));
 
     public bool IsPrimaryTap() => Tap() && Mouse.WentDown();
 
-    public bool IsDown() => Taps.CanBeHeld && Mouse.IsDown();
+    public bool IsDown() => TapGate.CanBeHeld && Mouse.IsDown();
 
     public Vector2 InputPosition() => Mouse.Position;
 

@@ -18,7 +18,7 @@ public sealed class TouchInputController : Behaviour, IInputController
     public TapGesture TapGesture { get; set; } = null!;
     public DragGesture DragGesture { get; set; } = null!;
 
-    protected override int Turn => Turns.Devices;
+    protected override int Turn => InputUpdateOrder.Devices;
 
     static LogicManager Logic => Instance.Logic;
 

@@ -17,7 +17,7 @@ sealed class ButtonRow
     public Button? Current => CanBeChosen(Pointer) ? buttons[Pointer] : null;
 
     /// <summary>The one that was chosen is not to be seen any more.</summary>
-    public bool HasLostIt => Count > 0 && buttons[Pointer].Living() is not { Object.IsActive: true };
+    public bool HasLostIt => Count > 0 && buttons[Pointer].OrNull() is not { Object.IsActive: true };
 
     /// <summary>Whether it can be used or not.</summary>
     public Button? First => buttons.FirstOrDefault();
@@ -90,5 +90,5 @@ sealed class ButtonRow
 
     public static Vector2 PlaceOf(Button button) => button.Get<Rectangle>()?.OnScreen ?? default;
 
-    bool CanBeChosen(int index) => index >= 0 && index < Count && buttons[index].Living() is { CanBePressed: true };
+    bool CanBeChosen(int index) => index >= 0 && index < Count && buttons[index].OrNull() is { CanBePressed: true };
 }

@@ -75,7 +75,7 @@ public sealed partial class GamepadInputController
     {
         var top = World.Current.Interface.Top(cursorPosition);
         var button = top?.Parent?.Get<Button>() ?? top?.Get<Button>();
-        if (button == pointedButton.Living())
+        if (button == pointedButton.OrNull())
             return;
         Leave();
         pointedButton = button;
@@ -85,14 +85,14 @@ public sealed partial class GamepadInputController
 
     void Leave()
     {
-        if (pointedButton.Living() is { } left)
+        if (pointedButton.OrNull() is { } left)
             Pointers.Exit(left.Object);
         pointedButton = null;
     }
 
     void Press()
     {
-        if (pointedButton.Living() is not { CanBePressed: true } button)
+        if (pointedButton.OrNull() is not { CanBePressed: true } button)
             return;
         var isAnswer = dialogOptions.Contains(button.Object);
         if (isAnswer)

@@ -63,16 +63,16 @@ public sealed partial class GamepadInputController
     /// <summary>A menu may offer its buttons only when it has come up: until then it is tried in every frame.</summary>
     void AutoFitMenuPointer()
     {
-        menuButtons.Find(roomRaycaster.Living()?.Object);
+        menuButtons.Find(roomRaycaster.OrNull()?.Object);
         menuButtons.Start();
-        if (!PlaceAtUncovered(menuButtons.Current) && roomRaycaster.Living() != null)
+        if (!PlaceAtUncovered(menuButtons.Current) && roomRaycaster.OrNull() != null)
             fitted = Frames.Unknown;
     }
 
     /// <summary>Buttons come and go with the pages of a menu, and while a page turns none can be used yet.</summary>
     void LeaveLostButton()
     {
-        menuButtons.Find(roomRaycaster.Living()?.Object);
+        menuButtons.Find(roomRaycaster.OrNull()?.Object);
         menuButtons.Set(0);
         PlaceAtUncovered(menuButtons.First);
     }

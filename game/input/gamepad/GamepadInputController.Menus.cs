@@ -32,7 +32,7 @@ public sealed partial class GamepadInputController
         var step = Asked(menuMoveCursorWithJoystickCooldown, All);
         if (step == Direction.None)
             return;
-        menuButtons.Find(roomRaycaster.Living()?.Object);
+        menuButtons.Find(roomRaycaster.OrNull()?.Object);
         if (step is Direction.Up or Direction.Down)
             StepUpright(menuButtons, step);
         else if (menuButtons.Count == 0 || !menuButtons.Aim(step))
@@ -51,7 +51,7 @@ public sealed partial class GamepadInputController
             turns?.SwapToNext();
         else if (Asked(episodeMenuMoveCursorWithJoystickCooldown, All) is var step && step != Direction.None)
         {
-            menuButtons.Find(roomRaycaster.Living()?.Object);
+            menuButtons.Find(roomRaycaster.OrNull()?.Object);
             // with nothing in that direction it comes round to the first
             if (TakeFreeMove() || !menuButtons.Aim(step))
                 menuButtons.Start();

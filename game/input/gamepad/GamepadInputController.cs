@@ -35,17 +35,17 @@ public sealed partial class GamepadInputController : Behaviour, IInputController
     /// <summary>Of all interface frames.</summary>
     public Canvas Raycaster { get; set; } = null!;
 
-    protected override int Turn => Turns.Devices;
+    protected override int Turn => InputUpdateOrder.Devices;
 
     static Pad Pad => World.Current.Devices.Pad;
 
     static bool IsPaused => Instance.Logic.IsPaused;
 
-    public bool Tap() => Taps.AreTaken && Pad.WentDown("Generic Interaction");
+    public bool Tap() => TapGate.AreTaken && Pad.WentDown("Generic Interaction");
 
     public bool IsPrimaryTap() => true;
 
-    public bool IsDown() => Taps.CanBeHeld && Pad.IsDown("Generic Interaction");
+    public bool IsDown() => TapGate.CanBeHeld && Pad.IsDown("Generic Interaction");
 
     public Vector2 InputPosition() => cursorPosition;
 

@@ -37,7 +37,7 @@ public sealed class DragGesture : Behaviour, Gesture
     /// <summary>Any drag on the screen has come to its end.</summary>
     public static event GestureEvent? GlobalOnGestureRecognized;
 
-    protected override int Turn => Turns.Gestures;
+    protected override int Turn => InputUpdateOrder.Gestures;
 
     public bool IsFingerDown() => currentState != States.NO_TOUCH;
 
@@ -49,7 +49,7 @@ public sealed class DragGesture : Behaviour, Gesture
 
     public bool IsValid(float timeLeft, float distance) => timeLeft <= 0 || distance >= currentSlope;
 
-    protected override void Start() => currentSlope = Slope.Of(MinSlopeInPx, DefaultDPI);
+    protected override void Start() => currentSlope = TouchTolerance.Of(MinSlopeInPx, DefaultDPI);
 
     protected override void Update() => GestureUpdate(World.Current.Step);
 

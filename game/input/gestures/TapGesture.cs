@@ -29,11 +29,11 @@ public sealed class TapGesture : Behaviour, Gesture
     float activeTimeLeft;
     float sqDistanceMoved;
 
-    protected override int Turn => Turns.Gestures;
+    protected override int Turn => InputUpdateOrder.Gestures;
 
     public bool IsValid() => activeTimeLeft > 0 && MathF.Sqrt(sqDistanceMoved) <= currentSlope;
 
-    protected override void Start() => currentSlope = Slope.Of(DefaultSlopeInPx, DefaultDPI);
+    protected override void Start() => currentSlope = TouchTolerance.Of(DefaultSlopeInPx, DefaultDPI);
 
     protected override void Update() => GestureUpdate(World.Current.Step);
 

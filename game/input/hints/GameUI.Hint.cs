@@ -10,11 +10,11 @@ sealed partial class GameUI
 
     void AddTouchHint()
     {
-        var hint = canvas.Add("TouchHint", 380, 26, 1160, 200).On(Heights.PauseButton).Group();
+        var hint = canvas.Add("TouchHint", 380, 26, 1160, 200).On(UiLayers.PauseButton).Group();
         hint.Get<CanvasGroup>().Alpha = 0;
-        hint.Add("card").Picture(Stationery.Card, Stationery.Margin);
+        hint.Add("card").Picture(DocumentPapers.Card, DocumentPapers.Margin);
         hint.Add("fingers", 418, 52, 150, 150).Picture(DrawTwoFingers);
-        hint.Add("text", 580, 54, 920, 148).Text(TextAnchor.MiddleLeft, colour: Inks.Ink).With(new LocalizableText { StringId = "HINT_TWO_FINGERS" });
+        hint.Add("text", 580, 54, 920, 148).Text(TextAnchor.MiddleLeft, colour: UiColors.Ink).With(new LocalizableText { StringId = "HINT_TWO_FINGERS" });
         hint.With(new Animator { Controller = Hinting() });
         hint.With(
             new MobileHint
@@ -29,7 +29,7 @@ sealed partial class GameUI
 
     static void DrawTwoFingers(SKCanvas canvas, SKSize size)
     {
-        using var picture = Badge.Make(Cursors.TwoFingers(), 300, 3.8f, lit: false);
+        using var picture = CursorRenderer.Make(Cursors.TwoFingers(), 300, 3.8f, lit: false);
         canvas.DrawImage(picture, SKRect.Create(size), new SKSamplingOptions(SKFilterMode.Linear));
     }
 

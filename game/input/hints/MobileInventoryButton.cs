@@ -28,7 +28,7 @@ public sealed class MobileInventoryButton : InventoryButton
     protected override void OnPointerUp()
     {
         var isLastFinger = World.Current.Devices.Touches.Count == 1;
-        if (isLastFinger && lastButton.Living() is { } target && GameManager.Instance.Logic?.CurrentState == LogicStates.Combining)
+        if (isLastFinger && lastButton.OrNull() is { } target && GameManager.Instance.Logic?.CurrentState == LogicStates.Combining)
             inventory.InventoryButtonClick(target);
     }
 }

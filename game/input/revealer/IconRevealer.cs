@@ -83,5 +83,5 @@ public sealed class IconRevealer : Behaviour
         };
 
     void Show(Sprite icon, IndexableItem item, SceneObject? aim) =>
-        CreateIcon(icon).Position = (item.Object.Child(Anchor) ?? aim.Living() ?? item.Object).Position;
+        CreateIcon(icon).Position = (item.Object.Child(Anchor) ?? aim.OrNull() ?? item.Object).Position;
 }

@@ -4,7 +4,7 @@ namespace Lantern.Tests;
 
 public sealed class AltarTests
 {
-    public AltarTests() => Theatre.Open();
+    public AltarTests() => TestWorld.Open();
 
     static FlagsManager Flags => GameManager.Instance.Flags;
 
@@ -25,7 +25,7 @@ public sealed class AltarTests
     public void The_last_clapboard_locks_them_all()
     {
         Altar[] altars = [Place("ALTAR_1", -1), Place("ALTAR_2", -1)];
-        Props.Place("PUZZLE", new AltarPuzzle { Altars = altars, Solution = [1, 0] });
+        NodeFixtures.Place("PUZZLE", new AltarPuzzle { Altars = altars, Solution = [1, 0] });
         foreach (var (name, symbol) in new[] { ("ALTAR_1", 1), ("ALTAR_2", 0) })
         {
             new Act_UpdateAltarPuzzle().In(null, "PUZZLE");
@@ -47,7 +47,7 @@ public sealed class AltarTests
             interactivePart = use,
             combinablePart = target,
         };
-        Props.Place(name, use, target, new CircleCollider(), altar);
+        NodeFixtures.Place(name, use, target, new CircleCollider(), altar);
         return altar;
     }
 }

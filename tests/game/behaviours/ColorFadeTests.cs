@@ -5,10 +5,10 @@ public sealed class ColorFadeTests
     [Fact]
     public void A_colour_fades_evenly_and_ends_exactly()
     {
-        Theatre.Open();
+        TestWorld.Open();
         var picture = new SpriteRenderer { Material = Material.ForCharacters };
         var fade = new SpriteCharacterAnim { tint = picture };
-        Props.Place("ghost", picture, fade);
+        NodeFixtures.Place("ghost", picture, fade);
         fade.UpdateMultiplyColor(Color.Black, 1);
         World.Current.Run(.4f);
         Assert.Equal(.6f, picture.Material.GetColor("_Multiplycolor").R, .03f);

@@ -4,7 +4,7 @@ namespace Lantern.Tests;
 
 public sealed class CompassTests : IDisposable
 {
-    readonly Robot guest = new(Hands.Mouse);
+    readonly Robot guest = new(Device.Mouse);
 
     public void Dispose() => guest.Dispose();
 
@@ -20,10 +20,10 @@ public sealed class CompassTests : IDisposable
         guest.AwaitControl();
         var pictures = Enumerable.Range(0, 8).Select(_ => new Sprite(new Cut())).ToList();
         var compass = new Ep6InvCompass { NorthFrame = 7 };
-        var item = Props.Place("INV_COMPASS", new InventoryItem { InventoryTextures = pictures }, compass);
+        var item = NodeFixtures.Place("INV_COMPASS", new InventoryItem { InventoryTextures = pictures }, compass);
         item.StaysAcrossScenes = true;
 
-        World.Current.SceneLoaded += _ => Props.Place("CompassDirection");
+        World.Current.SceneLoaded += _ => NodeFixtures.Place("CompassDirection");
         GameManager.Instance.LoadRoom("house_pantry", false);
         guest.Enter("house_pantry");
         Assert.Equal(Ep6InvCompass.CompassStates.Working, compass.State);

@@ -8,8 +8,8 @@ public sealed class LetterTests
     [InlineData("the well.", "", "the well.")]
     public void The_last_line_is_written_before_the_readers_eyes(string text, string first, string last)
     {
-        Theatre.Open();
-        var effect = Props.Place("INV_LETTER", new Ep6LetterEffect()).Get<Ep6LetterEffect>()!;
+        TestWorld.Open();
+        var effect = NodeFixtures.Place("INV_LETTER", new Ep6LetterEffect()).Get<Ep6LetterEffect>()!;
         var ends = 0;
         effect.Finished += () => ends++;
         GameManager.Instance.Logic.ShowPaper("LETTER", true);
@@ -17,7 +17,7 @@ public sealed class LetterTests
         label.Text = text;
         effect.StartEffect();
         Assert.Equal(first, label.Text);
-        Theatre.Run(() => label.Text.Length == first.Length + 3);
+        TestWorld.Run(() => label.Text.Length == first.Length + 3);
         Assert.Equal(0, ends);
         World.Current.Run(1);
         Assert.Equal((last, 1), (label.Text, ends));

@@ -4,7 +4,7 @@ namespace Lantern.Tests;
 
 public sealed class MazeTests
 {
-    public MazeTests() => Theatre.Open();
+    public MazeTests() => TestWorld.Open();
 
     static FlagsManager Flags => GameManager.Instance.Flags;
 
@@ -19,8 +19,8 @@ public sealed class MazeTests
         Flags.SetFlagNumber("MAZE_ROOM_INDEX", room);
         Flags.SetFlagNumber("MAZE_PREV_ROOM_INDEX", from);
         World.Current.Scenes.Add("ep6_maze", () => []);
-        Props.Place("tricked_sp_right");
-        Props.Place("maze", new Ep6MazePuzzle());
+        NodeFixtures.Place("tricked_sp_right");
+        NodeFixtures.Place("maze", new Ep6MazePuzzle());
         var (left, right) = (new SceneObject("door left"), new SceneObject("door right"));
         RoomConfiguration[] rooms =
         [
@@ -36,8 +36,8 @@ public sealed class MazeTests
                 }
             ),
         ];
-        var other = Props.Place("other", new Ep6MazeRoomType { Rooms = [new(7, new())] });
-        Props.Place(
+        var other = NodeFixtures.Place("other", new Ep6MazeRoomType { Rooms = [new(7, new())] });
+        NodeFixtures.Place(
             "branch",
             new Ep6MazeRoomType
             {

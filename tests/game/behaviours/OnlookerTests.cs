@@ -7,19 +7,19 @@ public sealed class OnlookerTests
 
     public OnlookerTests()
     {
-        Theatre.Open();
+        TestWorld.Open();
         person = SecondSeasonCast.zizuvuraz.Make();
         World.Current.Load(person);
-        Props.Place("room", new Room());
+        NodeFixtures.Place("room", new Room());
     }
 
     [Fact]
     public void A_fixed_shadow_is_there_only_in_its_area()
     {
         var (sheet, area) = (ShadowQuad.NewSheet(), new PolygonCollider { Points = [new(1, -1), new(3, -1), new(3, 1), new(1, 1)] });
-        Props.Place("area", area);
+        NodeFixtures.Place("area", area);
         var shadow = new CharacterShadowFixedVertices { CharacterName = "Zizuvuraz", CastingShadowArea = area };
-        Props.Place("shadow", sheet, shadow);
+        NodeFixtures.Place("shadow", sheet, shadow);
         Assert.Equal([0, .5f, .8f], [AlphaAt(0, 0), AlphaAt(2, 0), AlphaAt(2, .8f)]);
 
         float AlphaAt(float x, float alpha)
@@ -34,9 +34,9 @@ public sealed class OnlookerTests
     public void Who_crosses_the_line_is_noticed_once()
     {
         var heard = 0;
-        Props.Place("listener", new StdCustomEvent()).Get<StdCustomEvent>()!.OnCustomEvent += (_, _) => heard++;
+        NodeFixtures.Place("listener", new StdCustomEvent()).Get<StdCustomEvent>()!.OnCustomEvent += (_, _) => heard++;
         new Act_SetPlayerCharacter().In("Zizuvuraz", null);
-        Props.Place("line", new EdgeCollider { IsTrigger = true, Points = [new(2, 1), new(2, -1)] }, new EP6AlbinoTooClose());
+        NodeFixtures.Place("line", new EdgeCollider { IsTrigger = true, Points = [new(2, 1), new(2, -1)] }, new EP6AlbinoTooClose());
         Assert.Equal([0, 1, 1, 1], new[] { 1.9f, 2.1f, 1.9f, 2.1f }.Select(HeardAt));
 
         int HeardAt(float x)

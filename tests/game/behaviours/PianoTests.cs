@@ -6,7 +6,7 @@ public sealed class PianoTests
 {
     readonly PianoKey[] keys = [new() { note = DO }, new() { note = RE }, new() { note = MI }];
 
-    public PianoTests() => Theatre.Open();
+    public PianoTests() => TestWorld.Open();
 
     /// <summary>The first note may be repeated; any other slip starts the melody over.</summary>
     [Theory]
@@ -17,8 +17,8 @@ public sealed class PianoTests
     public void A_melody_is_heard(string notes, bool solved, bool slipped)
     {
         var heard = 0;
-        Props.Place("listener", new StdCustomEvent()).Get<StdCustomEvent>()!.OnCustomEvent += (_, _) => heard++;
-        Props.Place(
+        NodeFixtures.Place("listener", new StdCustomEvent()).Get<StdCustomEvent>()!.OnCustomEvent += (_, _) => heard++;
+        NodeFixtures.Place(
             "piano",
             [
                 .. keys,
@@ -45,7 +45,7 @@ public sealed class PianoTests
         var key = keys[0];
         key._audio = sound.Add(new AudioSource { Clip = AudioClip.Silence("note", 2) });
         World.Current.Load(sound);
-        var place = Props.Place("key", key);
+        var place = NodeFixtures.Place("key", key);
         int Sounding() => sound.Children.Count(copy => copy.Get<AudioSource>()!.IsPlaying);
 
         World.Current.Pointers.Down(place);
@@ -54,7 +54,7 @@ public sealed class PianoTests
         Assert.Equal(2, Sounding());
         World.Current.Run(.4f);
         Assert.Equal(1, Sounding());
-        Assert.Empty(Theatre.Errors);
+        Assert.Empty(TestWorld.Errors);
     }
 
     void Press(PianoKey key)

@@ -2,7 +2,7 @@ namespace Lantern.Tests;
 
 public sealed class RadioTests
 {
-    public RadioTests() => Theatre.Open();
+    public RadioTests() => TestWorld.Open();
 
     static AudioClip[] Tracks(string name) => [.. Enumerable.Range(0, 5).Select(noise => AudioClip.Silence(name + noise, 60))];
 
@@ -15,7 +15,7 @@ public sealed class RadioTests
     {
         var heard = 0;
         GameManager.Instance.Flags.SetFlagString("_GFX_RADIO_BG_STATE", state);
-        Props.Place("listener", new StdCustomEvent()).Get<StdCustomEvent>()!.OnCustomEvent += (_, _) => heard++;
+        NodeFixtures.Place("listener", new StdCustomEvent()).Get<StdCustomEvent>()!.OnCustomEvent += (_, _) => heard++;
         var radio = new Ep6RadioPuzzle
         {
             PianoTracks = Tracks("piano"),
@@ -23,7 +23,7 @@ public sealed class RadioTests
             LeftDial = Dial("LEFT", left),
             RightDial = Dial("RIGHT", right),
         };
-        var sources = Props.Place("radio", radio).Children.Select(place => place.Get<AudioSource>()!);
+        var sources = NodeFixtures.Place("radio", radio).Children.Select(place => place.Get<AudioSource>()!);
         var playing = sources.SingleOrDefault(source => source.IsPlaying && source.Volume > 0);
         Assert.Equal((track, solved), (playing?.Clip?.Name, heard));
     }
@@ -31,7 +31,7 @@ public sealed class RadioTests
     static Ep6RadioDial Dial(string name, int position)
     {
         var dial = new Ep6RadioDial { FramesOff = [.. Enumerable.Range(0, 8).Select(_ => new Sprite(new Cut()))], DefaultFrame = position };
-        Props.Place(name, dial);
+        NodeFixtures.Place(name, dial);
         return dial;
     }
 }

@@ -3,7 +3,7 @@ namespace Lantern.Tests;
 /// <summary>The code is 3, 6, 2; the dial shows 2 at first. "+" turns on by one number, "-" back.</summary>
 public sealed class SafeboxTests : IDisposable
 {
-    readonly Robot guest = new(Hands.Mouse);
+    readonly Robot guest = new(Device.Mouse);
     readonly PuzzleSafebox safe = new()
     {
         SolutionNumbers = [3, 6, 2],
@@ -24,7 +24,7 @@ public sealed class SafeboxTests : IDisposable
         }
         (safe.ClocwiseButton, safe.AnticlockWiseButton) = (buttons[0].Get<PuzzleSafeboxButton>(), buttons[1].Get<PuzzleSafeboxButton>());
         World.Current.Load(buttons);
-        Props.Place("safe", safe);
+        NodeFixtures.Place("safe", safe);
     }
 
     static FlagsManager Flags => GameManager.Instance.Flags;

@@ -48,7 +48,7 @@ abstract class Walkthrough(Robot player)
     }
 
     /// <summary>A room that tells its story and leads on by itself.</summary>
-    protected void Watch(string room)
+    protected void AwaitScene(string room)
     {
         if (!player.HasBeenIn(room))
             player.Arrive(room);
@@ -70,14 +70,14 @@ abstract class Walkthrough(Robot player)
     }
 
     /// <summary>Once, if it is still there.</summary>
-    protected void Try(params string[] things)
+    protected void TapIfThere(params string[] things)
     {
         foreach (var thing in things.Where(player.Sees))
             Reach(thing);
     }
 
     /// <summary>Until it is not there any more.</summary>
-    protected void Take(params string[] things)
+    protected void TapUntilGone(params string[] things)
     {
         foreach (var thing in things)
         {
@@ -91,7 +91,7 @@ abstract class Walkthrough(Robot player)
     }
 
     /// <summary>Unless it has been used up.</summary>
-    protected void Spend(string item, string target)
+    protected void UseItem(string item, string target)
     {
         for (var tries = 0; player.Has(item); tries++)
         {

@@ -17,7 +17,7 @@ public sealed class AchievementTests : IDisposable
         + "ACH13_BIRDSBOOK_CONTENT_1..3 ACH13_ARCHWAY_NOTES1 ACH13_NOTE_CONTENT ACH13_DIARY1..6 ACH13_MAILBOX_LETTER ACH13_COFFIN_PAPER_1..3 "
         + "ACH13_BOTTLE_LETTER ACH13_INVITATION_CONTENT";
 
-    readonly Lodging lodging = new();
+    readonly TempSaveFolder lodging = new();
 
     static AchievementsManager Achievements => AchievementsManager.Instance!;
 
@@ -56,13 +56,13 @@ public sealed class AchievementTests : IDisposable
             Stats.SetStatBool("SECRET_" + secret, true);
         for (var secret = 1; secret < 11; secret++)
             Stats.SetStatBool($"SECRET_{secret:00}", true);
-        Theatre.Enter("ep9_hall");
+        TestWorld.Enter("ep9_hall");
         Assert.Equal("""{"ACH_14":true,"ACH_19":true,"ACH_20":true}""", lodging.Read(Record));
         Stats.SetStatBool("SECRET_11", true);
-        Theatre.Enter("ep9_hall");
+        TestWorld.Enter("ep9_hall");
         Assert.Equal("""{"ACH_14":true,"ACH_15":true,"ACH_19":true,"ACH_20":true,"ACH_36":true}""", lodging.Read(Record));
         Achievements.Check(ACHIEVEMENT_02);
-        Assert.Single(Theatre.Errors);
+        Assert.Single(TestWorld.Errors);
     }
 
     /// <summary>"A_1..3" stands for A_1, A_2 and A_3; of "A|B" either will do; "#3" is another achievement.</summary>
@@ -132,7 +132,7 @@ public sealed class AchievementTests : IDisposable
     {
         lodging.Start("episodes=GENERAL");
         Achievements.Grant(ACHIEVEMENT_34);
-        Theatre.Enter("general_achievements_season1");
+        TestWorld.Enter("general_achievements_season1");
         var lines = World.Current.Find<AchievementsMenu>()!.Lines;
         Assert.Equal("It will say so when it is time.", lines[32].Description.Text);
         Assert.Equal("Finished every episode of season two.", lines[33].Description.Text);

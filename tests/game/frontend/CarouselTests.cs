@@ -3,7 +3,7 @@ namespace Lantern.Tests;
 /// <summary>The pages of the episodes.</summary>
 public sealed class CarouselTests : IDisposable
 {
-    readonly Lodging lodging = new();
+    readonly TempSaveFolder lodging = new();
 
     static GameManager Game => GameManager.Instance;
     static EpisodesMenu Menu => World.Current.Find<EpisodesMenu>()!;
@@ -51,7 +51,7 @@ public sealed class CarouselTests : IDisposable
         World.Current.Run(.5f);
         Button("Yes");
         Swipe(from: 900, to: 400);
-        Theatre.Run(() => Game.CurrentEpisodePrefix == "EP1");
+        TestWorld.Run(() => Game.CurrentEpisodePrefix == "EP1");
         Assert.Equal("ep1", Game.Stats.GetStatString("LAST_EPISODE_PLAYED_SEASON1"));
     }
 
@@ -77,7 +77,7 @@ public sealed class CarouselTests : IDisposable
     void Open()
     {
         lodging.Start("episodes=GENERAL,EP1");
-        Theatre.Enter("general_episodeMenu_season1");
+        TestWorld.Enter("general_episodeMenu_season1");
         World.Current.Run(2);
     }
 }

@@ -3,7 +3,7 @@ namespace Lantern.Tests;
 /// <summary>The web build's records, and the binary file of one console.</summary>
 public sealed class CloudTests : IDisposable
 {
-    readonly Lodging lodging = new();
+    readonly TempSaveFolder lodging = new();
 
     public void Dispose() => lodging.Dispose();
 

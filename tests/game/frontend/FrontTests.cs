@@ -15,10 +15,10 @@ public sealed class FrontTests : IDisposable
 
     /// <summary>Whatever he holds in his hands, there is no menu without a way back.</summary>
     [Theory]
-    [InlineData(Hands.Mouse)]
-    [InlineData(Hands.Touch)]
-    [InlineData(Hands.Pad)]
-    public void A_player_looks_into_every_menu(Hands hands)
+    [InlineData(Device.Mouse)]
+    [InlineData(Device.Touch)]
+    [InlineData(Device.Pad)]
+    public void A_player_looks_into_every_menu(Device hands)
     {
         using var player = new Robot(hands);
         player.Begin("boot");
@@ -55,7 +55,7 @@ public sealed class FrontTests : IDisposable
     [Fact]
     public void The_song_begins_with_the_first_second_and_goes_on_into_the_menus()
     {
-        using var player = new Robot(Hands.Mouse);
+        using var player = new Robot(Device.Mouse);
         player.Begin("boot");
         World.Current.Run(.5f);
         Assert.Equal(("MAIN_MENU", true), (Game.Audio.CurrentSongName, Game.Audio.IsPlayingMusic));
@@ -67,7 +67,7 @@ public sealed class FrontTests : IDisposable
     [Fact]
     public void A_game_controller_steps_sideways_to_what_hangs_beside()
     {
-        using var player = new Robot(Hands.Pad);
+        using var player = new Robot(Device.Pad);
         player.Begin("SeasonSelector");
         World.Current.Run(2);
         foreach (var action in new[] { "Swap Choice Right", "Generic Interaction" })
@@ -82,7 +82,7 @@ public sealed class FrontTests : IDisposable
     [Fact]
     public void The_first_start_speaks_the_language_of_the_machine()
     {
-        using var player = new Robot(Hands.Mouse);
+        using var player = new Robot(Device.Mouse);
         player.Begin("boot", new() { SystemLanguage = "German" });
         player.Enter("SeasonSelector");
         player.Press("Erste Spielzeit");
@@ -96,7 +96,7 @@ public sealed class FrontTests : IDisposable
     public void An_impatient_player_finds_no_dead_end(int seed)
     {
         var chance = new Random(seed);
-        using var player = new Robot(Hands.Mouse);
+        using var player = new Robot(Device.Mouse);
         player.Begin("SeasonSelector", furnish: world => world.Resources["setup"] = "episodes=GENERAL");
         var seen = new HashSet<string>();
         for (var round = 0; round < 60; round++)
@@ -132,7 +132,7 @@ public sealed class FrontTests : IDisposable
     [Fact]
     public void A_game_controller_is_explained_before_the_first_episode()
     {
-        using var player = new Robot(Hands.Pad);
+        using var player = new Robot(Device.Pad);
         player.Begin("general_start_season1");
         player.Enter("general_start_season1");
         player.Press("Begin");
@@ -150,10 +150,10 @@ public sealed class FrontTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Hands.Mouse)]
-    [InlineData(Hands.Touch)]
-    [InlineData(Hands.Pad)]
-    public void A_game_is_begun_left_and_gone_on_with(Hands hands)
+    [InlineData(Device.Mouse)]
+    [InlineData(Device.Touch)]
+    [InlineData(Device.Pad)]
+    public void A_game_is_begun_left_and_gone_on_with(Device hands)
     {
         using var player = new Robot(hands);
         player.Begin("boot", new(folder.FullName));
@@ -161,7 +161,7 @@ public sealed class FrontTests : IDisposable
         player.Press("Season One");
         player.Enter("general_start_season1");
         player.Press("Begin");
-        if (hands == Hands.Pad)
+        if (hands == Device.Pad)
         {
             player.Enter("general_mapping");
             player.Press("I have it in hand");

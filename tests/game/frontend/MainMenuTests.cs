@@ -5,7 +5,7 @@ public sealed class MainMenuTests : IDisposable
 {
     const string Saved = """{"current_room":"ep1_hall","previous_room":"ep1_frontDoor","inventory":[],"flags":[["COAT_HANG",true]]}""";
 
-    readonly Lodging lodging = new();
+    readonly TempSaveFolder lodging = new();
 
     static GameManager Game => GameManager.Instance;
     static MainMenu Menu => World.Current.Find<MainMenu>()!;
@@ -23,7 +23,7 @@ public sealed class MainMenuTests : IDisposable
         Open("general_start_season1");
         Assert.Equal("Go on", Menu.ContinueBtTextMobile!.Text);
         Menu.Continue_Click();
-        Theatre.Run(() => World.Current.ActiveScene == "ep1_hall");
+        TestWorld.Run(() => World.Current.ActiveScene == "ep1_hall");
         Assert.True(Game.Flags.GetFlagBool("COAT_HANG"));
     }
 
@@ -34,7 +34,7 @@ public sealed class MainMenuTests : IDisposable
         Menu.Continue_Click();
         World.Current.Run(3);
         Assert.Equal(("general_start", "GENERAL"), (World.Current.ActiveScene, Game.CurrentEpisodePrefix));
-        Assert.Empty(Theatre.Errors);
+        Assert.Empty(TestWorld.Errors);
     }
 
     [Theory]
@@ -65,7 +65,7 @@ public sealed class MainMenuTests : IDisposable
         World.Current.Find<ExtrasMenu>()!.BackButton_Click();
         World.Current.Run(3);
         Menu.Continue_Click();
-        Theatre.Run(() => Game.CurrentEpisodePrefix == "EP5");
+        TestWorld.Run(() => Game.CurrentEpisodePrefix == "EP5");
         Assert.Equal(Saved, lodging.Read("EP1.json"));
     }
 
@@ -78,13 +78,13 @@ public sealed class MainMenuTests : IDisposable
         var offered = World.Current.Find("bills")!.GetAllBelow<Button>().Where(button => button.CanBePressed).ToArray();
         Assert.Equal([bill, "EXTRAS_ACHIEVEMENTS", "EXTRAS_CREDITS"], offered.Select(button => button.Object.Name));
         offered[0].Press();
-        Theatre.Run(() => Game.CurrentEpisodePrefix == episode);
+        TestWorld.Run(() => Game.CurrentEpisodePrefix == episode);
     }
 
     void Open(string room, string setup = "episodes=GENERAL,EP1")
     {
         lodging.Start(setup);
-        Theatre.Enter(room);
+        TestWorld.Enter(room);
         World.Current.Run(2);
     }
 }

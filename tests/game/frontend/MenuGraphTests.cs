@@ -8,7 +8,7 @@ public sealed class MenuGraphTests
     [Fact]
     public void Options_are_switched_by_touching_their_words()
     {
-        using var player = new Robot(Hands.Mouse);
+        using var player = new Robot(Device.Mouse);
         player.Begin("general_options");
         player.Enter("general_options");
         Assert.Equal(("Options", "English", "Off"), (Shown("FT_OPTIONS"), Shown("INT_LANGUAGE_OPTION"), Shown("INT_DYSLEXIA_OPTION")));
@@ -33,12 +33,12 @@ public sealed class MenuGraphTests
     [InlineData(0, .5f)]
     public void A_room_with_a_film_leads_on_at_its_end(float length, float patience)
     {
-        Theatre.Open();
+        TestWorld.Open();
         PlainRoom.Build("ep9_hall");
         World.Current.Scenes.Add("ep9_cinema", () => Cinema(length));
         World.Current.LoadScene("ep9_cinema");
         World.Current.Frame();
-        Theatre.Run(() => GameManager.Instance.CurrentRoom!.CurrState == Room.RoomStates.GRAPH_START);
+        TestWorld.Run(() => GameManager.Instance.CurrentRoom!.CurrState == Room.RoomStates.GRAPH_START);
         World.Current.Run(length - .5f);
         Assert.Equal("ep9_cinema", GameManager.Instance.CurrentRoomName);
         World.Current.Run(patience - length + 2);

@@ -9,7 +9,7 @@ public sealed class TypewriterTests
 
     public TypewriterTests()
     {
-        Theatre.Open();
+        TestWorld.Open();
         var paper = new SceneObject("paper");
         paper.Add(new Rectangle { Size = new(400, 200) });
         writer = paper.Add(new LetterByLetterText { text = paper.Add(new Label()) });

@@ -1,16 +1,16 @@
-using static Lantern.Tests.Props;
+using static Lantern.Tests.NodeFixtures;
 
 namespace Lantern.Tests;
 
 public sealed class AnimationNodeTests
 {
-    readonly Stagehand hand;
+    readonly NodeHostGraph hand;
     int ends;
 
     public AnimationNodeTests()
     {
-        Theatre.Open();
-        hand = Theatre.Load(new Stagehand_Component()).ExposedVariables;
+        TestWorld.Open();
+        hand = TestWorld.Load(new NodeHostGraph_Component()).ExposedVariables;
     }
 
     /// <summary>Its end plays it again: that must not be taken for the end that it waits for next.</summary>

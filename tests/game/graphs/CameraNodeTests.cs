@@ -1,6 +1,6 @@
 namespace Lantern.Tests;
 
-public sealed class CameraNodeTests : InTheHall
+public sealed class CameraNodeTests : NodeTestBase
 {
     static SceneObject Trunk => World.Current.Find("INT_TRUNK")!;
 

@@ -3,7 +3,7 @@ using static Lantern.Graphs.Act_PlayCharacterAnimation;
 namespace Lantern.Tests;
 
 /// <summary>People, in the small house.</summary>
-public sealed class CharacterNodeTests : InTheHall
+public sealed class CharacterNodeTests : NodeTestBase
 {
     /// <summary>What follows at once comes before what waits for the spawn, and both within one frame.</summary>
     [Fact]
@@ -39,7 +39,7 @@ public sealed class CharacterNodeTests : InTheHall
         new Act_TeleportCharacter().In(null, "Nobody", Clock, facing, reorientate: true);
         var animator = Player.Get<Animator>()!;
         Assert.Equal((Clock.Position, x, y), (Player.Position, animator.GetFloat("x"), animator.GetFloat("y")));
-        Assert.Equal(["Character Not Found"], Theatre.Errors);
+        Assert.Equal(["Character Not Found"], TestWorld.Errors);
     }
 
     [Fact]
@@ -58,7 +58,12 @@ public sealed class CharacterNodeTests : InTheHall
     public void The_player_climbs_as_a_drawn_figure()
     {
         var ladder = new AnimatorController().Add("Off", new("Off", 1)).Add("Up", new("Up", 1));
-        var figure = Props.Place("GFX_CLIMBER", new SpriteRenderer(), new ObjectDeactivable { EnabledAtStartup = false }, new Animator { Controller = ladder });
+        var figure = NodeFixtures.Place(
+            "GFX_CLIMBER",
+            new SpriteRenderer(),
+            new ObjectDeactivable { EnabledAtStartup = false },
+            new Animator { Controller = ladder }
+        );
         figure.Position = Clock.Position;
 
         _ = Hand.Climb("GFX_CLIMBER", "Up", Heard);
@@ -75,7 +80,7 @@ public sealed class CharacterNodeTests : InTheHall
     [Fact]
     public void What_was_taken_is_not_there_again()
     {
-        var cups = new[] { "CUP_1", "CUP_2", "CUP_3" }.Select(name => Props.Place(name, new SpriteRenderer())).ToArray();
+        var cups = new[] { "CUP_1", "CUP_2", "CUP_3" }.Select(name => NodeFixtures.Place(name, new SpriteRenderer())).ToArray();
         GameManager.Instance.Flags.SetFlagBool("CUP_2_TAKEN", true);
         _ = Hand.HideAllTaken(["CUP_1", "CUP_2", "CUP_3"], Heard);
         Assert.True(IsSeen(cups[1]));
@@ -105,7 +110,7 @@ public sealed class CharacterNodeTests : InTheHall
         {
             Heard.Clear();
             node.In("", null, action, default, backToIdle: true, 0);
-            Theatre.Run(() => Heard.Count == 1);
+            TestWorld.Run(() => Heard.Count == 1);
         }
     }
 

@@ -7,7 +7,7 @@ public sealed class EventTests
 {
     readonly List<string> heard = [];
 
-    public EventTests() => Theatre.Open();
+    public EventTests() => TestWorld.Open();
 
     [Theory]
     [InlineData(SendGroup.Parents, "lamp table")]
@@ -40,7 +40,7 @@ public sealed class EventTests
     [Fact]
     public void What_an_item_is_combined_with_is_told_by_its_name_or_not_at_all()
     {
-        var item = Props.Place("INV_KEY", new InventoryItem(), new Node_InvCombineEvent());
+        var item = NodeFixtures.Place("INV_KEY", new InventoryItem(), new Node_InvCombineEvent());
         item.Get<Node_InvCombineEvent>()!.OnCombine += (_, args) => heard.Add(((Node_InvCombineEvent.InvCombineEventArgs)args).OtherObject);
         item.Get<InventoryItem>()!.GraphCombine!("DOOR");
         item.Get<InventoryItem>()!.GraphCombine!(item);

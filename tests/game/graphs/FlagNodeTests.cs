@@ -1,10 +1,10 @@
-using static Lantern.Tests.Props;
+using static Lantern.Tests.NodeFixtures;
 
 namespace Lantern.Tests;
 
 public sealed class FlagNodeTests
 {
-    public FlagNodeTests() => Theatre.Open();
+    public FlagNodeTests() => TestWorld.Open();
 
     static FlagsManager Flags => GameManager.Instance.Flags;
 

@@ -1,11 +1,11 @@
 using static Lantern.Graphs.Node_CondHasEpisodeSave;
-using static Lantern.Tests.Props;
+using static Lantern.Tests.NodeFixtures;
 
 namespace Lantern.Tests;
 
 public sealed class GameNodeTests
 {
-    public GameNodeTests() => Theatre.Open();
+    public GameNodeTests() => TestWorld.Open();
 
     [Theory]
     [InlineData("ep1_hall", "Equal")]

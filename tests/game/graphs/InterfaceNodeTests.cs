@@ -4,7 +4,7 @@ using static Lantern.LogicManager;
 namespace Lantern.Tests;
 
 /// <summary>The cursor, the state of the game and the bar.</summary>
-public sealed class InterfaceNodeTests : InTheHall
+public sealed class InterfaceNodeTests : NodeTestBase
 {
     static readonly Cases<(Action Steps, LogicStates State, CursorModes Cursor)> cases = new()
     {
@@ -44,7 +44,7 @@ public sealed class InterfaceNodeTests : InTheHall
     [Fact]
     public void A_tap_in_the_pause_is_not_the_one_that_is_waited_for()
     {
-        Props.Begun<Act_WaitForClickUI>(node => node.In()).Finished += Hear("tapped");
+        NodeFixtures.Begun<Act_WaitForClickUI>(node => node.In()).Finished += Hear("tapped");
         Game.Logic.Pause();
         Guest.Rest(1);
         Guest.Hammer(.2f);

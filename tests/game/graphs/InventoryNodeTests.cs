@@ -2,7 +2,7 @@ namespace Lantern.Tests;
 
 public sealed class InventoryNodeTests
 {
-    public InventoryNodeTests() => Theatre.Open("EP1");
+    public InventoryNodeTests() => TestWorld.Open("EP1");
 
     static InventoryManager Inventory => GameManager.Instance.Inventory;
 
@@ -26,7 +26,7 @@ public sealed class InventoryNodeTests
         new Act_InventoryAddItem().In("INV_CROW");
         new Act_InventoryRemoveAllItems().In();
         Assert.Equal(["INV_LENS"], Inventory.ItemsInInvetory.Select(slot => slot?.item.ItemName).OfType<string>());
-        Assert.Empty(Theatre.Errors);
+        Assert.Empty(TestWorld.Errors);
     }
 
     /// <summary>The pictures go round until they are stopped; then the first comes back.</summary>
@@ -36,7 +36,7 @@ public sealed class InventoryNodeTests
         new Act_InventoryAddItem().In("INV_CROW");
         var crow = Inventory.GetItemFromInventory("INV_CROW")!;
         crow.InventoryTextures = [.. Enumerable.Range(0, 4).Select(_ => new Sprite(new Cut()))];
-        var node = Theatre.Load(new Stagehand_Component()).ExposedVariables.Take(new Act_InventoryTextureAnim());
+        var node = TestWorld.Load(new NodeHostGraph_Component()).ExposedVariables.Take(new Act_InventoryTextureAnim());
         node.In("INV_CROW", 1, 3, .2f);
         var seen = new List<int>();
         for (var i = 0; i < 4; i++)

@@ -2,7 +2,7 @@ namespace Lantern.Tests;
 
 public sealed class LookupNodeTests
 {
-    public LookupNodeTests() => Theatre.Open();
+    public LookupNodeTests() => TestWorld.Open();
 
     [Theory]
     [InlineData("hall", "", "hall")]
@@ -34,7 +34,7 @@ public sealed class LookupNodeTests
     [InlineData("Lamp", "not found ")]
     public void A_search_ends_within_its_call(string name, string answer)
     {
-        Props.Place("lamp");
+        NodeFixtures.Place("lamp");
         var heard = "";
         var node = new Act_FindObject();
         node.Found += (_, _) => heard = "found ";

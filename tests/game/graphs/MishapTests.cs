@@ -1,4 +1,4 @@
-using static Lantern.Tests.Props;
+using static Lantern.Tests.NodeFixtures;
 
 namespace Lantern.Tests;
 
@@ -77,7 +77,7 @@ public sealed class MishapTests
 
     public MishapTests()
     {
-        Theatre.Open("EP1");
+        TestWorld.Open("EP1");
         Place("stone");
         Place("lamp", new ObjectStates { States = ["lit"] });
     }
@@ -102,7 +102,7 @@ public sealed class MishapTests
 
     static string LogOf(Action call)
     {
-        using var minutes = new Minutes();
+        using var minutes = new LogCapture();
         call();
         return string.Join(" / ", minutes.Lines);
     }

@@ -1,11 +1,11 @@
 using static Lantern.Graphs.Act_ConfigInteractiveObject;
-using static Lantern.Tests.Props;
+using static Lantern.Tests.NodeFixtures;
 
 namespace Lantern.Tests;
 
 public sealed class ObjectNodeTests
 {
-    public ObjectNodeTests() => Theatre.Open();
+    public ObjectNodeTests() => TestWorld.Open();
 
     [Theory]
     [InlineData(true)]

@@ -5,7 +5,7 @@ public sealed class ScreenNodeTests
 {
     readonly List<string> heard = [];
 
-    public ScreenNodeTests() => Theatre.Open();
+    public ScreenNodeTests() => TestWorld.Open();
 
     /// <summary>A fade the other way ends the one that runs, and whoever waits for that goes on.</summary>
     [Fact]
@@ -30,7 +30,7 @@ public sealed class ScreenNodeTests
         var (show, hide) = (new Act_FullImageShow(), new Act_FullImageHide());
         show.Finished += (_, _) => heard.Add("shown");
         hide.Finished += (_, _) => heard.Add("hidden");
-        show.In(exists ? Props.Place("picture", new SpriteWrapper()) : null);
+        show.In(exists ? NodeFixtures.Place("picture", new SpriteWrapper()) : null);
         World.Current.Run(1);
         hide.In();
         World.Current.Run(1);
@@ -42,7 +42,7 @@ public sealed class ScreenNodeTests
     [InlineData(.5f, .5f)]
     public void A_label_fades_in_to_its_own_colour_and_out_to_nothing(float before, float shown)
     {
-        var label = Props.Place("title", new Label { Color = Color.White with { A = before } }).Get<Label>()!;
+        var label = NodeFixtures.Place("title", new Label { Color = Color.White with { A = before } }).Get<Label>()!;
         var (show, hide) = (new Act_ShowTextLabel(), new Act_HideTextLabel());
         show.Finished += (_, _) => heard.Add("shown");
         hide.Finished += (_, _) => heard.Add("hidden");
@@ -66,7 +66,7 @@ public sealed class ScreenNodeTests
             node.Finished += (_, _) => heard.Add(name);
             node.In("SAY");
         }
-        Theatre.Read();
+        TestWorld.DismissText();
         Assert.Equal(["first", "second"], heard);
     }
 

@@ -1,9 +1,9 @@
-using static Lantern.Tests.Props;
+using static Lantern.Tests.NodeFixtures;
 
 namespace Lantern.Tests;
 
 /// <summary>The ready-made scripts that others nest.</summary>
-public sealed class SharedGraphTests : InTheHall
+public sealed class SharedGraphTests : NodeTestBase
 {
     [Theory]
     [InlineData("", true, false)]
@@ -65,7 +65,7 @@ public sealed class SharedGraphTests : InTheHall
         Place("GFX_SLEEPER", new SpriteRenderer(), new Animator { Controller = sleep });
         var moved = Hand.Take(new QEV_start_fake_animation_nullplayer()).In("GFX_SLEEPER", "Sleep");
         Assert.Equal((null, false), (Game.Logic.PlayerCharacter, IsSeen(Player)));
-        Theatre.Run(() => moved.IsCompleted);
+        TestWorld.Run(() => moved.IsCompleted);
         var back = Hand.Take(new QEV_finish_fake_animation_restoreplayer()).Stop_Fake("Guest", anchor);
         Assert.Equal((Player, comesBack, comesBack), (Game.Logic.PlayerCharacter!.Object, IsSeen(Player), back.IsCompleted));
     }

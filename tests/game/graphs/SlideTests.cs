@@ -1,4 +1,4 @@
-using static Lantern.Tests.Props;
+using static Lantern.Tests.NodeFixtures;
 
 namespace Lantern.Tests;
 
@@ -10,7 +10,7 @@ public sealed class SlideTests
 
     public SlideTests()
     {
-        Theatre.Open();
+        TestWorld.Open();
         (first, second) = (Picture("first"), Picture("second"));
     }
 
@@ -40,7 +40,7 @@ public sealed class SlideTests
         World.Current.Run(.3f);
         Assert.Equal((false, true), (IsWhole(first), IsShown(second)));
         World.Current.Run(.3f);
-        Assert.Empty(Theatre.Errors);
+        Assert.Empty(TestWorld.Errors);
     }
 
     [Fact]
@@ -51,7 +51,7 @@ public sealed class SlideTests
         World.Current.Frame();
         Call("IMAGE_QEV");
         World.Current.Run(4.5f);
-        Assert.Null(World.Current.Find("Skip_opening").Living()?.Parent);
+        Assert.Null(World.Current.Find("Skip_opening").OrNull()?.Parent);
         World.Current.Run(1);
         Assert.True(skip.IsDestroyed);
     }

@@ -6,8 +6,8 @@ public sealed class SoundNodeTests
 
     public SoundNodeTests()
     {
-        Theatre.Open("EP1");
-        Theatre.Hear(1, "SFX_BELL");
+        TestWorld.Open("EP1");
+        TestWorld.StubSounds(1, "SFX_BELL");
     }
 
     [Theory]
@@ -34,7 +34,7 @@ public sealed class SoundNodeTests
         {
             new Act_StopSound().In("SFX_BELL", .5f);
             playing.In("SFX_BELL");
-            Assert.Equal(expected, Props.Outputs(playing));
+            Assert.Equal(expected, NodeFixtures.Outputs(playing));
         }
     }
 
@@ -42,8 +42,8 @@ public sealed class SoundNodeTests
     [Fact]
     public void A_waltz_is_played_in_pieces()
     {
-        Theatre.Hear(1, "SFX_VALS");
-        var box = Props.Place("GRAMOPHONE", new AudioSource(), new QEV_vals_audiosource_Component());
+        TestWorld.StubSounds(1, "SFX_VALS");
+        var box = NodeFixtures.Place("GRAMOPHONE", new AudioSource(), new QEV_vals_audiosource_Component());
         StdSendCustomEvent.Broadcast("VALS_PLAY");
         StdSendCustomEvent.Broadcast("VALS_PLAY");
         var source = box.Get<AudioSource>()!;
@@ -64,15 +64,15 @@ public sealed class SoundNodeTests
     [InlineData("out, as a plain source", 0)]
     public void A_sounding_thing_fades(string way, float volume)
     {
-        var source = Props.Place("wind", new AudioSource(), new QEVAudioSource()).Get<AudioSource>()!;
+        var source = NodeFixtures.Place("wind", new AudioSource(), new QEVAudioSource()).Get<AudioSource>()!;
         source.Volume = .5f;
         GraphLogic.GraphEventHandler end = (_, _) => heard.Add("end");
         if (way == "in")
-            Props.Begun<Act_FadeInQEVAudio>(node => node.In("wind", null, 1)).Finished += end;
+            NodeFixtures.Begun<Act_FadeInQEVAudio>(node => node.In("wind", null, 1)).Finished += end;
         else if (way == "out")
-            Props.Begun<Act_FadeOutQEVAudio>(node => node.In("wind", null, 1)).Finished += end;
+            NodeFixtures.Begun<Act_FadeOutQEVAudio>(node => node.In("wind", null, 1)).Finished += end;
         else
-            Props.Begun<Act_FadeOutAudioSource>(node => node.In("wind", 1)).Finished += end;
+            NodeFixtures.Begun<Act_FadeOutAudioSource>(node => node.In("wind", 1)).Finished += end;
         World.Current.Run(.5f);
         Assert.Empty(heard);
         World.Current.Run(.6f);

@@ -1,10 +1,10 @@
 using static Lantern.AchievementsManager.AchievementIds;
-using static Lantern.Tests.Props;
+using static Lantern.Tests.NodeFixtures;
 
 namespace Lantern.Tests;
 
 /// <summary>Rooms, saved games, episodes and achievements.</summary>
-public sealed class StoryNodeTests : InTheHall
+public sealed class StoryNodeTests : NodeTestBase
 {
     /// <summary>Each once, and in between the names of the rooms on both sides are known.</summary>
     [Fact]
@@ -44,7 +44,7 @@ public sealed class StoryNodeTests : InTheHall
         new Act_EpisodeNewGame().In("ep1");
         World.Current.Run(.9f);
         Assert.Equal("HOUSE", Game.CurrentEpisodePrefix);
-        Theatre.Run(() => World.Current.ActiveScene.StartsWith("ep1_"));
+        TestWorld.Run(() => World.Current.ActiveScene.StartsWith("ep1_"));
         Assert.False(Game.Flags.Exists("TRUNK_OPEN"));
     }
 

@@ -1,9 +1,9 @@
-using static Lantern.Tests.Props;
+using static Lantern.Tests.NodeFixtures;
 
 namespace Lantern.Tests;
 
 /// <summary>Conversations, and texts that wait for a tap or hang over the room.</summary>
-public sealed class TalkNodeTests : InTheHall
+public sealed class TalkNodeTests : NodeTestBase
 {
     static readonly Cases<Func<AwaitingNode>> texts = new()
     {
@@ -62,7 +62,7 @@ public sealed class TalkNodeTests : InTheHall
     [InlineData("hidden", "")]
     public void Only_a_floating_text_that_runs_out_finishes(string fate, string ends)
     {
-        var over = Props.Place("cry", new FloatingText { Autohide = true });
+        var over = NodeFixtures.Place("cry", new FloatingText { Autohide = true });
         Begun<Act_ShowFloatingText>(node => node.In(over, "SAY", 1)).Finished += Hear("first");
         if (fate == "replaced")
             Begun<Act_ShowFloatingText>(node => node.In(over, "SAY", 1)).Finished += Hear("second");

@@ -3,7 +3,7 @@ namespace Lantern.Tests;
 /// <summary>Every ready-made script, tried by hand.</summary>
 public sealed class TemplateTests : IDisposable
 {
-    readonly Robot guest = new(Hands.Mouse);
+    readonly Robot guest = new(Device.Mouse);
     readonly List<string> said = [];
 
     public TemplateTests()
@@ -101,7 +101,7 @@ public sealed class TemplateTests : IDisposable
         guest.Tap(name);
         guest.Read();
         Assert.False(guest.Has(item));
-        Theatre.Run(() => said.Count == 2);
+        TestWorld.Run(() => said.Count == 2);
         Assert.True(guest.Has(item));
         Assert.StartsWith(pose, GameManager.Instance.Logic.PlayerCharacter!.Get<Animator>()!.ClipOn());
         guest.AwaitControl();

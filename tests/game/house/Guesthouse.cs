@@ -5,7 +5,7 @@ public static class Guesthouse
 {
     static readonly string[] episodes = ["house", "annex"];
 
-    static readonly Book book = Book.Read(
+    static readonly TextDatabase book = TextDatabase.Read(
         episodes
             .SelectMany(episode => Directory.EnumerateFiles(Path.Combine(AppContext.BaseDirectory, episode), "*", SearchOption.AllDirectories))
             .Select(file => (Path.GetRelativePath(AppContext.BaseDirectory, file).Replace('\\', '/'), File.ReadAllText(file)))

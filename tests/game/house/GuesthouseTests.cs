@@ -3,21 +3,21 @@ namespace Lantern.Tests;
 /// <summary>Everything that a player can do, with the real devices and the real files.</summary>
 public sealed class GuesthouseTests : IDisposable
 {
-    readonly Lodging lodging = new();
+    readonly TempSaveFolder lodging = new();
 
     public void Dispose() => lodging.Dispose();
 
     /// <summary>The first half is played by a process of its own, which is killed while it plays on.</summary>
     [Theory]
-    [InlineData(Hands.Mouse)]
-    [InlineData(Hands.Touch)]
-    [InlineData(Hands.Pad)]
-    public void A_guest_arrives_is_killed_and_goes_on_to_the_end(Hands hands)
+    [InlineData(Device.Mouse)]
+    [InlineData(Device.Touch)]
+    [InlineData(Device.Pad)]
+    public void A_guest_arrives_is_killed_and_goes_on_to_the_end(Device hands)
     {
-        using (var game = new Understudy(nameof(Arrive), lodging.Folder, hands.ToString()))
+        using (var game = new ChildProcess(nameof(Arrive), lodging.Folder, hands.ToString()))
             game.Await("in the pantry");
 
-        using var stay = new Stay(hands, lodging.Folder);
+        using var stay = new GuesthouseWalkthrough(hands, lodging.Folder);
         stay.ComeBack();
         stay.RingForCellar();
         stay.CrossCellar();
@@ -28,9 +28,9 @@ public sealed class GuesthouseTests : IDisposable
     [Fact]
     public void The_house_owes_its_guests_nothing() => Assert.Empty(RoomCheck.Complaints(Guesthouse.Rooms));
 
-    internal static void Arrive(string folder, Hands hands)
+    internal static void Arrive(string folder, Device hands)
     {
-        new Stay(hands, folder).Arrive();
+        new GuesthouseWalkthrough(hands, folder).Arrive();
         // the seconds of a player are long enough for any disk; those of a robot are not
         World.Current.Machine.Files.Finish();
         Console.WriteLine("in the pantry");

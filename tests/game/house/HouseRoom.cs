@@ -7,9 +7,9 @@ public abstract class HouseRoom : RoomScene
     public const string Upstairs = "OPENING",
         Downstairs = "PREVIOUSLY";
 
-    static readonly Template guest = new("guest", "Guest", Art.People.Varaza);
+    static readonly CharacterTemplate guest = new("guest", "Guest", Art.People.Varaza);
 
-    public static readonly Template Porter = new("porter", "Porter", Art.People.Undertaker) { IsExtra = true };
+    public static readonly CharacterTemplate Porter = new("porter", "Porter", Art.People.Undertaker) { IsExtra = true };
 
-    public override IReadOnlyList<Template> Company => [guest, Porter];
+    public override IReadOnlyList<CharacterTemplate> Cast => [guest, Porter];
 }

@@ -6,8 +6,8 @@ public sealed class house_letter : HouseRoom
     protected override void Build()
     {
         Mood = Moods.Dust;
-        Hang(960, 760, Art.Items.Letter()).Size(5).Hot("INT_LETTER", new house_inspect_letter_Component());
+        Hang(960, 760, Art.Items.Letter()).Size(5).Hotspot("INT_LETTER", new house_inspect_letter_Component());
         RightEdge.Exits<house_hall>();
-        Plays(new house_closeup_Component());
+        Runs(new house_closeup_Component());
     }
 }

@@ -5,7 +5,7 @@ namespace Lantern.Tests;
 /// <summary>Where something outside the game keeps its records.</summary>
 public sealed class BridgeTests : IDisposable
 {
-    readonly Lodging lodging = new();
+    readonly TempSaveFolder lodging = new();
 
     static GameManager Hub => GameManager.Instance;
 
@@ -35,7 +35,7 @@ public sealed class BridgeTests : IDisposable
         Hub.Savegame.ClearEpisodeSavegame("EP9");
         Assert.Equal("", SaveHost.Records["EP9"]);
         Assert.Empty(Directory.GetFiles(lodging.Folder, "*.json"));
-        Assert.Empty(Theatre.Errors);
+        Assert.Empty(TestWorld.Errors);
     }
 
     [Fact]
@@ -45,7 +45,7 @@ public sealed class BridgeTests : IDisposable
         SaveHost.Records["OPTIONS"] = "{\"sfx";
         lodging.Start(platform: PS4, prepare: () => Build(PS4));
         Assert.Equal((1, "{\"sfx"), (Hub.Options.SfxVolume, SaveHost.Records["OPTIONS.damaged"]));
-        Assert.Single(Theatre.Errors);
+        Assert.Single(TestWorld.Errors);
     }
 
     static void Build(Machine.Platforms platform)

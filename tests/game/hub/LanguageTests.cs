@@ -7,14 +7,14 @@ public sealed class LanguageTests
     [Fact]
     public void Every_language_has_all_texts_of_the_interface()
     {
-        var english = Book.Read(Path.Combine(AppContext.BaseDirectory, "episodes"));
+        var english = TextDatabase.Read(Path.Combine(AppContext.BaseDirectory, "episodes"));
         foreach (var folder in Directory.GetDirectories(Path.Combine(AppContext.BaseDirectory, "languages")))
         {
-            var book = Book.Read(folder);
+            var book = TextDatabase.Read(folder);
             Assert.Empty(book.Complaints);
             Assert.Equal(Ids(english), Ids(book));
         }
 
-        static IEnumerable<string> Ids(Book book) => book.Source(Book.Everywhere)!.Terms.Select(term => term.Id).Order();
+        static IEnumerable<string> Ids(TextDatabase book) => book.Source(TextDatabase.Everywhere)!.Terms.Select(term => term.Id).Order();
     }
 }

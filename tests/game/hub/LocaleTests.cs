@@ -7,7 +7,7 @@ public sealed class LocaleTests : IDisposable
     const string German = "German (Germany)";
     const string Catalog = "/localization/qevko2/languages.xml";
 
-    readonly Lodging lodging = new();
+    readonly TempSaveFolder lodging = new();
     readonly Server server = new();
 
     static LocaleManager Locale => GameManager.Instance.Locazalization;
@@ -126,7 +126,7 @@ public sealed class LocaleTests : IDisposable
             World.Current.Frame();
             Thread.Sleep(10);
         }
-        Assert.True(condition(), string.Join("\n", Theatre.Errors));
+        Assert.True(condition(), string.Join("\n", TestWorld.Errors));
     }
 
     static string Package(string text, string episode, string id, string mark = "", string bundle = "ep9_hall") =>

@@ -7,17 +7,13 @@ sealed class PlainRoom : Behaviour
     public List<string> Heard { get; } = [];
 
     /// <summary>Adds it to the build.</summary>
-    public static void Build(string name, bool persistent = true, bool waits = false) =>
-        World.Current.Scenes.Add(
-            name,
-            () =>
-            {
-                var room = new SceneObject("Room");
-                room.Add(new Room { PersistantRoom = persistent });
-                room.Add(new PlainRoom { Waits = waits });
-                return [room];
-            }
-        );
+    public static void Build(string name, bool persistent = true, bool waits = false) => World.Current.Scenes.Add(name, () =>
+        {
+            var room = new SceneObject("Room");
+            room.Add(new Room { PersistantRoom = persistent });
+            room.Add(new PlainRoom { Waits = waits });
+            return [room];
+        });
 
     protected override void Start()
     {

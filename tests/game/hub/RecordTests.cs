@@ -3,7 +3,7 @@ namespace Lantern.Tests;
 /// <summary>What is kept, in the player's real files.</summary>
 public sealed class RecordTests : IDisposable
 {
-    readonly Lodging lodging = new();
+    readonly TempSaveFolder lodging = new();
 
     static GameManager Hub => GameManager.Instance;
 
@@ -15,14 +15,14 @@ public sealed class RecordTests : IDisposable
         lodging.Start();
         BuildRooms();
         Hub.NewGame(doFadeOut: false);
-        Theatre.Run(() => Hub.CurrentRoomName == "ep9_startoptions" && IsPlayed());
+        TestWorld.Run(() => Hub.CurrentRoomName == "ep9_startoptions" && IsPlayed());
         Hub.Flags.SetFlagBool("DOOR.OPEN", true);
         Hub.Flags.SetFlagNumber("_INV_LAMP_INDEX", 2.5);
         Hub.Flags.SetFlagInt("STEPS", 3);
         Hub.Flags.SetFlagString("WHO", "the \"maid\" & Żużewa");
         Hub.Inventory.AddItemToInventory(Hub.Inventory.GetItemFromCatalog("INV_ROPE"));
         Hub.LoadRoom("EP9_cellar", doFadeOut: true);
-        Theatre.Run(() => Hub.CurrentRoomName == "ep9_cellar" && IsPlayed());
+        TestWorld.Run(() => Hub.CurrentRoomName == "ep9_cellar" && IsPlayed());
         Assert.Equal(
             """{"current_room":"EP9_cellar","previous_room":"ep9_startoptions","inventory":["INV_ROPE"],"flags":[["DOOR.OPEN",true],["_INV_LAMP_INDEX",2.5],["STEPS",3],["WHO","the \"maid\" & Żużewa"]]}""",
             lodging.Read("EP9.json")
@@ -32,7 +32,7 @@ public sealed class RecordTests : IDisposable
         BuildRooms();
         Assert.True(Hub.EpisodeHasSavegame("ep9"));
         Hub.ContinueGame(doFadeOut: true);
-        Theatre.Run(() => Hub.CurrentRoomName == "ep9_cellar" && IsPlayed());
+        TestWorld.Run(() => Hub.CurrentRoomName == "ep9_cellar" && IsPlayed());
         Assert.Equal("ep9_startoptions", Hub.PreviousRoom);
         Assert.Equal(["INV_LENS", "INV_ROPE"], Hub.Inventory.ItemsInInvetory.OfType<InventoryManager.ItemInInventory>().Select(slot => slot.item.ItemName));
         Assert.Equal(
@@ -42,7 +42,7 @@ public sealed class RecordTests : IDisposable
 
         Hub.NewGame(doFadeOut: false);
         Assert.DoesNotContain("INV_ROPE", lodging.Read("EP9.json"));
-        Assert.Empty(Theatre.Errors);
+        Assert.Empty(TestWorld.Errors);
     }
 
     [Fact]
@@ -96,10 +96,10 @@ public sealed class RecordTests : IDisposable
         const string damaged = """{"current_room":"ep9_cellar","fla""";
         lodging.Write("EP9.json", damaged);
         lodging.Start();
-        Assert.Single(Theatre.Errors);
+        Assert.Single(TestWorld.Errors);
         BuildRooms();
         Hub.ContinueGame(doFadeOut: false);
-        Theatre.Run(() => Hub.CurrentRoom != null && IsPlayed());
+        TestWorld.Run(() => Hub.CurrentRoom != null && IsPlayed());
         Hub.Savegame.SaveEpisode("EP9");
         Assert.Contains("ep9_startoptions", lodging.Read("EP9.json"));
         Hub.Savegame.SaveEpisode("EP9");
@@ -114,7 +114,7 @@ public sealed class RecordTests : IDisposable
         Hub.Savegame.SaveEpisode("EP9");
         World.Current.Machine.Files.Finish();
         World.Current.Frame();
-        Assert.StartsWith("EP9.json can't be kept", Assert.Single(Theatre.Errors));
+        Assert.StartsWith("EP9.json can't be kept", Assert.Single(TestWorld.Errors));
         Assert.True(Hub.EpisodeHasSavegame("EP9"));
     }
 
@@ -133,16 +133,16 @@ public sealed class RecordTests : IDisposable
     {
         for (var time = 0; time < 8; time++)
         {
-            using (var scribe = new Understudy(nameof(Scribe.Save), lodging.Folder))
+            using (var scribe = new ChildProcess(nameof(SaveLoopProcess.Save), lodging.Folder))
             {
                 scribe.Await("saving");
                 Thread.Sleep(Random.Shared.Next(100));
             }
 
             lodging.Start();
-            Assert.Equal(Scribe.Flags, Hub.Flags.Flags.Count);
+            Assert.Equal(SaveLoopProcess.Flags, Hub.Flags.Flags.Count);
             Assert.Single(Hub.Flags.Flags.Values.Select(flag => flag.GetValue()).Distinct());
-            Assert.Empty(Theatre.Errors);
+            Assert.Empty(TestWorld.Errors);
         }
     }
 

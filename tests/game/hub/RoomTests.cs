@@ -3,7 +3,7 @@ namespace Lantern.Tests;
 /// <summary>From room to room, and from episode to episode.</summary>
 public sealed class RoomTests : IDisposable
 {
-    readonly Lodging lodging = new();
+    readonly TempSaveFolder lodging = new();
 
     public RoomTests()
     {
@@ -22,16 +22,16 @@ public sealed class RoomTests : IDisposable
     [Fact]
     public void The_first_room_starts_the_game_and_waits_for_it()
     {
-        Theatre.Clear();
-        House.Open(new Machine());
+        TestWorld.Clear();
+        GameBootstrap.Open(new Machine());
         PlainRoom.Build("ep9_hall");
         World.Current.LoadScene("EP9_HALL");
         World.Current.Frame();
         Assert.Equal((false, "ep9_hall", Room.RoomStates.WAITING_INIT), (Hub.Ready, Hub.CurrentRoomName, Room.CurrState));
         Assert.NotNull(Hub.Characters);
-        Theatre.Run(() => Room.CurrState == Room.RoomStates.PLAYING);
+        TestWorld.Run(() => Room.CurrState == Room.RoomStates.PLAYING);
         Assert.True(Hub.WaitingForFinishFade);
-        Theatre.Run(() => !Hub.WaitingForFinishFade);
+        TestWorld.Run(() => !Hub.WaitingForFinishFade);
     }
 
     [Fact]
@@ -56,13 +56,13 @@ public sealed class RoomTests : IDisposable
     [Fact]
     public void Only_persistent_rooms_are_saved_and_not_on_the_way_to_another_episode()
     {
-        Theatre.Enter("ep9_dream");
+        TestWorld.Enter("ep9_dream");
         Go("ep9_hall");
         Assert.False(Hub.EpisodeHasSavegame("EP9"));
         Hub.SwitchEpisode("EP9");
         Go("ep9_dream");
         Assert.False(Hub.EpisodeHasSavegame("EP9"));
-        Assert.Single(Theatre.Errors);
+        Assert.Single(TestWorld.Errors);
         Go("ep9_hall");
         Go("ep9_hall");
         Assert.True(Hub.EpisodeHasSavegame("EP9"));
@@ -72,7 +72,7 @@ public sealed class RoomTests : IDisposable
     [Fact]
     public void A_room_that_nobody_built_is_not_entered()
     {
-        Theatre.Enter("ep9_hall");
+        TestWorld.Enter("ep9_hall");
         Hub.Logic.StartCutscene();
         Hub.GameUI.FadeOut(.1f);
         World.Current.Run(.5f);
@@ -87,10 +87,10 @@ public sealed class RoomTests : IDisposable
     [InlineData("ep10_neither", "ep10_startoptions")]
     public void A_saved_game_that_leads_nowhere_goes_on_where_it_can(string before, string then)
     {
-        Theatre.Enter("ep9_dream");
+        TestWorld.Enter("ep9_dream");
         lodging.Write("EP10.json", $$"""{"current_room":"ep10_nowhere","previous_room":"{{before}}"}""");
         Hub.SwitchEpisodeAndContinueGame("ep10", doFadeOut: false);
-        Theatre.Run(() => Hub.CurrentRoomName == then && Room.Living()?.CurrState == Room.RoomStates.PLAYING);
+        TestWorld.Run(() => Hub.CurrentRoomName == then && Room.OrNull()?.CurrState == Room.RoomStates.PLAYING);
     }
 
     /// <summary>Whichever way it is switched; what carries the mark stays with all below it.</summary>
@@ -116,26 +116,26 @@ public sealed class RoomTests : IDisposable
         }
         else
             Hub.SwitchEpisodeAndNewGame("ep10", doFadeOut: true);
-        Theatre.Run(() => Hub.CurrentRoomName == "ep10_startoptions" && Room.CurrState == Room.RoomStates.PLAYING);
+        TestWorld.Run(() => Hub.CurrentRoomName == "ep10_startoptions" && Room.CurrState == Room.RoomStates.PLAYING);
         Assert.Equal("EP10", Hub.CurrentEpisodePrefix);
         Assert.Equal((true, false), (World.Current.Find("kept") != null, World.Current.Find("gone") != null));
         Assert.Equal((false, true), (Hub.Flags.Exists("DOOR.OPEN"), Hub.Stats.GetStatBool("SECRET")));
         Assert.NotSame(logic, Hub.Logic);
-        Assert.Empty(Theatre.Errors);
+        Assert.Empty(TestWorld.Errors);
     }
 
     static void EnterSlowRoom()
     {
         World.Current.LoadScene("ep9_slow");
         World.Current.Frame();
-        Theatre.Run(() => Room.CurrState == Room.RoomStates.GRAPH_AWAKE);
+        TestWorld.Run(() => Room.CurrState == Room.RoomStates.GRAPH_AWAKE);
     }
 
     static void Go(string room)
     {
         Hub.LoadRoom(room, doFadeOut: false);
         World.Current.Frame();
-        Theatre.Run(() => Room.CurrState == Room.RoomStates.PLAYING);
+        TestWorld.Run(() => Room.CurrState == Room.RoomStates.PLAYING);
         Assert.Equal(room, Hub.CurrentRoomName);
     }
 }

@@ -3,7 +3,7 @@ namespace Lantern.Tests;
 /// <summary>A browser goes to full screen and back without telling.</summary>
 public sealed class ScreenTests : IDisposable
 {
-    readonly Lodging lodging = new();
+    readonly TempSaveFolder lodging = new();
 
     static GameManager Hub => GameManager.Instance;
 
@@ -17,7 +17,7 @@ public sealed class ScreenTests : IDisposable
     {
         lodging.Start("episodes=EP9\nsavegame=false", Machine.Platforms.Web, prepare: () => World.Current.Display.Resolutions = [(800, 600), (width, height)]);
         PlainRoom.Build("ep9_hall");
-        Theatre.Enter("ep9_hall");
+        TestWorld.Enter("ep9_hall");
         var camera = new SceneObject("camera").Add(new Camera());
         World.Current.Load(camera.Object);
         var styles = 0;

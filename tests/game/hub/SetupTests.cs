@@ -3,7 +3,7 @@ namespace Lantern.Tests;
 /// <summary>The text "setup" says what the build holds.</summary>
 public sealed class SetupTests : IDisposable
 {
-    readonly Lodging lodging = new();
+    readonly TempSaveFolder lodging = new();
 
     static GameManager Hub => GameManager.Instance;
 
@@ -35,10 +35,10 @@ public sealed class SetupTests : IDisposable
     [Fact]
     public void Without_an_episode_there_is_no_game()
     {
-        Theatre.Clear();
-        House.Open(new Machine()).Resources["setup"] = "default=EP1";
+        TestWorld.Clear();
+        GameBootstrap.Open(new Machine()).Resources["setup"] = "default=EP1";
         Hub.Initialize();
         Assert.True(World.Current.Machine.HasQuit);
-        Assert.Single(Theatre.Errors);
+        Assert.Single(TestWorld.Errors);
     }
 }

@@ -11,7 +11,7 @@ public sealed class EscapeTests
     [Fact]
     public void A_cutscene_that_ends_behind_the_pause_menu_has_ended()
     {
-        using var player = new Robot(Hands.Mouse);
+        using var player = new Robot(Device.Mouse);
         player.Begin("house_hall", furnish: Guesthouse.Build);
         player.AwaitControl();
 
@@ -32,7 +32,7 @@ public sealed class EscapeTests
     [InlineData(40)]
     public void Escape_again_and_again_loses_nothing(int frames)
     {
-        using var player = new Robot(Hands.Mouse);
+        using var player = new Robot(Device.Mouse);
         player.Begin("house_hall", furnish: Guesthouse.Build);
         player.Tap("INT_TRUNK");
         player.Tap("INT_KEY");
@@ -60,7 +60,7 @@ public sealed class EscapeTests
     [Fact]
     public void Impatience_opens_no_menu()
     {
-        using var player = new Robot(Hands.Mouse);
+        using var player = new Robot(Device.Mouse);
         player.Begin("house_hall", furnish: Guesthouse.Build);
         while (Game.CurrentRoom?.CurrState != Room.RoomStates.PLAYING)
             player.Rest(.1f);

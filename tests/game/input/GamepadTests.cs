@@ -1,7 +1,7 @@
 namespace Lantern.Tests;
 
 /// <summary>The cursor of the game controller, and its steps.</summary>
-public sealed class GamepadTests : Visitor
+public sealed class GamepadTests : InputTestBase
 {
     const string Up = "Swap Choice Up",
         Down = "Swap Choice Down",
@@ -10,7 +10,7 @@ public sealed class GamepadTests : Visitor
         Before = "Swap Inventory Left",
         Next = "Swap Inventory Right";
 
-    public GamepadTests() => Arrive(Hands.Pad);
+    public GamepadTests() => Arrive(Device.Pad);
 
     static Button? Pointed => World.Current.Interface.Top(Cursor)?.GetAbove<Button>();
 

@@ -4,7 +4,7 @@ public sealed class GestureTests
 {
     readonly List<string> heard = [];
 
-    public GestureTests() => Theatre.Clear();
+    public GestureTests() => TestWorld.Clear();
 
     /// <summary>One finger, that goes so many pixels in each frame. Half an inch is 48 here.</summary>
     [Theory]

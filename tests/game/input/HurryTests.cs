@@ -4,10 +4,10 @@ public sealed class HurryTests
 {
     /// <summary>A press takes away what is read, never what comes after it: every text has been clear on the screen at some time.</summary>
     [Theory]
-    [InlineData(Hands.Mouse)]
-    [InlineData(Hands.Touch)]
-    [InlineData(Hands.Pad)]
-    public void Nobody_is_quick_enough_to_miss_a_text(Hands hands)
+    [InlineData(Device.Mouse)]
+    [InlineData(Device.Touch)]
+    [InlineData(Device.Pad)]
+    public void Nobody_is_quick_enough_to_miss_a_text(Device hands)
     {
         using var player = new Robot(hands);
         player.Begin("house_hall", furnish: Guesthouse.Build);

@@ -4,14 +4,14 @@ using static Lantern.LogicManager;
 namespace Lantern.Tests;
 
 /// <summary>Which device is heard.</summary>
-public sealed class InputModeTests : Visitor
+public sealed class InputModeTests : InputTestBase
 {
     readonly Joystick joystick = new("Sony", motors: 2);
 
     [Fact]
     public void A_hand_takes_the_game_controller_where_the_mouse_was_and_a_worn_stick_does_not()
     {
-        Arrive(Hands.Mouse);
+        Arrive(Device.Mouse);
         Devices.Mouse.MoveTo(400, 300);
         Devices.Pad.Plug(joystick);
         Devices.Pad.Lean(PadAxis.LeftX, .2f);
@@ -25,7 +25,7 @@ public sealed class InputModeTests : Visitor
     [Fact]
     public void The_mouse_is_heard_again_only_when_the_game_controller_has_gone()
     {
-        Arrive(Hands.Pad);
+        Arrive(Device.Pad);
         Click(PlaceOf("INT_CLOCK"));
         Assert.Equal(InputMode.Gamepad, Controller.CurrentInputMode);
 
@@ -39,7 +39,7 @@ public sealed class InputModeTests : Visitor
     [Fact]
     public void The_first_touch_counts_and_brings_the_pause_button()
     {
-        Arrive(Hands.Mouse);
+        Arrive(Device.Mouse);
         new FingerHand().Tap(PlaceOf("INT_CLOCK"));
         Assert.Equal((InputMode.Touch, 1), (Controller.CurrentInputMode, Hub.mobile.Get<CanvasGroup>()!.Alpha));
         Player.Rest(6);
@@ -49,7 +49,7 @@ public sealed class InputModeTests : Visitor
     [Fact]
     public void The_right_button_puts_down_what_is_held_unless_input_is_switched_off()
     {
-        Arrive(Hands.Mouse);
+        Arrive(Device.Mouse);
         Click(Frames.InventoryFrame.Items[0].Get<Rectangle>()!.OnScreen);
         Controller.InputEnabled = false;
         Click(new(600, 500), MouseButton.Right);
@@ -63,7 +63,7 @@ public sealed class InputModeTests : Visitor
     [Fact]
     public void The_options_know_at_once_of_a_game_controller_that_comes_or_goes()
     {
-        Arrive(Hands.Mouse);
+        Arrive(Device.Mouse);
         Player.Pause();
         Player.Press("Options");
         var (row, pictures) = (Hub.gamepadInput.MappingOption.Object, Hub.gamepadInput.FrameMapping);
@@ -82,7 +82,7 @@ public sealed class InputModeTests : Visitor
     [Fact]
     public void Only_who_asked_last_hears_of_escape_and_only_once()
     {
-        Arrive(Hands.Mouse);
+        Arrive(Device.Mouse);
         List<string> heard = [];
         Hub.StartCheckEscapeButtons(() => heard.Add("first"));
         Hub.StartCheckEscapeButtons(() => heard.Add("second"));

@@ -1,13 +1,13 @@
 namespace Lantern.Tests;
 
-public sealed class RevealerTests : Visitor
+public sealed class RevealerTests : InputTestBase
 {
     /// <summary>What lies under the signs is what a tap on them would use.</summary>
     [Theory]
-    [InlineData(Hands.Mouse)]
-    [InlineData(Hands.Touch)]
-    [InlineData(Hands.Pad)]
-    public void All_that_can_be_used_now_is_marked_and_nothing_else(Hands hands)
+    [InlineData(Device.Mouse)]
+    [InlineData(Device.Touch)]
+    [InlineData(Device.Pad)]
+    public void All_that_can_be_used_now_is_marked_and_nothing_else(Device hands)
     {
         Arrive(hands);
         string[] always = ["ACT_PORTER", "DOOR_HALL_PANTRY", "INT_CLOCK", "INT_EXIT_HALL_LETTER", "INT_FOUNDER"];
@@ -22,7 +22,7 @@ public sealed class RevealerTests : Visitor
     [Fact]
     public void Asked_in_a_cutscene_it_shows_nothing_until_it_is_asked_again()
     {
-        Arrive(Hands.Mouse);
+        Arrive(Device.Mouse);
         Game.Logic.StartCutscene();
         Devices.Keys.Press(Key.Space);
         Player.Rest(.2f);

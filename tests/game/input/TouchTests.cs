@@ -3,9 +3,9 @@ using static Lantern.LogicManager;
 namespace Lantern.Tests;
 
 /// <summary>What fingers do besides tapping.</summary>
-public sealed class TouchTests : Visitor
+public sealed class TouchTests : InputTestBase
 {
-    public TouchTests() => Arrive(Hands.Touch);
+    public TouchTests() => Arrive(Device.Touch);
 
     static Button Lens => Frames.InventoryFrame.Items[0].Object.GetBelow<Button>()!;
 

@@ -7,7 +7,7 @@ public sealed class FadeTests
 
     public FadeTests()
     {
-        Theatre.Open();
+        TestWorld.Open();
         UI.FadeInFinished += () => heard.Add("open");
         UI.FadeOutFinished += () => heard.Add("closed");
     }

@@ -5,7 +5,7 @@ namespace Lantern.Tests;
 /// <summary>What the frames of the interface show, and what they hand on.</summary>
 public sealed class InterfaceFrameTests
 {
-    public InterfaceFrameTests() => Theatre.Open();
+    public InterfaceFrameTests() => TestWorld.Open();
 
     static GameManager Game => GameManager.Instance;
     static UIManager UI => Game.GameUI;
@@ -49,7 +49,7 @@ public sealed class InterfaceFrameTests
         var items = Enumerable.Range(0, 10).Select(i => new InventoryItem { Description = $"ITEM_{i}" }).ToArray();
         foreach (var item in items)
             UI.AddInventoryItemToUI(item);
-        Assert.Equal(["No more items allowed in the inventory!"], Theatre.Errors);
+        Assert.Equal(["No more items allowed in the inventory!"], TestWorld.Errors);
         UI.RemoveInventoryItemFromUI(1);
         var slots = Frame<FrameInventory>().Items;
         Assert.EndsWith("ITEM_2", slots[1].Object.Children[0].Child("text")!.Get<Label>()!.Text);
@@ -213,7 +213,7 @@ public sealed class InterfaceFrameTests
     {
         UI.ShowTitle("Stays");
         World.Current.Run(1);
-        Theatre.Enter("ep3_marketStreet");
+        TestWorld.Enter("ep3_marketStreet");
         Assert.All(Frame<FrameTitle>().Object.GetAllBelow<Image>(), ground => Assert.Equal(0, ground.Alpha));
     }
 
@@ -267,7 +267,7 @@ public sealed class InterfaceFrameTests
     {
         World.Current.Display.Width = width;
         World.Current.Display.Height = height;
-        Theatre.Enter("ep3_marketStreet");
+        TestWorld.Enter("ep3_marketStreet");
         var place = new SceneObject("place") { LocalPosition = new(2, 1, 0) };
         World.Current.Load(place);
         UI.ShowDialog();
@@ -294,11 +294,11 @@ public sealed class InterfaceFrameTests
             Assert.Equal(text, World.Current.Interface.Top(new(960, 1080 - 300)));
             Assert.NotEqual(text, World.Current.Interface.Top(new(960, 1080 - 370)));
         }
-        Assert.True(text.GetAbove<Canvas>()!.Order > Heights.Cover);
+        Assert.True(text.GetAbove<Canvas>()!.Order > UiLayers.Cover);
     }
 
     sealed class house_board : Lantern.Rooms.RoomScene
     {
-        protected override void Build() => Written("title_text", 960, 300, 800, 100);
+        protected override void Build() => ScreenText("title_text", 960, 300, 800, 100);
     }
 }

@@ -10,7 +10,7 @@ public sealed class ToolkitTests
 
     public ToolkitTests()
     {
-        Theatre.Clear();
+        TestWorld.Clear();
         canvas.Add(new Canvas());
         var eye = new SceneObject("camera") { LocalPosition = new(3, 2, -10) };
         eye.Add(new Camera());

@@ -5,7 +5,7 @@ namespace Lantern.Tests;
 /// <summary>What is carried, and what it is used on.</summary>
 public sealed class BelongingsTests : IDisposable
 {
-    readonly Robot guest = new(Hands.Mouse);
+    readonly Robot guest = new(Device.Mouse);
     readonly List<string> heard = [];
 
     public BelongingsTests()

@@ -5,7 +5,7 @@ namespace Lantern.Tests;
 /// <summary>What the player walks to, and what becomes of it when he is sent elsewhere.</summary>
 public sealed class ErrandTests : IDisposable
 {
-    readonly Robot guest = new(Hands.Mouse);
+    readonly Robot guest = new(Device.Mouse);
     readonly List<string> heard = [];
 
     public ErrandTests()

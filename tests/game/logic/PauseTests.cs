@@ -6,7 +6,7 @@ namespace Lantern.Tests;
 /// <summary>The game stands still behind the menu, and goes on as if there had been none.</summary>
 public sealed class PauseTests : IDisposable
 {
-    readonly Robot guest = new(Hands.Mouse);
+    readonly Robot guest = new(Device.Mouse);
 
     public PauseTests()
     {

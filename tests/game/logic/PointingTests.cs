@@ -6,7 +6,7 @@ namespace Lantern.Tests;
 /// <summary>What the pointer finds in a room, and what things do when it is there.</summary>
 public sealed class PointingTests : IDisposable
 {
-    readonly Robot guest = new(Hands.Mouse);
+    readonly Robot guest = new(Device.Mouse);
     readonly List<string> heard = [];
 
     public PointingTests()
@@ -77,7 +77,7 @@ public sealed class PointingTests : IDisposable
     public void The_line_of_light_is_round_what_can_be_used_and_round_nothing_else()
     {
         var clock = Logic.FindIndexableItem("INT_CLOCK")!;
-        var picture = World.Current.FindAll<TouchLine>().Single(line => line.Uses.Contains(clock.InteractiveObject!)).Get<SpriteRenderer>()!;
+        var picture = World.Current.FindAll<HighlightOutline>().Single(line => line.Uses.Contains(clock.InteractiveObject!)).Get<SpriteRenderer>()!;
         foreach (var isInPlay in (bool[])[true, false, true])
         {
             clock.ObjectDeactivable!.SetEnabled(isInPlay);

@@ -11,7 +11,7 @@ public sealed class ReadingTests : IDisposable
         + "whether I had slept on the landing, since somebody had, and had folded the carpet before leaving, which guests "
         + "do not do here, as a rule, unless they have been told to.";
 
-    readonly Robot guest = new(Hands.Mouse);
+    readonly Robot guest = new(Device.Mouse);
     int continued;
 
     public ReadingTests()

@@ -24,7 +24,7 @@ public sealed class TalkingTests : IDisposable
         Porter 2: Where were we?
         """;
 
-    readonly Robot guest = new(Hands.Mouse);
+    readonly Robot guest = new(Device.Mouse);
     int ends;
 
     public TalkingTests() => Arrive(guest);
@@ -33,10 +33,10 @@ public sealed class TalkingTests : IDisposable
     {
         player.Begin("house_hall", furnish: Guesthouse.Build);
         player.AwaitControl();
-        World.Current.Find<DialogueProvider>()!.Database = Book.Read([("house/t.talk", Talks)]).ConversationsOf("house");
+        World.Current.Find<DialogueProvider>()!.Database = TextDatabase.Read([("house/t.talk", Talks)]).ConversationsOf("house");
         Dialogs.Initialize();
         Dialogs.OnDialogEnds += () => ends++;
-        Theatre.Errors.Clear();
+        TestWorld.Errors.Clear();
     }
 
     static GameManager Game => GameManager.Instance;
@@ -52,7 +52,7 @@ public sealed class TalkingTests : IDisposable
         guest.Rest(1);
         Game.Logic.ProcessTap(default, default, null);
         Assert.Equal((Interactive, 1), (Game.Logic.CurrentState, ends));
-        Assert.Contains(Theatre.Errors, error => error.Contains("house_dead_end offers nothing"));
+        Assert.Contains(TestWorld.Errors, error => error.Contains("house_dead_end offers nothing"));
     }
 
     [Fact]
@@ -87,10 +87,10 @@ public sealed class TalkingTests : IDisposable
 
     /// <summary>The first answer lies over the floor, not over the bar.</summary>
     [Theory]
-    [InlineData(Hands.Mouse)]
-    [InlineData(Hands.Touch)]
-    [InlineData(Hands.Pad)]
-    public void The_answer_that_ends_a_talk_sends_him_nowhere(Hands hands)
+    [InlineData(Device.Mouse)]
+    [InlineData(Device.Touch)]
+    [InlineData(Device.Pad)]
+    public void The_answer_that_ends_a_talk_sends_him_nowhere(Device hands)
     {
         using var other = new Robot(hands);
         Arrive(other);

@@ -9,7 +9,7 @@ public sealed class FloatingTextTests
 
     public FloatingTextTests()
     {
-        Theatre.Open();
+        TestWorld.Open();
         var bell = new SceneObject("bell") { Position = new(1, 2, 0) };
         var eye = new SceneObject("eye");
         eye.Add(new Camera());

@@ -8,13 +8,22 @@ public sealed class LightingTests
     [Fact]
     public void A_second_camera_turns_the_light_beside_the_room_into_a_shade_that_follows_the_player()
     {
-        using var guest = new Robot(Hands.Mouse);
+        using var guest = new Robot(Device.Mouse);
         guest.Begin("house_hall", furnish: Guesthouse.Build);
         guest.AwaitControl();
         var (eye, player) = (Camera.Main!, GameManager.Instance.Logic.PlayerCharacter!.Object);
         var shade = Put(new SpriteRenderer());
         var light = Put(new SpriteRenderer()).Object;
-        Put(new DynamicLighting { Camera2D = eye, Camera3D = Put(new Camera { Depth = -1 }), Light = light, ShadeSprite = shade, LightOffset = default });
+        Put(
+            new DynamicLighting
+            {
+                Camera2D = eye,
+                Camera3D = Put(new Camera { Depth = -1 }),
+                Light = light,
+                ShadeSprite = shade,
+                LightOffset = default,
+            }
+        );
         eye.Get<RoomCamera>()!.Enabled = false;
 
         foreach (var (x, lit, dark) in new[] { (-5, 35, 125), (5, 125, 35) })

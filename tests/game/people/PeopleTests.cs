@@ -9,9 +9,9 @@ public sealed class PeopleTests
 
     public PeopleTests()
     {
-        Theatre.Clear();
-        Rooms.Guesthouse.Build(House.Open(new Machine()));
-        Theatre.Enter("house_hall");
+        TestWorld.Clear();
+        Rooms.Guesthouse.Build(GameBootstrap.Open(new Machine()));
+        TestWorld.Enter("house_hall");
         guest = People.Find("Guest")!.Get<CharacterMovement>()!;
     }
 

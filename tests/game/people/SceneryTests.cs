@@ -7,8 +7,8 @@ public sealed class SceneryTests
 {
     public SceneryTests()
     {
-        Theatre.Clear();
-        House.Open(new Machine());
+        TestWorld.Clear();
+        GameBootstrap.Open(new Machine());
     }
 
     [Fact]
@@ -147,7 +147,7 @@ public sealed class SceneryTests
             least = MathF.Min(least, zividu.Position.X);
         }
         Assert.InRange(least, 8, 11);
-        Assert.Empty(Theatre.Errors);
+        Assert.Empty(TestWorld.Errors);
     }
 
     static SceneObject Put(float x, float y)

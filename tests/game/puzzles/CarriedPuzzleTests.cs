@@ -3,7 +3,7 @@ namespace Lantern.Tests;
 /// <summary>The puzzles of things that are carried, each failed and then solved.</summary>
 public sealed class CarriedPuzzleTests : IDisposable
 {
-    readonly Robot player = new(Hands.Mouse);
+    readonly Robot player = new(Device.Mouse);
 
     public void Dispose() => player.Dispose();
 

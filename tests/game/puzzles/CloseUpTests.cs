@@ -3,13 +3,13 @@ namespace Lantern.Tests;
 /// <summary>The puzzles of the close-ups, each failed and then solved, with every device.</summary>
 public sealed class CloseUpTests
 {
-    public static TheoryData<Hands> AllHands => [Hands.Mouse, Hands.Touch, Hands.Pad];
+    public static TheoryData<Device> AllHands => [Device.Mouse, Device.Touch, Device.Pad];
 
     static FlagsManager Flags => GameManager.Instance.Flags;
 
     [Theory]
     [MemberData(nameof(AllHands))]
-    public void The_piano_is_played_from_its_sheet(Hands hands)
+    public void The_piano_is_played_from_its_sheet(Device hands)
     {
         using var player = new Robot(hands);
         player.BeginMidway("ep8_piano");
@@ -27,7 +27,7 @@ public sealed class CloseUpTests
     [Fact]
     public void A_hidden_tune_is_noticed_every_time()
     {
-        using var player = new Robot(Hands.Mouse);
+        using var player = new Robot(Device.Mouse);
         player.BeginMidway("ep8_piano");
         for (var time = 0; time < 2; time++)
         {
@@ -41,7 +41,7 @@ public sealed class CloseUpTests
     /// <summary>He knows no code: he turns until a tumbler drops, and then the other way.</summary>
     [Theory]
     [MemberData(nameof(AllHands))]
-    public void The_safe_is_opened_by_ear(Hands hands)
+    public void The_safe_is_opened_by_ear(Device hands)
     {
         using var player = new Robot(hands);
         player.BeginMidway("ep5_safebox");
@@ -70,7 +70,7 @@ public sealed class CloseUpTests
     [Fact]
     public void A_held_button_turns_on_and_the_pause_menu_turns_nothing()
     {
-        using var player = new Robot(Hands.Mouse);
+        using var player = new Robot(Device.Mouse);
         player.BeginMidway("ep5_safebox");
         player.Hold("INT_ANTICLOCKWISE", 1.8f);
         player.Rest(1);
@@ -83,7 +83,7 @@ public sealed class CloseUpTests
 
     [Theory]
     [MemberData(nameof(AllHands))]
-    public void The_globe_opens_to_the_course_of_the_log(Hands hands)
+    public void The_globe_opens_to_the_course_of_the_log(Device hands)
     {
         using var player = new Robot(hands);
         player.BeginMidway("ep6_library", "TIN_SOLDIER_GIVEN");
@@ -106,7 +106,7 @@ public sealed class CloseUpTests
 
     [Theory]
     [MemberData(nameof(AllHands))]
-    public void The_radio_is_tuned_by_ear(Hands hands)
+    public void The_radio_is_tuned_by_ear(Device hands)
     {
         using var player = new Robot(hands);
         player.BeginMidway("ep6_radio", "KNOB_INSERTED");
@@ -129,7 +129,7 @@ public sealed class CloseUpTests
 
     [Theory]
     [MemberData(nameof(AllHands))]
-    public void Every_altar_gets_its_own_board(Hands hands)
+    public void Every_altar_gets_its_own_board(Device hands)
     {
         using var player = new Robot(hands);
         player.BeginMidway("ep7_ruinedChapelAltar", "INV_CLAPBOARD1", "INV_CLAPBOARD2", "INV_CLAPBOARD4");

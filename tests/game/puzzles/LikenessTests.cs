@@ -5,7 +5,7 @@ namespace Lantern.Tests;
 /// <summary>Shadows, reflections and what is heard where, in the rooms that have them.</summary>
 public sealed class LikenessTests : IDisposable
 {
-    readonly Robot player = new(Hands.Mouse);
+    readonly Robot player = new(Device.Mouse);
 
     static SceneObject Doctor => GameManager.Instance.Logic.PlayerCharacter!.Object;
 

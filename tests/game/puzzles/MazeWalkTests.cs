@@ -3,7 +3,7 @@ namespace Lantern.Tests;
 /// <summary>Through the maze, and away from what lives in it.</summary>
 public sealed class MazeWalkTests : IDisposable
 {
-    readonly Robot player = new(Hands.Mouse);
+    readonly Robot player = new(Device.Mouse);
 
     static int Room => (int)GameManager.Instance.Flags.GetFlagNumber("MAZE_ROOM_INDEX");
 

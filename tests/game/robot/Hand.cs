@@ -5,11 +5,11 @@ namespace Lantern.Tests;
 /// <summary>Moves the real devices as a player does. Places are pixels of the screen from its lower left.</summary>
 abstract class Hand
 {
-    public static Hand Of(Hands hands) =>
+    public static Hand Of(Device hands) =>
         hands switch
         {
-            Hands.Mouse => new MouseHand(),
-            Hands.Touch => new FingerHand(),
+            Device.Mouse => new MouseHand(),
+            Device.Touch => new FingerHand(),
             _ => new PadHand(),
         };
 

@@ -4,10 +4,10 @@ namespace Lantern.Tests;
 public sealed class PlayTests
 {
     [Theory]
-    [InlineData(Hands.Mouse)]
-    [InlineData(Hands.Touch)]
-    [InlineData(Hands.Pad)]
-    public void A_guest_pauses_and_leaves(Hands hands)
+    [InlineData(Device.Mouse)]
+    [InlineData(Device.Touch)]
+    [InlineData(Device.Pad)]
+    public void A_guest_pauses_and_leaves(Device hands)
     {
         using var player = new Robot(hands);
         player.Begin("house_hall", furnish: Guesthouse.Build);

@@ -10,7 +10,7 @@ public sealed partial class Robot
     /// <param name="story">Items, and flags that are set.</param>
     public void BeginMidway(string room, params string[] story)
     {
-        Begin($"{RoomScene.EpisodeOf(room)}_common");
+        Begin($"{EpisodeId.Of(room)}_common");
         Game.Initialize();
         Await(static () => Game.Ready, "the game", reads: false);
         Game.GameUI.ToggleCCEnabled();

@@ -16,7 +16,7 @@ public sealed partial class Robot
     void QuitIfRoomIsNew()
     {
         var room = Here;
-        if (!QuitsInEveryRoom || room == lastSeenIn || Game.CurrentRoom.Living() is not { CurrState: Room.RoomStates.GRAPH_START or Room.RoomStates.PLAYING })
+        if (!QuitsInEveryRoom || room == lastSeenIn || Game.CurrentRoom.OrNull() is not { CurrState: Room.RoomStates.GRAPH_START or Room.RoomStates.PLAYING })
             return;
         (QuitsInEveryRoom, lastSeenIn) = (false, room);
         Reopen();

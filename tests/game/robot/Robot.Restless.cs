@@ -8,7 +8,7 @@ public sealed partial class Robot
     /// <summary>What he does after he has left a room: the dark between two rooms is where he does most harm.</summary>
     const int ActsOnTheWay = 25;
 
-    static bool IsInMenus => RoomScene.EpisodeOf(Here) == "general" || Here == nameof(SeasonSelector);
+    static bool IsInMenus => EpisodeId.Of(Here) == "general" || Here == nameof(SeasonSelector);
 
     /// <summary>Does so many things at random, fewer if one of them leads out of the room, and tells how many he did in it.</summary>
     public int Fidget(Random random, int acts)
@@ -117,5 +117,6 @@ public sealed partial class Robot
             select SlotOf(carried.item.ItemName)?.Get<Rectangle>()!.OnScreen ?? Anywhere(random)
         );
 
-    static Vector2 AnyOf(Random random, IEnumerable<Vector2> places) => places.ToArray() is { Length: > 0 } all ? all[random.Next(all.Length)] : Anywhere(random);
+    static Vector2 AnyOf(Random random, IEnumerable<Vector2> places) =>
+        places.ToArray() is { Length: > 0 } all ? all[random.Next(all.Length)] : Anywhere(random);
 }

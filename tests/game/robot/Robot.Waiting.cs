@@ -28,7 +28,7 @@ public sealed partial class Robot : IDisposable
 
     static bool HasControl =>
         Game is { Ready: true, WaitingForFinishFade: false, RoomBeingLoaded: "" }
-        && Game.CurrentRoom.Living() is { CurrState: Room.RoomStates.GRAPH_START or Room.RoomStates.PLAYING }
+        && Game.CurrentRoom.OrNull() is { CurrState: Room.RoomStates.GRAPH_START or Room.RoomStates.PLAYING }
         && Logic is { CurrentState: LogicStates.Interactive, CustceneEnabled: false };
 
     static bool HasText =>

@@ -50,5 +50,5 @@ public sealed partial class Robot
         return free.Cast<Vector2?>().FirstOrDefault() ?? throw new Stuck("there is no floor to walk on");
     }
 
-    void AwaitArrival() => Await(static () => Logic?.PlayerCharacter.Living()?.Get<PathAgent>() is not { HasPath: true }, "the end of the walk", reads: false);
+    void AwaitArrival() => Await(static () => Logic?.PlayerCharacter.OrNull()?.Get<PathAgent>() is not { HasPath: true }, "the end of the walk", reads: false);
 }

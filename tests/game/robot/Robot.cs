@@ -12,7 +12,7 @@ public sealed partial class Robot
     readonly int seed;
 
     /// <param name="seed">For all that the game leaves to chance.</param>
-    public Robot(Hands hands, int seed = 0)
+    public Robot(Device hands, int seed = 0)
     {
         (hand, this.seed) = (Hand.Of(hands), seed);
         Log.Written += Listen;
@@ -32,11 +32,11 @@ public sealed partial class Robot
     {
         Next(room);
         World.Current.Unload();
-        var world = House.Open(machine ?? new Machine());
+        var world = GameBootstrap.Open(machine ?? new Machine());
         world.Random = new(seed);
         furnish?.Invoke(world);
-        House.Admit(RoomScene.EpisodeOf(room));
-        world.Resources["setup"] += $"\ndefault={RoomScene.EpisodeOf(room).ToUpperInvariant()}";
+        GameBootstrap.EnableEpisode(EpisodeId.Of(room));
+        world.Resources["setup"] += $"\ndefault={EpisodeId.Of(room).ToUpperInvariant()}";
         hand.TakeUp();
         World.Current.LoadScene(room);
         World.Current.Frame();

@@ -10,7 +10,7 @@ public sealed class MusicTests
 
     public MusicTests()
     {
-        Theatre.Open();
+        TestWorld.Open();
         audio = GameManager.Instance.Audio;
         audio.StopSong(0);
         catalog = World.Current.Find<AudioCatalog>()!;
@@ -121,8 +121,8 @@ public sealed class MusicTests
     public void Everything_can_be_silenced_whatever_is_begun_meanwhile()
     {
         audio.PlayMusic("EMPTY", false);
-        Theatre.Hear(1, "FX_ONCE");
-        Theatre.Hear(5, "FX_LOOP");
+        TestWorld.StubSounds(1, "FX_ONCE");
+        TestWorld.StubSounds(5, "FX_LOOP");
         audio.PlaySfx("FX_ONCE", finished: () => audio.PlaySfx("FX_LOOP", loop: true));
         var freeing = GameManager.Instance.StartRoutine(audio.FreeCatalog(.3f));
         World.Current.Run(2);
@@ -134,7 +134,7 @@ public sealed class MusicTests
     public void Sounds_tell_their_end_once()
     {
         var ends = new List<string>();
-        Theatre.Hear(1, "FX_A", "FX_B");
+        TestWorld.StubSounds(1, "FX_A", "FX_B");
         audio.PlaySfx("FX_A", finished: () => ends.Add("A"));
         audio.PlaySfx("FX_B", loop: true, finished: () => ends.Add("B"));
         audio.PlaySfx("FX_NOWHERE", finished: () => ends.Add("nowhere"));
@@ -146,13 +146,13 @@ public sealed class MusicTests
         Assert.Equal(["A"], ends);
         World.Current.Run(.6f);
         Assert.Equal(["A", "B"], ends);
-        Assert.Equal(["ERROR: No sfx clip in PlaySfx!"], Theatre.Errors);
+        Assert.Equal(["ERROR: No sfx clip in PlaySfx!"], TestWorld.Errors);
     }
 
     [Fact]
     public void What_is_paused_goes_on_in_the_loudness_chosen_meanwhile()
     {
-        Theatre.Hear(3, "FX_A");
+        TestWorld.StubSounds(3, "FX_A");
         var ended = false;
         audio.PlaySfx("FX_A", finished: () => ended = true);
         var source = audio.GetPlayingSfx("FX_A")!.Source;

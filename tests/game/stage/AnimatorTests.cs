@@ -7,7 +7,7 @@ public sealed class AnimatorTests
 
     public AnimatorTests()
     {
-        Theatre.Clear();
+        TestWorld.Clear();
         var lamp = new SceneObject("lamp");
         animator = lamp.Add(
             new Animator

@@ -4,7 +4,7 @@ public sealed class AreaTests
 {
     readonly List<string> heard = [];
 
-    public AreaTests() => Theatre.Clear();
+    public AreaTests() => TestWorld.Clear();
 
     /// <summary>Things of a room never set each other off; whoever moves about meets them, but not himself.</summary>
     [Theory]

@@ -9,7 +9,7 @@ public sealed class FrameTests
 
     public FrameTests()
     {
-        Theatre.Clear();
+        TestWorld.Clear();
         heard.Clear();
     }
 
@@ -33,7 +33,7 @@ public sealed class FrameTests
         World.Current.Frame();
         string[] last = ["off on", "off starts", "parent updates", "child updates", "off updates", "child off", "child gone", "off off", "off gone"];
         Assert.Equal([.. last, "parent off", "parent gone"], Heard());
-        Assert.Null(child.Living());
+        Assert.Null(child.OrNull());
     }
 
     [Fact]
@@ -101,7 +101,7 @@ public sealed class FrameTests
         clock.Enabled = false;
         World.Current.Run(1);
         Assert.Equal([1, 2], frames);
-        Assert.Contains("planted", Assert.Single(Theatre.Errors));
+        Assert.Contains("planted", Assert.Single(TestWorld.Errors));
 
         IEnumerator<Wait?> Count()
         {
@@ -191,7 +191,7 @@ public sealed class FrameTests
         World.Current.LoadScene("nowhere");
         World.Current.LoadScene("broken");
         World.Current.Frame();
-        Assert.Equal(2, Theatre.Errors.Count);
+        Assert.Equal(2, TestWorld.Errors.Count);
         Assert.NotNull(World.Current.Find("one"));
 
         World.Current.LoadScene("Second");
@@ -251,7 +251,7 @@ public sealed class FrameTests
         World.Current.Load(thing);
         World.Current.Frame();
         Assert.Contains("thing updates", Heard());
-        Assert.Contains("thing/Faulty", Assert.Single(Theatre.Errors));
+        Assert.Contains("thing/Faulty", Assert.Single(TestWorld.Errors));
     }
 
     [Fact]

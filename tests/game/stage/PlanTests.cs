@@ -11,7 +11,7 @@ public sealed class PlanTests
 
     public PlanTests()
     {
-        Theatre.Open("EP1");
+        TestWorld.Open("EP1");
         World.Current.Load([.. cellar.Make().Objects]);
         World.Current.Run(.1f);
     }
@@ -68,7 +68,7 @@ public sealed class PlanTests
     {
         Assert.True(Find("GFX_CHAIR").Get<AudioSource>()!.IsPlaying);
         Assert.InRange(Find("SNOW").Get<ParticleEmitter>()!.Particles.Count, 100, 200);
-        Assert.Empty(Theatre.Errors);
+        Assert.Empty(TestWorld.Errors);
     }
 
     [Fact]
@@ -88,13 +88,13 @@ public sealed class PlanTests
     static SKColor ColourAt(int x, int y)
     {
         World.Current.Find("UICanvas")?.Active = false;
-        using var darkroom = new Darkroom { Height = 90 };
+        using var darkroom = new TextureBaker { Height = 90 };
         darkroom.Wait(World.Current);
-        var sight = new Sight(darkroom);
+        var sight = new DrawList(darkroom);
         sight.Take(World.Current, 160, 90);
         using var picture = new SKBitmap(160, 90);
         using var canvas = new SKCanvas(picture);
-        Press.Lay(canvas, sight.Prints);
+        CanvasRenderer.Lay(canvas, sight.Prints);
         return picture.GetPixel(x, y);
     }
 
@@ -103,20 +103,17 @@ public sealed class PlanTests
         protected override void Build()
         {
             (Mood, Width) = (Moods.Dust, 2400);
-            Lit(960, 300, 900);
+            Backlight(960, 300, 900);
             Floor();
-            Papers(
-                    "GFX_NIGHT",
-                    () =>
-                    {
-                        Mood = Moods.Mist;
-                        Lit(300, 200, 600, .6f);
-                    }
-                )
+            PictureGroup("GFX_NIGHT", () =>
+                {
+                    Mood = Moods.Mist;
+                    Backlight(300, 200, 600, .6f);
+                })
                 .Hidden();
-            Hang(200, 600, Chair(), "INT_ARCH").Hot().Within("100,600 100,300 300,300 300,600 260,600 260,340 140,340 140,600");
+            Hang(200, 600, Chair(), "INT_ARCH").Hotspot().Within("100,600 100,300 300,300 300,600 260,600 260,340 140,340 140,600");
             At(900, 700, Chair(), "GFX_CHAIR")
-                .Hums("FX_DOOR_OPEN", 1500)
+                .LoopsSound("FX_DOOR_OPEN", 1500)
                 .State("Tips", 1, Chair())
                 .Raises("Tips", .5f, "TIPPED")
                 .Then("Tips", "Rocks")
@@ -124,8 +121,8 @@ public sealed class PlanTests
                 .Raises("Rocks", .5f, "ROCKED");
             Text(500, 300, name: "FT_VOICE").Fades("FadeOut", 1, 1, 0);
             Particles(960, 0, Weather.Snow(1920), "SNOW");
-            Hang(960, 700, Chair(), "GFX_NOTE").BeforeTheEye();
-            Eye.Moves("Travel", 1, 216, 0);
+            Hang(960, 700, Chair(), "GFX_NOTE").FixedToCamera();
+            CameraObject.Moves("Travel", 1, 216, 0);
         }
     }
 }

@@ -11,7 +11,7 @@ public sealed class WalkTests
 
     public WalkTests()
     {
-        Theatre.Clear();
+        TestWorld.Clear();
         var floor = new SceneObject("floor");
         floor.Add(
             new WalkMap
@@ -116,7 +116,7 @@ public sealed class WalkTests
         agent.Enabled = true;
         Assert.False(Go(4, -1));
         Assert.Empty(ended);
-        Assert.Equal(2, Theatre.Errors.Count);
+        Assert.Equal(2, TestWorld.Errors.Count);
     }
 
     bool Go(float x, float y) => agent.SetDestination(new(x, y), ended.Add);

@@ -9,21 +9,21 @@ sealed partial class GameUI
 
     void AddDialog()
     {
-        var frame = root.DialogFrame = new() { OptionsUnusedColor = Inks.Cream, OptionsUsedColor = new(.62f, .55f, .5f) };
-        var dialog = Frame("Dialog", Heights.Speech, frame);
+        var frame = root.DialogFrame = new() { OptionsUnusedColor = UiColors.Cream, OptionsUsedColor = new(.62f, .55f, .5f) };
+        var dialog = Frame("Dialog", UiLayers.Speech, frame);
         // before the words, so that it never lies on them
-        frame.Talk = dialog.Add("talk", 910, 400, 96, 88).Picture(Looks.Globe, margin: 10).Get<Image>();
+        frame.Talk = dialog.Add("talk", 910, 400, 96, 88).Picture(PanelBackgrounds.Globe, margin: 10).Get<Image>();
         frame.Talk.Get<Rectangle>()!.Pivot = new(.34f, 0);
-        dialog.Add("dark", 0, 760, View.Width, 320).Shade(Looks.Dusk).With(new FadesWith(() => frame.IsSilent ? 0 : 1) { Seconds = .2f });
+        dialog.Add("dark", 0, 760, View.Width, 320).Shade(PanelBackgrounds.Dusk).With(new FadesWith(() => frame.IsSilent ? 0 : 1) { Seconds = .2f });
         frame.Phrase = dialog.Add("phrase", 80, 874, View.Width - 160, 180).Text().Get<Label>();
         var options = dialog.Add("options").Group();
-        options.Add("dark", 0, 660, View.Width, 420).Shade(Looks.Dusk);
+        options.Add("dark", 0, 660, View.Width, 420).Shade(PanelBackgrounds.Dusk);
         frame.Options = options.Get<CanvasGroup>();
         (frame.Option1, frame.Option2) = (Choice(options, 0, frame.Option1Clicked), Choice(options, 1, frame.Option2Clicked));
         (frame.Option3, frame.Option4) = (Choice(options, 2, frame.Option3Clicked), Choice(options, 3, frame.Option4Clicked));
     }
 
-    static DialogButton Choice(Control options, int number, Action click)
+    static DialogButton Choice(ControlBuilder options, int number, Action click)
     {
         var top = FirstChoice + ChoiceHeight * number - ChoiceHeight / 2;
         var choice = options.Add($"option {number + 1}", 60, top, View.Width - 100, ChoiceHeight).Button(click).With(new DialogButton());

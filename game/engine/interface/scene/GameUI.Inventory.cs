@@ -12,25 +12,25 @@ sealed partial class GameUI
     void AddInventory()
     {
         var frame = root.InventoryFrame = new();
-        var bar = Frame("Inventory", Heights.Bar, frame);
-        var table = bar.Add("bg", 0, BarTop, View.Width, BarHeight).Group().Shade(Looks.Bar, margin: 72);
-        table.Add("thread", 0, BarTop, View.Width, 16).Picture(Looks.Line, margin: 8);
+        var bar = Frame("Inventory", UiLayers.Bar, frame);
+        var table = bar.Add("bg", 0, BarTop, View.Width, BarHeight).Group().Shade(PanelBackgrounds.Bar, margin: 72);
+        table.Add("thread", 0, BarTop, View.Width, 16).Picture(PanelBackgrounds.Line, margin: 8);
         frame.BgGroup = table.Get<CanvasGroup>();
         var items = bar.Add("items").Group();
         frame.ItemGroup = items.Get<CanvasGroup>();
         frame.Items = [.. Enumerable.Range(0, 9).Select(i => Slot(items, frame, i))];
 
         // a thought can be read in the dark
-        var thoughts = bar.Add("thoughts").On(Heights.Speech);
-        var ground = thoughts.Add("ground", 0, BarTop - 60, View.Width, BarHeight + 60).Shade(Looks.Dusk);
+        var thoughts = bar.Add("thoughts").On(UiLayers.Speech);
+        var ground = thoughts.Add("ground", 0, BarTop - 60, View.Width, BarHeight + 60).Shade(PanelBackgrounds.Dusk);
         frame.Think = thoughts.Add("think", 80, BarTop + 26, View.Width - 160, BarHeight - 40).Text().Get<Label>();
         ground.With(new FadesWith(() => frame.Think.Alpha));
         var beta = thoughts.Add("beta", 1240, BarTop - 92, 620, 80).Button(frame.BetaButton_Click);
         frame.BetaButton = beta.Get<Button>();
-        frame.Beta = beta.Add("text").Text(TextAnchor.MiddleRight, colour: Inks.Cream).Get<Label>();
+        frame.Beta = beta.Add("text").Text(TextAnchor.MiddleRight, colour: UiColors.Cream).Get<Label>();
     }
 
-    static CanvasGroup Slot(Control items, FrameInventory frame, int number)
+    static CanvasGroup Slot(ControlBuilder items, FrameInventory frame, int number)
     {
         var middle = FirstTag + NextTag * number;
         var slot = items.Add($"slot {number + 1}", middle - NextTag / 2, BarTop, NextTag, BarHeight).Group();
@@ -40,9 +40,9 @@ sealed partial class GameUI
             .With(new MobileInventoryButton { inventory = frame });
         button = tag.Get<Button>();
         button.Normal = .96f;
-        var knot = BarTop + Looks.Sag(middle);
+        var knot = BarTop + PanelBackgrounds.Sag(middle);
         tag.Add("image", middle - TagSize / 2, knot, TagSize, TagSize).With(new TagImage { Button = button, TakesPointer = false });
-        tag.Add("knot", middle - 6, knot - 5, 12, 10).Picture(Looks.Tie, margin: 2);
+        tag.Add("knot", middle - 6, knot - 5, 12, 10).Picture(PanelBackgrounds.Tie, margin: 2);
         tag.Add("text", middle - 400, 1012, 800, 68).Text().With(new StaysInSight { Middle = middle });
         return slot.Get<CanvasGroup>();
     }

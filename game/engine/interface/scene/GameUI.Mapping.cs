@@ -10,26 +10,26 @@ sealed partial class GameUI
         NextLabel = 132,
         LabelHeight = 144;
 
-    void AddMapping(Control options, FrameOptions owner)
+    void AddMapping(ControlBuilder options, FrameOptions owner)
     {
         var frame = owner.MappingFrame = new();
-        var mapping = options.Add("mapping frame").Group().On(Heights.Options + 1).With(frame);
-        mapping.Add("wall").Picture(Looks.Wall, Edge, takesPointer: true);
+        var mapping = options.Add("mapping frame").Group().On(UiLayers.Options + 1).With(frame);
+        mapping.Add("wall").Picture(PanelBackgrounds.Wall, Edge, takesPointer: true);
         FillMapping(mapping, frame);
         AddBack(mapping, frame);
     }
 
     /// <summary>All but the way out of it: the room that shows it before a new game has another.</summary>
-    internal static void FillMapping(Control mapping, FrameMapping frame)
+    internal static void FillMapping(ControlBuilder mapping, FrameMapping frame)
     {
         frame.Title = Head(mapping);
-        frame.MappingXbox = Pad(mapping.Add("mapping XBOX"), Pads.Xbox);
-        frame.MappingPs4 = Pad(mapping.Add("mapping PS4"), Pads.Ps4);
+        frame.MappingXbox = Pad(mapping.Add("mapping XBOX"), ControllerDiagram.Xbox);
+        frame.MappingPs4 = Pad(mapping.Add("mapping PS4"), ControllerDiagram.Ps4);
         var halves = mapping.Add("mapping SWITCH");
         frame.MappingSwitch = halves;
-        frame.ProControllerPanel = Pad(halves.Add("whole"), Pads.Pro);
-        Pad(halves.Add("both halves"), Pads.Halves).Active = false;
-        frame.OneJoyconPanel = Pad(halves.Add("one half"), Pads.Half);
+        frame.ProControllerPanel = Pad(halves.Add("whole"), ControllerDiagram.Pro);
+        Pad(halves.Add("both halves"), ControllerDiagram.Halves).Active = false;
+        frame.OneJoyconPanel = Pad(halves.Add("one half"), ControllerDiagram.Half);
         frame.OneJoyconPanel.Active = false;
         frame.JoyconModeSwapper = halves.With(new JoyconModeSwapper());
         // both halves look the same in use, so nobody need choose
@@ -38,9 +38,9 @@ sealed partial class GameUI
         frame.JoyconModeText = mode.Add("text").Text().Get<Label>();
     }
 
-    static SceneObject Pad(Control panel, Pads pads)
+    static SceneObject Pad(ControlBuilder panel, ControllerDiagram pads)
     {
-        panel.Add("picture", PadX - 320, PadY - 200, 640, 400).Picture(pads.Draw, Stationery.Margin);
+        panel.Add("picture", PadX - 320, PadY - 200, 640, 400).Picture(pads.Draw, DocumentPapers.Margin);
         var lines = new List<(SKPoint, SKPoint)>();
         foreach (var pin in pads.Pins.Where(pin => pin.Side == Pin.Sides.Above))
         {
@@ -73,9 +73,9 @@ sealed partial class GameUI
         {
             IsAntialias = true,
             StrokeWidth = 2.4f,
-            Color = Inks.Lit,
+            Color = UiColors.Lit,
         };
-        using var pin = new SKPaint { IsAntialias = true, Color = Inks.Lit };
+        using var pin = new SKPaint { IsAntialias = true, Color = UiColors.Lit };
         foreach (var (from, to) in lines)
         {
             canvas.DrawLine(from, to, pen);

@@ -10,45 +10,47 @@ sealed partial class GameUI
     void AddPause()
     {
         var frame = root.PauseFrame = new();
-        var pause = Frame("Pause", Heights.Pause, frame);
-        pause.Add("dark").Shade(Looks.Evening, takesPointer: true);
-        pause.Add("blot", Middle - 900, 120, 1800, 840).Shade(Looks.Blot);
+        var pause = Frame("Pause", UiLayers.Pause, frame);
+        pause.Add("dark").Shade(PanelBackgrounds.Evening, takesPointer: true);
+        pause.Add("blot", Middle - 900, 120, 1800, 840).Shade(PanelBackgrounds.Blot);
         frame.Title = pause.Add("title", 360, 290, 1180, 160).Heading(104);
-        pause.Add("flourish", 700, 452, 500, 40).Picture(Looks.Flourish);
+        pause.Add("flourish", 700, 452, 500, 40).Picture(PanelBackgrounds.Flourish);
         frame.BtContinueText = Line(pause, "continue", 570, frame.BtContinue_Click);
         frame.BtOptionsText = Line(pause, "options", 660, frame.BtOptions_Click);
         frame.BtExitText = Line(pause, "exit", 750, frame.BtExit_Click);
     }
 
-    static Label Line(Control menu, string name, float y, Action click) =>
-        menu.Add(name, Middle - 330, y - 42, 660, 84).Button(click).Caption(size: 56);
+    static Label Line(ControlBuilder menu, string name, float y, Action click) => menu.Add(name, Middle - 330, y - 42, 660, 84).Button(click).Caption(size: 56);
 
     void AddPopup()
     {
         var frame = root.PopupFrame = new();
-        var popup = Frame("Popup", Heights.Questions, frame);
-        popup.Add("dark").Fill(Inks.Night with { A = .7f }, takesPointer: true);
-        popup.Add("sheet", 310, 280, 1280, 600).Picture(Stationery.Card, Stationery.Margin);
-        popup.Add("flourish", 750, 612, 400, 40).Picture(Looks.Flourish).Get<Image>().Color = new(.6f, .36f, .3f);
-        frame.CtlMessage = popup.Add("message", 400, 326, 1100, 290).Text(size: 50, colour: Inks.Ink).Get<Label>();
+        var popup = Frame("Popup", UiLayers.Questions, frame);
+        popup.Add("dark").Fill(UiColors.Night with { A = .7f }, takesPointer: true);
+        popup.Add("sheet", 310, 280, 1280, 600).Picture(DocumentPapers.Card, DocumentPapers.Margin);
+        popup.Add("flourish", 750, 612, 400, 40).Picture(PanelBackgrounds.Flourish).Get<Image>().Color = new(.6f, .36f, .3f);
+        frame.CtlMessage = popup.Add("message", 400, 326, 1100, 290).Text(size: 50, colour: UiColors.Ink).Get<Label>();
         (frame.BtLeft, frame.CtlLeftButton) = Answer(popup, "left", 380, 676, 570, frame.LeftButton_Click);
         (frame.BtRight, frame.CtlRightButton) = Answer(popup, "right", 950, 676, 570, frame.RightButton_Click);
         (frame.BtMiddle, frame.CtlMiddleButton) = Answer(popup, "middle", 650, 756, 600, frame.MiddleButton_Click);
     }
 
-    static (Button, Label) Answer(Control popup, string name, float x, float y, float width, Action click)
+    static (Button, Label) Answer(ControlBuilder popup, string name, float x, float y, float width, Action click)
     {
         var answer = popup.Add(name, x, y, width, 80).Button(click).With(new EventTrigger());
-        return (answer.Get<Button>(), answer.Caption(size: 52, colour: Inks.Thread.Colour()));
+        return (answer.Get<Button>(), answer.Caption(size: 52, colour: UiColors.Thread.Colour()));
     }
 
     /// <summary>For fingers. It hangs below the captions.</summary>
     void AddPauseButton()
     {
         var frame = new FrameMobile();
-        var mobile = Frame("Mobile", Heights.PauseButton, frame);
+        var mobile = Frame("Mobile", UiLayers.PauseButton, frame);
         mobile.Get<CanvasGroup>().Alpha = 0;
-        mobile.Add("pause", 1772, 132, 120, 120).Picture(Looks.PauseTag, margin: 20).With(new Button { Click = frame.PauseBtn_OnClick, Interactable = false });
+        mobile
+            .Add("pause", 1772, 132, 120, 120)
+            .Picture(PanelBackgrounds.PauseTag, margin: 20)
+            .With(new Button { Click = frame.PauseBtn_OnClick, Interactable = false });
         mobile.Object.GetBelow<Image>()!.TakesPointer = false;
         root.PauseFrame.mobile = mobile;
     }

@@ -17,15 +17,12 @@ sealed partial class GameUI
     void AddOptions()
     {
         var frame = root.OptionsFrame = new();
-        var options = Frame("Options", Heights.Options, frame);
-        options.Add("wall").Picture(Looks.Wall, Edge, takesPointer: true);
+        var options = Frame("Options", UiLayers.Options, frame);
+        options.Add("wall").Picture(PanelBackgrounds.Wall, Edge, takesPointer: true);
         frame.Title = Head(options);
 
-        (frame.LanguageCaption, frame.LanguageButton, frame.LanguageButtonText) = Row(
-            options,
-            "language",
-            0,
-            () => frame.LanguagesFrame.LanguageButton_Click()
+        (frame.LanguageCaption, frame.LanguageButton, frame.LanguageButtonText) = Row(options, "language", 0, () =>
+            frame.LanguagesFrame.LanguageButton_Click()
         );
         (frame.SliderSfxCaption, frame.SliderEffects) = Volume(options, "effects", 1);
         (frame.SliderMusicCaption, frame.SliderMusic) = Volume(options, "music", 2);
@@ -50,13 +47,13 @@ sealed partial class GameUI
         AddMapping(options, frame);
     }
 
-    static Label Head(Control menu)
+    static Label Head(ControlBuilder menu)
     {
-        menu.Add("flourish", 710, 146, 500, 40).Picture(Looks.Flourish);
+        menu.Add("flourish", 710, 146, 500, 40).Picture(PanelBackgrounds.Flourish);
         return menu.Add("title", 160, 34, 1600, 124).Heading(80);
     }
 
-    static (Label, Button, Label) Row(Control options, string name, int number, Action click)
+    static (Label, Button, Label) Row(ControlBuilder options, string name, int number, Action click)
     {
         var top = FirstRow + NextRow * number;
         var (row, caption) = Ruled(options, name, top);
@@ -64,26 +61,26 @@ sealed partial class GameUI
         return (caption, button.Get<Button>(), button.Caption());
     }
 
-    static (Control Row, Label Caption) Ruled(Control options, string name, float top)
+    static (ControlBuilder Row, Label Caption) Ruled(ControlBuilder options, string name, float top)
     {
         const float width = Choices + ChoiceWidth - Captions;
         var row = options.Add(name, Captions, top, width, NextRow).Group();
-        row.Add("rule", Captions - 60, top + NextRow, width + 120, 2).Picture(Looks.Rule);
-        return (row, row.Add("caption", Captions, top, Choices - Captions - 10, NextRow).Text(TextAnchor.MiddleLeft, colour: Inks.Dim).Get<Label>());
+        row.Add("rule", Captions - 60, top + NextRow, width + 120, 2).Picture(PanelBackgrounds.Rule);
+        return (row, row.Add("caption", Captions, top, Choices - Captions - 10, NextRow).Text(TextAnchor.MiddleLeft, colour: UiColors.Dim).Get<Label>());
     }
 
-    static (Label, OptionsSlider) Volume(Control options, string name, int number)
+    static (Label, OptionsSlider) Volume(ControlBuilder options, string name, int number)
     {
         var top = FirstRow + NextRow * number;
         var (row, caption) = Ruled(options, name, top);
         var slider = new OptionsSlider { valueDelta = Steps / 10 };
         row.With(slider);
-        slider.LeftButton = Step("less", Choices, Looks.Less, slider.OnLeftButton);
-        slider.RightButton = Step("more", Choices + ChoiceWidth - 70, Looks.More, slider.OnRightButton);
+        slider.LeftButton = Step("less", Choices, PanelBackgrounds.Less, slider.OnLeftButton);
+        slider.RightButton = Step("more", Choices + ChoiceWidth - 70, PanelBackgrounds.More, slider.OnRightButton);
 
-        var line = row.Add("line", Choices + 92, top, ChoiceWidth - 184, NextRow).With(new Image { Color = Inks.None });
-        line.Add("thread").Picture(Looks.Rail);
-        var bead = line.Add("bead", Choices + 92, top + NextRow / 2 - 19, 38, 38).Picture(Looks.Bead);
+        var line = row.Add("line", Choices + 92, top, ChoiceWidth - 184, NextRow).With(new Image { Color = UiColors.None });
+        line.Add("thread").Picture(PanelBackgrounds.Rail);
+        var bead = line.Add("bead", Choices + 92, top + NextRow / 2 - 19, 38, 38).Picture(PanelBackgrounds.Bead);
         slider.SliderUI = new()
         {
             Maximum = Steps,
@@ -99,25 +96,25 @@ sealed partial class GameUI
     }
 
     /// <summary>With the key that leads back on the player's machine.</summary>
-    static void AddBack(Control menu, MenuFrame frame)
+    static void AddBack(ControlBuilder menu, MenuFrame frame)
     {
         var back = menu.Add("back", 660, 930, 600, 84).Button(frame.BackButton_Click);
         (frame.BackButton, frame.BackButtonText) = (back.Get<Button>(), back.Caption(size: 56));
-        frame.backButton = Key("back key", Looks.Less);
-        frame.backButtonPs4 = Key("back key PS4", Looks.RoundKey);
-        frame.backButtonOtherConsoles = Key("back key B", Looks.LetterKey);
+        frame.backButton = Key("back key", PanelBackgrounds.Less);
+        frame.backButtonPs4 = Key("back key PS4", PanelBackgrounds.RoundKey);
+        frame.backButtonOtherConsoles = Key("back key B", PanelBackgrounds.LetterKey);
 
         SceneObject Key(string name, Action<SKCanvas, SKSize> draw) =>
             back.Add(name, 670, 937, 70, 70).Picture(draw).With(new BesideText { Text = frame.BackButtonText });
     }
 
-    void AddLanguages(Control options, FrameOptions owner)
+    void AddLanguages(ControlBuilder options, FrameOptions owner)
     {
         const int columns = 3,
             rows = 7;
         var frame = owner.LanguagesFrame = new();
-        var languages = options.Add("languages").Group().On(Heights.Options + 1).With(frame);
-        languages.Add("wall").Picture(Looks.Wall, Edge, takesPointer: true);
+        var languages = options.Add("languages").Group().On(UiLayers.Options + 1).With(frame);
+        languages.Add("wall").Picture(PanelBackgrounds.Wall, Edge, takesPointer: true);
         frame.Title = Head(languages);
         var table = new Table { Columns = columns };
         languages.With(table);

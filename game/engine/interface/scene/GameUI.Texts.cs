@@ -8,16 +8,16 @@ sealed partial class GameUI
     void AddPapers()
     {
         var letter = root.PaperFrame = new();
-        letter.Text = Sheet(Frame("Paper", Heights.Papers, letter), Stationery.Letter, 84);
+        letter.Text = Sheet(Frame("Paper", UiLayers.Papers, letter), DocumentPapers.Letter, 84);
         var tale = root.PaperTaleFrame = new();
-        tale.Text = Sheet(Frame("PaperTale", Heights.Papers, tale), Stationery.Tale, 88);
+        tale.Text = Sheet(Frame("PaperTale", UiLayers.Papers, tale), DocumentPapers.Tale, 88);
     }
 
-    static Label Sheet(Control frame, Action<SKCanvas, SKSize> draw, float margin)
+    static Label Sheet(ControlBuilder frame, Action<SKCanvas, SKSize> draw, float margin)
     {
-        frame.Add("dark").Fill(Inks.Night with { A = .62f });
-        var sheet = frame.Add("sheet", 460, 40, 1000, 1000).Picture(draw, Stationery.Margin);
-        var text = sheet.Add("text").Text(TextAnchor.UpperLeft, colour: Inks.Ink).Get<Label>();
+        frame.Add("dark").Fill(UiColors.Night with { A = .62f });
+        var sheet = frame.Add("sheet", 460, 40, 1000, 1000).Picture(draw, DocumentPapers.Margin);
+        var text = sheet.Add("text").Text(TextAnchor.UpperLeft, colour: UiColors.Ink).Get<Label>();
         sheet.With(new GrowingSheet { Words = text, Margin = margin });
         return text;
     }
@@ -25,10 +25,10 @@ sealed partial class GameUI
     void AddTitles()
     {
         var title = root.TitleFrame = new();
-        var titles = Frame("Title", Heights.Titles, title);
-        titles.Add("dark").Shade(Looks.Night).With(WithWords());
+        var titles = Frame("Title", UiLayers.Titles, title);
+        titles.Add("dark").Shade(PanelBackgrounds.Night).With(WithWords());
         title.Label = titles.Add("text", 240, 170, 1440, 680).Text(size: 66).Get<Label>();
-        titles.Add("flourish", 710, 850, 500, 40).Picture(Looks.Flourish).With(new UnderText { Text = title.Label }).With(WithWords());
+        titles.Add("flourish", 710, 850, 500, 40).Picture(PanelBackgrounds.Flourish).With(new UnderText { Text = title.Label }).With(WithWords());
 
         // a title that stays is only emptied when the room is left
         FadesWith WithWords() => new(() => title.Label.Text == "" ? 0 : 1);
@@ -38,8 +38,8 @@ sealed partial class GameUI
     void AddMonologue()
     {
         var frame = root.MonologueFrame = new();
-        var monologue = Frame("Monologue", Heights.Titles, frame);
-        var ground = monologue.Add("dark", 0, 700, View.Width, 380).Shade(Looks.Dusk).OnFoot();
+        var monologue = Frame("Monologue", UiLayers.Titles, frame);
+        var ground = monologue.Add("dark", 0, 700, View.Width, 380).Shade(PanelBackgrounds.Dusk).OnFoot();
         frame.Label = monologue.Add("text", 100, 500, 1720, 560).Text().Get<Label>();
         ground.With(new FadesWith(() => frame.Label.Text == "" ? 0 : 1));
         monologue.With(new Subtitle { Words = frame.Label, Ground = ground.Get<Rectangle>() });
@@ -48,19 +48,19 @@ sealed partial class GameUI
     void AddPreviously()
     {
         var frame = root.PreviouslyFrame = new();
-        var previously = Frame("Previously", Heights.Titles, frame);
-        previously.Add("dark", 0, 170, View.Width, 740).Shade(Looks.Band);
+        var previously = Frame("Previously", UiLayers.Titles, frame);
+        previously.Add("dark", 0, 170, View.Width, 740).Shade(PanelBackgrounds.Band);
         frame.Label = previously.Add("text", 180, 310, 1560, 460).Text(size: 52).Get<Label>();
     }
 
     void AddCaptions()
     {
         var frame = root.CCFrame = new();
-        var captions = Frame("Captions", Heights.Captions, frame);
-        captions.Add("dark", 0, -40, View.Width, 190).Shade(Looks.Band);
+        var captions = Frame("Captions", UiLayers.Captions, frame);
+        captions.Add("dark", 0, -40, View.Width, 190).Shade(PanelBackgrounds.Band);
         frame.Text = captions.Add("text", 180, 14, 1560, 80).Text().Get<Label>();
-        frame.SpeakerLeft = captions.Add("left", 60, 24, 70, 60).Picture(Looks.Sound).Get<Image>();
-        var right = captions.Add("right", 1790, 24, 70, 60).Picture(Looks.Sound);
+        frame.SpeakerLeft = captions.Add("left", 60, 24, 70, 60).Picture(PanelBackgrounds.Sound).Get<Image>();
+        var right = captions.Add("right", 1790, 24, 70, 60).Picture(PanelBackgrounds.Sound);
         right.Object.LocalScale = new(-1, 1, 1);
         frame.SpeakerRight = right.Get<Image>();
     }

@@ -10,7 +10,7 @@ sealed partial class GameUI
     /// <summary>What fills the screen goes a little beyond it: its edges may lie between two pixels.</summary>
     const float Edge = 8;
 
-    readonly Control canvas = new Control("UICanvas", SKRect.Create(View.Width, View.Height)).On(Heights.Bar);
+    readonly ControlBuilder canvas = new ControlBuilder("UICanvas", SKRect.Create(View.Width, View.Height)).On(UiLayers.Bar);
     readonly UIRoot root = new();
 
     GameUI()
@@ -43,7 +43,7 @@ sealed partial class GameUI
     }
 
     /// <summary>A frame that lies on a height of its own and is shown as a whole.</summary>
-    Control Frame(string name, int height, UIFrame frame) => canvas.Add(name).Group().On(height).With(frame);
+    ControlBuilder Frame(string name, int height, UIFrame frame) => canvas.Add(name).Group().On(height).With(frame);
 
     void AddStyles()
     {
@@ -60,7 +60,7 @@ sealed partial class GameUI
         var spoken = new TextStyle("invlabel")
         {
             Font = font,
-            Size = Control.Running,
+            Size = ControlBuilder.Running,
             Alignment = TextAnchor.Middle,
             WordWrap = true,
         };
@@ -70,7 +70,7 @@ sealed partial class GameUI
     void AddFloatingTexts()
     {
         var frame = new FrameFT();
-        var texts = Frame("FloatingTexts", Heights.FloatingTexts, root.FTFrame = frame);
+        var texts = Frame("FloatingTexts", UiLayers.FloatingTexts, root.FTFrame = frame);
         // whoever copies it sets its size and face
         frame.FTTemplate = texts.Add("template", 760, 500, 400, 80).With(new Label { TakesPointer = false }).Get<Label>();
     }
@@ -78,8 +78,8 @@ sealed partial class GameUI
     void AddFullImage()
     {
         var frame = root.FullImageFrame = root.FTFrame.FullImage = new();
-        var close = Frame("FullImage", Heights.FullImage, frame);
-        frame.Bg = close.Add("bg").Picture(Looks.Lamplight, Edge, takesPointer: true).Get<Image>();
+        var close = Frame("FullImage", UiLayers.FullImage, frame);
+        frame.Bg = close.Add("bg").Picture(PanelBackgrounds.Lamplight, Edge, takesPointer: true).Get<Image>();
         frame.FullImage = close.Add("image", 260, 90, 1400, 900).With(new Image { TakesPointer = false }).Get<Image>();
     }
 
@@ -88,6 +88,6 @@ sealed partial class GameUI
     {
         var frame = root.FadeFrame = new();
         // menus find it by its path
-        frame.Bg = Frame("Fade", Heights.Cover, frame).Add("bg", -400, -400, View.Width + 800, View.Height + 800).Fill(Color.Black).Get<Image>();
+        frame.Bg = Frame("Fade", UiLayers.Cover, frame).Add("bg", -400, -400, View.Width + 800, View.Height + 800).Fill(Color.Black).Get<Image>();
     }
 }

@@ -7,12 +7,12 @@ public sealed class CharacterManager
 
     public void Initialize() => GameManager.Instance.OnRoomCreated += room_Changed;
 
-    public Character? Find(string name) => characters.GetValueOrDefault(name).Living();
+    public Character? Find(string name) => characters.GetValueOrDefault(name).OrNull();
 
     /// <summary>None when the room lists no such template. He looks as the spawn point says, or else as his template does.</summary>
     public Character? AddCharacter(string templateName, SceneObject spawnPoint)
     {
-        if (GameManager.Instance.CurrentRoom.Living()?.GetCharacterTemplate(templateName) is not { } template)
+        if (GameManager.Instance.CurrentRoom.OrNull()?.GetCharacterTemplate(templateName) is not { } template)
             return null;
         var made = template.Make();
         (made.Position, made.Rotation) = (spawnPoint.Position, spawnPoint.Rotation);

@@ -58,11 +58,11 @@ public sealed class CharacterMovement : Behaviour
     public void SetDestination(Vector2 point)
     {
         point = new(LockX ? Place.X : point.X, LockY ? Place.Y : point.Y);
-        if (agent.Living()?.SetDestination(point, reachedCallback) == true)
+        if (agent.OrNull()?.SetDestination(point, reachedCallback) == true)
             OnTargetSet?.Invoke(point);
     }
 
-    public void AbortMovement() => agent.Living()?.Abort();
+    public void AbortMovement() => agent.OrNull()?.Abort();
 
     /// <summary>Called by the path agent.</summary>
     public void OnNavigationStarted() => moving = true;
@@ -84,7 +84,7 @@ public sealed class CharacterMovement : Behaviour
 
     public void LookAt(Usable target)
     {
-        var place = (target.LookAt.Living() ?? target.Object).Position;
+        var place = (target.LookAt.OrNull() ?? target.Object).Position;
         LookAt(place.X, place.Y);
     }
 
@@ -108,7 +108,7 @@ public sealed class CharacterMovement : Behaviour
     /// <summary>Called by the walk, whenever a foot comes down.</summary>
     public void AnimEvent_Footstep()
     {
-        if (GameManager.Instance.CurrentRoom.Living() is { } room)
+        if (GameManager.Instance.CurrentRoom.OrNull() is { } room)
             GameManager.Instance.Audio?.PlayFootstep(this, room.FloorMaterial);
     }
 

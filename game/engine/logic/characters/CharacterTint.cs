@@ -23,7 +23,7 @@ public sealed class CharacterTint : Behaviour
     {
         if (applied)
             return;
-        character = character.Living() ?? GameManager.Instance.Characters.Find(CharacterName);
+        character = character.OrNull() ?? GameManager.Instance.Characters.Find(CharacterName);
         if (character == null)
             return;
         if (character.Get<SpriteRenderer>() is { } person)

@@ -98,7 +98,7 @@ public sealed class DialogManager
 
     public void RemoveActor(string actor) => actors.Remove(actor);
 
-    public DialogActor? GetActor(string actor) => actors.GetValueOrDefault(actor).Living();
+    public DialogActor? GetActor(string actor) => actors.GetValueOrDefault(actor).OrNull();
 
     /// <summary>The room is left. Nobody would be there to end a talk that is still under way.</summary>
     public void ClearActors()

@@ -35,7 +35,7 @@ public sealed class InventoryManager
         SetReady();
     }
 
-    public InventoryItem? GetItemFromCatalog(string Name) => catalog.Living()?.GetItem(Name);
+    public InventoryItem? GetItemFromCatalog(string Name) => catalog.OrNull()?.GetItem(Name);
 
     public InventoryItem? GetItemFromInventory(string ItemId)
     {
@@ -94,7 +94,7 @@ public sealed class InventoryManager
             AddItemToInventory(GetItemFromCatalog(name));
     }
 
-    public void ClearAllAutoCombinables() => catalog.Living()?.ClearAllAutoCombinables();
+    public void ClearAllAutoCombinables() => catalog.OrNull()?.ClearAllAutoCombinables();
 
     void FindCatalog()
     {

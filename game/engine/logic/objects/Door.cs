@@ -79,7 +79,7 @@ public sealed class Door : Usable
     {
         var logic = GameManager.Instance.Logic;
         logic.StartCutscene();
-        var player = logic.PlayerCharacter.Living()?.Get<Animator>();
+        var player = logic.PlayerCharacter.OrNull()?.Get<Animator>();
         if (player != null)
         {
             Play(player, "PickPing");
@@ -88,7 +88,7 @@ public sealed class Door : Usable
         Show(open: true);
         GameManager.Instance.Audio.PlaySfx(OpenSfx, source: Get<AudioSource>());
         yield return Wait.Seconds(.1f);
-        if (player.Living() != null)
+        if (player.OrNull() != null)
         {
             Play(player!, "PickPong");
             yield return Wait.Seconds(.5f);
@@ -102,7 +102,7 @@ public sealed class Door : Usable
 
     void Play(Animator player, string movement)
     {
-        Act_PlayCharacterAnimation.Face(player, OpenOrientation);
+        player.Face(OpenOrientation);
         player.Play(movement);
     }
 
@@ -122,7 +122,7 @@ public sealed class Door : Usable
 
     static void SetVisible(SceneObject? picture, bool visible)
     {
-        if (picture.Living()?.Get<SpriteRenderer>() is { } renderer)
+        if (picture.OrNull()?.Get<SpriteRenderer>() is { } renderer)
             renderer.Enabled = visible;
     }
 }

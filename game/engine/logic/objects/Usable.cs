@@ -21,7 +21,7 @@ public abstract class Usable : Behaviour
     {
         get
         {
-            var place = (RallyPoint.Living() ?? Object).Position;
+            var place = (RallyPoint.OrNull() ?? Object).Position;
             return new(place.X, place.Y);
         }
     }

@@ -71,7 +71,7 @@ public sealed partial class InputManager
     void Enter(CustomInteractive? custom)
     {
         if (previousCustomInt != custom)
-            previousCustomInt.Living()?.Exit();
+            previousCustomInt.OrNull()?.Exit();
         custom?.Enter();
         previousCustomInt = custom;
     }

@@ -107,5 +107,5 @@ public sealed partial class InputManager
     static InventoryItem? ItemUnder(Vector3 position) => UI.IsClickInInventoryArea(position) ? UI.CurrentIventoryItemSelected : null;
 
     static bool isNearFromPlayer(Behaviour obj) =>
-        Game.Logic.PlayerCharacter.Living() is not { } player || Vector3.DistanceSquared(obj.Object.Position, player.Object.Position) <= FAR_OBJECTS_DISTANCE;
+        Game.Logic.PlayerCharacter.OrNull() is not { } player || Vector3.DistanceSquared(obj.Object.Position, player.Object.Position) <= FAR_OBJECTS_DISTANCE;
 }

@@ -10,7 +10,7 @@ public sealed class ChangeFloatingTextColor : Behaviour
     public Color PreviousColor { get; set; } = Color.White;
 
     /// <summary>The text's place can be touched.</summary>
-    bool IsOpen => FloatingText.Living()?.Get<BoxCollider>() is { Enabled: true };
+    bool IsOpen => FloatingText.OrNull()?.Get<BoxCollider>() is { Enabled: true };
 
     public void ChangeColor()
     {

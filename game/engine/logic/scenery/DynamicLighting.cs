@@ -42,12 +42,12 @@ public sealed class DynamicLighting : Behaviour
 
     protected override void Update()
     {
-        if (player.Living() is not { } lit)
+        if (player.OrNull() is not { } lit)
         {
-            player = GameManager.Instance.Logic?.PlayerCharacter.Living();
+            player = GameManager.Instance.Logic?.PlayerCharacter.OrNull();
             return;
         }
-        if (glow.Living() is not { } light || Camera2D.Living() is not { } room || Camera3D.Living() is not { } beside || ShadeSprite.Living() is not { } shade)
+        if (glow.OrNull() is not { } light || Camera2D.OrNull() is not { } room || Camera3D.OrNull() is not { } beside || ShadeSprite.OrNull() is not { } shade)
             return;
         var (place, eye) = (lit.Object.Position, room.Object.Position);
         if (rendered == (place, eye))

@@ -6,7 +6,7 @@ public sealed class ParticleSortForCharacter : SortForCharacter
 
     protected override void Sort(string layer)
     {
-        if (Particles.Living() is { } particles)
+        if (Particles.OrNull() is { } particles)
             particles.SortingLayer = layer;
     }
 }

@@ -12,7 +12,7 @@ public sealed class PositionInterpolator : Behaviour
 
     protected override void Update()
     {
-        if (TrackedObject.Living() is not { } tracked || PointA.Living() is not { } a || PointB.Living() is not { } b)
+        if (TrackedObject.OrNull() is not { } tracked || PointA.OrNull() is not { } a || PointB.OrNull() is not { } b)
             return;
         var way = b.Position.X - a.Position.X;
         HValue = way == 0 ? 0 : Math.Clamp((tracked.Position.X - a.Position.X) / way, 0, 1);

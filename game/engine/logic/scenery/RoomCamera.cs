@@ -60,7 +60,7 @@ public sealed class RoomCamera : Behaviour
     public void ResetCamera()
     {
         var (x, y) = (Object.Position.X, Object.Position.Y);
-        if (Target.Living() is { } target)
+        if (Target.OrNull() is { } target)
         {
             if (ScrollXAxis)
                 x = ClampX(target.Position.X + XOffcenter);
@@ -73,7 +73,7 @@ public sealed class RoomCamera : Behaviour
     /// <summary>After another bounding object, or another size of the screen.</summary>
     public void PrecalcBounds()
     {
-        var bounding = BoundObject.Living();
+        var bounding = BoundObject.OrNull();
         limits = ViewLimits.Of(bounding?.Get<Renderer>()?.Bounds ?? bounding?.Get<BoxCollider>()?.Bounds, camera, InventoryWorldHeight);
     }
 
@@ -114,7 +114,7 @@ public sealed class RoomCamera : Behaviour
             Restore();
             return;
         }
-        if (Target.Living() is { } target)
+        if (Target.OrNull() is { } target)
             Follow(target.Position);
         if (Screen.Width != lastScreenWidth || Screen.Height != lastScreenHeight)
             AdjustScale();
@@ -139,7 +139,7 @@ public sealed class RoomCamera : Behaviour
         if (ScrollXAxis)
         {
             var goal = target.X + XOffcenter;
-            currXSpeed = new Haste(MathF.Max(XMaxSpeed, pace.X), XAcceleration, XThrToSpeedUp, XThrToSpeedDown, XThrToStop).Next(
+            currXSpeed = new CameraEasing(MathF.Max(XMaxSpeed, pace.X), XAcceleration, XThrToSpeedUp, XThrToSpeedDown, XThrToStop).Next(
                 currXSpeed,
                 MathF.Abs(x - goal)
             );
@@ -151,7 +151,7 @@ public sealed class RoomCamera : Behaviour
         if (ScrollYAxis)
         {
             var goal = target.Y + YOffcenter;
-            currYSpeed = new Haste(MathF.Max(YMaxSpeed, pace.Y), YAcceleration, YThrToSpeedUp, YThrToSpeedDown, YThrToStop).Next(
+            currYSpeed = new CameraEasing(MathF.Max(YMaxSpeed, pace.Y), YAcceleration, YThrToSpeedUp, YThrToSpeedDown, YThrToStop).Next(
                 currYSpeed,
                 MathF.Abs(y - goal)
             );

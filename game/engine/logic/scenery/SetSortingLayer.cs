@@ -11,7 +11,7 @@ public sealed class SetSortingLayer : Behaviour
 
     public void SetLayer(string layer)
     {
-        if (_renderer.Living() is { } picture)
+        if (_renderer.OrNull() is { } picture)
             picture.SortingLayer = layer;
     }
 

@@ -20,15 +20,15 @@ public sealed class SimpleParallax : Behaviour
 
     protected override void Update()
     {
-        mainCamera = mainCamera.Living() ?? Camera.Main;
+        mainCamera = mainCamera.OrNull() ?? Camera.Main;
         if (mainCamera == null)
             return;
         if (initialized)
             Move(mainCamera, lastCameraPos);
-        else if (mainCamera.Get<RoomCamera>() is { } camera && (useRoomCameraAsTarget || camera.Target.Living() != null))
+        else if (mainCamera.Get<RoomCamera>() is { } camera && (useRoomCameraAsTarget || camera.Target.OrNull() != null))
         {
             initialized = true;
-            Move(mainCamera, ReferenceTransform.Living()?.Position ?? default);
+            Move(mainCamera, ReferenceTransform.OrNull()?.Position ?? default);
         }
     }
 

@@ -9,7 +9,7 @@ public abstract class SortForCharacter : Behaviour
 
     protected override void Update()
     {
-        if (character.Living() is not { } present)
+        if (character.OrNull() is not { } present)
             character = GameManager.Instance.Characters.Find(CharacterName);
         else
             Sort(present.Object.Position.Y < Object.Position.Y ? SortingLayers.BeforePlayer : SortingLayers.AfterPlayer);

@@ -7,7 +7,7 @@ public sealed class SpriteSortForCharacter : SortForCharacter
 
     protected override void Sort(string layer)
     {
-        if (Sprite.Living() is { } sprite && sprite.SortingLayer != layer)
+        if (Sprite.OrNull() is { } sprite && sprite.SortingLayer != layer)
             (sprite.SortingLayer, sprite.SortingOrder) = (layer, sortingOrder);
     }
 }

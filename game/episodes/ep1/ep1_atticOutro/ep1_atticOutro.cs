@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lantern.Rooms;
 
 /// <summary>The attic again. The lantern still burns, and somebody has kept his place by the window.</summary>
-partial class ep1_atticOutro
+public sealed class ep1_atticOutro : ZavavirsAttic
 {
     /// <summary>Where the inspector is when they come.</summary>
     const float ReaderX = 860;
@@ -16,7 +16,7 @@ partial class ep1_atticOutro
     protected override void Build()
     {
         Rafters(Moods.Midnight);
-        Hang(640, 400, Portrait(110, 4)).Hot("INT_ATTIC_PICTURE", new ep1_atticOutro_react_picture_Component());
+        Hang(640, 400, Portrait(110, 4)).Hotspot("INT_ATTIC_PICTURE", new ep1_atticOutro_react_picture_Component());
         var window = Hang(WindowX, WindowY, AtticWindow(), "CrowsComingWindow");
         Hang(WindowX, WindowY, AtticWindow(Glass.Broken), "WINDOW_BROKEN").Hidden();
         Hang(WindowX, Perch, HangingLantern).Above(UnderLantern);
@@ -24,7 +24,7 @@ partial class ep1_atticOutro
         // he said that he would be here
         var zavavir = At(1200, 750, UnderSheet(), "gfx_zavavir").Flip();
         zavavir
-            .Hot(
+            .Hotspot(
                 "INT_ZAVAVIR",
                 new ep1_room_atticOutro_inspect_zavavir_Component(),
                 new ep1_atticOutro_react_zavavir_Component
@@ -34,12 +34,12 @@ partial class ep1_atticOutro
                     PositionFakePlayer3 = Point(ReaderX + 160, ReaderY + 20),
                 }
             )
-            .From(1010, 740);
+            .UsedFrom(1010, 740);
         var letters = At(1122, 751, new Cut().Put(Items.Letter(), 0, 150, .55f, 12).Put(Items.Letter(), 10, 156, .55f, -6)).Flat();
         During("PickPong", 1, letters.Cue.Vanishes());
 
         // they have been waiting, too
-        Plays(
+        Runs(
             new ep1_attic_outro_crows_controller
             {
                 crows = [.. new float[] { 700, 820, 1090, 1230 }.Select(x => Perched(x).Object)],
@@ -60,10 +60,10 @@ partial class ep1_atticOutro
         Blackout("blackscreen_ao");
         Title("The End", 590);
         Spawn<ep1_office>(420, 800);
-        Plays(new ep1_room_atticOutro_Component { Spawnpoints = Spawns, wp_initial = Point(760, 780) });
+        Runs(new ep1_room_atticOutro_Component { Spawnpoints = Spawns, wp_initial = Point(760, 780) });
     }
 
-    Thing Perched(float x)
+    ObjectBuilder Perched(float x)
     {
         var crow = Hang(x, Perch, Crow(Bird.Stands), $"CROW_ATTIC_{x}").Size(1.7f).Tone(.02f);
         return x > WindowX ? crow.Flip() : crow;
@@ -100,11 +100,11 @@ partial class ep1_atticOutro
             yield return flock
                 .Flies(4.4f, Cue.Through((at, x, y), (at + .6f, x + side * flock.Between(120, 380), y + rise * .3f), (at + 1.3f, x + side * 1300, y + rise)))
                 .Seen(at, 3.2f, .1f)
-                .Grows(time => .15f + .85f * Cue.Eased(time, at, at + 1.4f));
+                .Grows(time => .15f + .85f * Easing.Between(time, at, at + 1.4f));
         }
     }
 
-    Thing Swarm(string name, float y, float reach, float size)
+    ObjectBuilder Swarm(string name, float y, float reach, float size)
     {
         return Point(ReaderX, y, name).State("CrowsEating", 12, Enumerable.Range(0, 9).Select(_ => Circling().Seen(0)));
 
@@ -131,7 +131,7 @@ partial class ep1_atticOutro
 
     void Feeding(string name, int count, Func<int, (float X, float Y)> place)
     {
-        var crows = new Thing[count];
+        var crows = new ObjectBuilder[count];
         for (var i = 0; i < count; i++)
         {
             var (x, y) = place(i);

@@ -28,7 +28,7 @@ public sealed class ep1_room_basement : Ep1CatRoomGraph
     {
         if (FlagBoolCheck("CAT_BASEMENT_NOTICED"))
             return;
-        await Remark("CAT_HINT");
+        await ThinkInCutscene("CAT_HINT");
         FlagBoolSet("CAT_BASEMENT_NOTICED", true);
         EnableObjects("INT_WALLHOLE1", "CMB_WALLHOLE");
     }

@@ -1,7 +1,7 @@
 namespace Lantern.Rooms;
 
 /// <summary>A small theatre after the play: the curtain call, and the way on.</summary>
-partial class ep1_credits
+public sealed class ep1_credits : RoomScene
 {
     const float CallX = 760;
     const float CallY = 835;
@@ -13,24 +13,24 @@ partial class ep1_credits
     protected override void Build()
     {
         Mood = Moods.Velvet;
-        Lit(700, 480, 1100, .8f);
+        Backlight(700, 480, 1100, .8f);
         Hang(430, 616, Knoll(1100, 130).Put(Manor(), 0, 130, .5f)).Tone(.42f);
         Floor();
         Hang(-30, -10, Curtain(380, 1240));
         Hang(1950, -10, Curtain(380, 1240)).Flip();
         Hang(960, -10, Valance(2700, 170, 11));
-        Brink(905);
+        DarkBelow(905);
         Hang(960, 907, Footlights(13, 140));
         Front(960, 1130, Seats(12, 170));
 
         var continues = Text(Wing, 420, 56, "FT_ADVENTURECONTINUES");
         continues.State("adventure_continues", 1.5f, [continues.Cue.Seen(0, fade: 1.5f)]);
         var next = Button(Wing, 580, "INT_NEXTEPISODE", new ep1_credits_next_episode_Component());
-        next.State("show_int_next_episode", 1.2f, [next.Cue.Seen(0).Goes(time => new(Wing + 200 * (1 - Cue.Eased(time, 0, 1.2f)), 580))]);
+        next.State("show_int_next_episode", 1.2f, [next.Cue.Seen(0).Goes(time => new(Wing + 200 * (1 - Easing.Between(time, 0, 1.2f)), 580))]);
         next.Object.Get<Animator>()!.Enabled = false;
         Button(Wing, 720, "INT_BACKTOMENU", new General_back_to_menu_season1_Component());
 
-        Plays(
+        Runs(
             new ep1_credits_Component
             {
                 Slide0 = Call(1, People.Zavavir, Pose.Talk, bow),
@@ -48,15 +48,15 @@ partial class ep1_credits
     }
 
     /// <summary>Somebody takes a bow under his name.</summary>
-    Thing Call(int number, Figure figure, Pose stands, Pose bows)
+    ObjectBuilder Call(int number, Figure figure, Pose stands, Pose bows)
     {
         const int steps = 10;
         Cut[] bowing = [.. Enumerable.Range(0, steps + 1).Select(step => figure.Draw(Pose.Mix(stands, bows, (float)step / steps)))];
         var player = At(CallX, CallY, bowing[0]);
         player.Prop!.IsPerson = true;
         var (name, part) = (Text(CallX, 250, 52), Text(CallX, 312, 36));
-        Thing[] all = [player, name, part];
-        var takesBow = player.Cue.Looks(time => bowing[(int)MathF.Round(steps * (Cue.Eased(time, 1.6f, 2.5f) - Cue.Eased(time, 3.4f, 4.4f)))]);
+        ObjectBuilder[] all = [player, name, part];
+        var takesBow = player.Cue.Looks(time => bowing[(int)MathF.Round(steps * (Easing.Between(time, 1.6f, 2.5f) - Easing.Between(time, 3.4f, 4.4f)))]);
         return Point(CallX, CallY)
             .State("Slide Fade In", 5, [takesBow, .. all.Select(thing => thing.Cue.Seen(0, fade: 1))])
             .State("Slide Fade Out", 1, all.Select(thing => thing.Cue.Seen(-1, 1, 1)))
@@ -71,12 +71,20 @@ partial class ep1_credits
             );
     }
 
-    Thing Button(float x, float y, string name, GraphComponent graph) =>
+    ObjectBuilder Button(float x, float y, string name, GraphComponent graph) =>
         Hang(x, y, Ticket(), name)
             .Size(1.3f)
             .Tone(0)
-            .With(new FloatingText { FontScale = .85f, Width = 420, TextColor = Inks.Ink, DropShadow = false })
-            .Forgets()
-            .Hot(graph)
-            .AtOnce();
+            .With(
+                new FloatingText
+                {
+                    FontScale = .85f,
+                    Width = 420,
+                    TextColor = UiColors.Ink,
+                    DropShadow = false,
+                }
+            )
+            .NotSaved()
+            .Hotspot(graph)
+            .WithoutWalking();
 }

@@ -1,16 +1,16 @@
 namespace Lantern.Rooms;
 
 /// <summary>The road ends at a gate; the coachman turns back.</summary>
-partial class ep1_entrance
+public sealed class ep1_entrance : RoomScene
 {
-    public override IReadOnlyList<Template> Company => [Ep1Cast.traveller];
+    public override IReadOnlyList<CharacterTemplate> Cast => [Ep1Cast.traveller];
 
     protected override void Build()
     {
         Mood = Moods.Mist;
         Haze = .14f;
         Width = 2700;
-        Lit(2000, 240, 1900, .82f);
+        Backlight(2000, 240, 1900, .82f);
         Moon(2400, 150, 70);
         Clouds(190, .7f, 2, 8);
         Hill(.56f, "0,450 ~600,410 ~1200,480 ~1700,440 2700,470");
@@ -39,13 +39,13 @@ partial class ep1_entrance
         Front(2560, 1130, Bush(620)).Size(1.7f);
 
         // the view goes up to the house, and the title stands before it in the dark
-        Eye.State("CameraMove", 4, [Eye.Cue.Goes(time => new(960 + (Picture.Width - 1920) * Cue.Eased(time, 0, 2.8f), 540))]);
+        CameraObject.State("CameraMove", 4, [CameraObject.Cue.Goes(time => new(960 + (Picture.Width - 1920) * Easing.Between(time, 0, 2.8f), 540))]);
         Blackout("blackscreen");
         Text(Picture.Width - 960, 450, 46, "FT_CHAPTER_TITLE");
         Text(Picture.Width - 960, 560, 110, "FT_CHAPTER_SUBTITLE");
 
         Spawn<ep1_trainStation>(1130, 790);
-        Plays(new ep1_room_entrance_Component { Spawnpoints = Spawns, wp1 = Point(1660, 720) });
+        Runs(new ep1_room_entrance_Component { Spawnpoints = Spawns, wp1 = Point(1660, 720) });
     }
 
     static float Gone(float time) => 150 * time + 36 * time * time;

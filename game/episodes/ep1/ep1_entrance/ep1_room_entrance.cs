@@ -35,7 +35,7 @@ public sealed class ep1_room_entrance : Ep1RoomGraph
         _ = LetCoachGo();
         await ShowMonologue("ENTRANCE_1");
         InventoryRemoveItem("INV_LENS");
-        if (Joins("THINK_ENTRANCE_1_DONE", "MOVE_TO_WP1_ENTRANCE_DONE"))
+        if (BothDone("THINK_ENTRANCE_1_DONE", "MOVE_TO_WP1_ENTRANCE_DONE"))
             await SeeHouse();
     }
 
@@ -48,7 +48,7 @@ public sealed class ep1_room_entrance : Ep1RoomGraph
     async Chain LookUp()
     {
         await Delay(3);
-        if (Joins("MOVE_TO_WP1_ENTRANCE_DONE", "THINK_ENTRANCE_1_DONE"))
+        if (BothDone("MOVE_TO_WP1_ENTRANCE_DONE", "THINK_ENTRANCE_1_DONE"))
             await SeeHouse();
     }
 

@@ -1,13 +1,13 @@
 namespace Lantern.Rooms;
 
 /// <summary>The terrace before the house; behind it the whole valley, looking elsewhere.</summary>
-partial class ep1_frontDoor
+public sealed class ep1_frontDoor : RoomScene
 {
     protected override void Build()
     {
         Mood = Moods.Mist;
         Haze = .12f;
-        Lit(360, 270, 1300, .86f);
+        Backlight(360, 270, 1300, .86f);
         Moon(330, 180, 76);
         Clouds(200, .74f, 4);
         Hill(.66f, "0,430 ~260,390 ~700,450 ~1300,430 1920,460");
@@ -18,7 +18,7 @@ partial class ep1_frontDoor
         Hang(620, 600, Tree(700, 7, -.4f)).Tone(.36f);
         Floor(Ground.Slabs);
         Stand(250, Balustrade(760)).Flip().Tone(.33f);
-        Spot("40,340 520,340 520,520 40,520").From(420, 700).Hot("INT_LANDSCAPE", new ep1_frontDoor_inspect_landscape_Component());
+        Spot("40,340 520,340 520,520 40,520").UsedFrom(420, 700).Hotspot("INT_LANDSCAPE", new ep1_frontDoor_inspect_landscape_Component());
 
         // a gate leads round the house
         Stand(730, GatePosts(190, 330).Put(GateWings(190, 300, open: true))).LeadsTo<ep1_backyard>().StandsOpen();
@@ -39,6 +39,6 @@ partial class ep1_frontDoor
         Front(20, 1100, Bush(220, 6)).Size(3);
         Obstacle("NavObstacle", "0,820 220,820 220,840 0,840").Hidden();
         Spawn<ep1_entrance>(250, 800);
-        Plays(new ep1_room_frontDoor_Component { Spawnpoints = Spawns, wpstart2 = Point(1060, 760) });
+        Runs(new ep1_room_frontDoor_Component { Spawnpoints = Spawns, wpstart2 = Point(1060, 760) });
     }
 }

@@ -9,7 +9,7 @@ public sealed class ep1_crows_follow_player : Behaviour
 
     protected override void Update()
     {
-        if (CrowSprite == null || GameManager.Instance.Logic?.PlayerCharacter.Living() is not { } player)
+        if (CrowSprite == null || GameManager.Instance.Logic?.PlayerCharacter.OrNull() is not { } player)
             return;
         var (crow, other) = (Object.Position, player.Object.Position);
         CrowSprite.FlipX = other.X < crow.X;

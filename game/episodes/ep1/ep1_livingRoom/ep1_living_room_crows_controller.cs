@@ -39,7 +39,7 @@ public sealed class ep1_living_room_crows_controller : StirringCrows
 
     protected override void PlayCrow(int number)
     {
-        if (crows[number].Living() == null)
+        if (crows[number].OrNull() == null)
             return;
         base.PlayCrow(number);
         if (SfxId.Count > 0)

@@ -8,9 +8,9 @@ public sealed class ep1_office_inspect_lynx : Graph
     async Chain Look()
     {
         if (!FlagBoolCheck("LYNX_OPEN") && FlagBoolCheck("LYNX_PICTURE_REVEALED"))
-            await Remark("DISSECTED_LYNX_DESC_2", "DISSECTED_LYNX_DESC_3");
+            await ThinkInCutscene("DISSECTED_LYNX_DESC_2", "DISSECTED_LYNX_DESC_3");
         else
-            await Remark("DISSECTED_LYNX_DESC_1");
+            await ThinkInCutscene("DISSECTED_LYNX_DESC_1");
         InspectDone();
     }
 }

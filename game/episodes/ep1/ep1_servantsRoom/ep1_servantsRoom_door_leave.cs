@@ -8,7 +8,7 @@ public sealed class ep1_servantsRoom_door_leave : Graph
     async Chain Leave()
     {
         if (FlagBoolCheck("CROW_IN_BOWL") && FlagBoolCheck("ROSARY_IN_WINDOW") && Once("TABLE_LAID_FOR_CAT"))
-            await Remark("TABLE_LAID_SAY");
+            await ThinkInCutscene("TABLE_LAID_SAY");
         LoadRoom("ep1_baseFloorCorridor", fadeOut: true);
     }
 }

@@ -1,11 +1,11 @@
 namespace Lantern.Rooms;
 
 /// <summary>Where a new game begins: in the dark, and only for a moment.</summary>
-partial class ep1_startoptions
+public sealed class ep1_startoptions : RoomScene
 {
     protected override void Build()
     {
-        Brink(0, 0);
-        Plays(new ep1_room_start_Component());
+        DarkBelow(0, 0);
+        Runs(new ep1_room_start_Component());
     }
 }

@@ -1,12 +1,12 @@
 namespace Lantern.Rooms;
 
 /// <summary>The storage room under the roof, full of what nobody threw away in time.</summary>
-partial class ep1_storageRoom
+public sealed class ep1_storageRoom : RoomScene
 {
     protected override void Build()
     {
         Mood = Moods.Dust;
-        Lit(1000, 260, 1000, .76f);
+        Backlight(1000, 260, 1000, .76f);
         Floor();
         Wall(Cover.Planks);
         Stand(530, Post(840));
@@ -17,23 +17,23 @@ partial class ep1_storageRoom
         Stand(1470, Boxes(6, 2)).Tone(.36f);
 
         // the master of the house, with his mouth painted out
-        var portrait = Hang(820, 420, PortraitOfZavavir(260).Put(ShutMouth(260, daubed: true))).From(935, 650);
-        portrait.Hot("INT_ZAVAVIR_PICTURE", new ep1_storageRoom_inspect_zavavir_portrait_Component());
-        portrait.Takes("CMB_ZAVAVIR_PICTURE");
+        var portrait = Hang(820, 420, PortraitOfZavavir(260).Put(ShutMouth(260, daubed: true))).UsedFrom(935, 650);
+        portrait.Hotspot("INT_ZAVAVIR_PICTURE", new ep1_storageRoom_inspect_zavavir_portrait_Component());
+        portrait.AcceptsItems("CMB_ZAVAVIR_PICTURE");
         Hang(820, 420, PortraitOfZavavir(260).Put(PaintedMouth(260)), "gfx_zavavir_mouth_open").Tone(.19f).Hidden();
-        Tunnel("150,615 150,300 ~560,70 ~1400,70 1800,200 1800,615", 4, 1.55f, .36f);
+        NestedFrames("150,615 150,300 ~560,70 ~1400,70 1800,200 1800,615", 4, 1.55f, .36f);
         Shaft("1020,190 1160,190 1380,900 1020,900", .4f);
         Particles(1180, 480, Weather.Motes(320, 520));
 
         At(560, 680, Trunk(240, 106).Put(Trunk(170, 60), 6, 152));
-        At(1120, 668, DressForm()).Size(1.1f).Hot("INT_DRESSFORM");
-        At(1390, 690, Covered(340, 250)).Hot("INT_COVERED");
+        At(1120, 668, DressForm()).Size(1.1f).Hotspot("INT_DRESSFORM");
+        At(1390, 690, Covered(340, 250)).Hotspot("INT_COVERED");
         Hang(1660, 168, Trapdoor());
         At(1660, 672, Ladder(640)).Exits<ep1_attic>();
 
         Front(100, 1060, RockingHorse()).Size(1.7f);
         Front(1870, 1060, Boxes(4)).Size(1.6f);
         Front(0, 0, Cobweb(320));
-        Plays(new ep1_room_storageRoom_Component { Spawnpoints = Spawns });
+        Runs(new ep1_room_storageRoom_Component { Spawnpoints = Spawns });
     }
 }

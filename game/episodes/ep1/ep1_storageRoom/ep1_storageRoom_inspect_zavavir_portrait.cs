@@ -8,9 +8,9 @@ public sealed class ep1_storageRoom_inspect_zavavir_portrait : Graph
     async Chain Look()
     {
         if (FlagBoolCheck("LYNX_PICTURE_REVEALED"))
-            await Remark("ZAVAVIR_PORTRAIT_SAY");
+            await ThinkInCutscene("ZAVAVIR_PORTRAIT_SAY");
         else
-            await Remark("ZAVAVIR_PORTRAIT_DESC");
+            await ThinkInCutscene("ZAVAVIR_PORTRAIT_DESC");
         InspectDone();
     }
 }

@@ -28,7 +28,7 @@ public sealed class ep1_room_trainStation : Ep1RoomGraph
         _ = WalkOff();
         await ShowMonologue("STATION_1");
         InventoryRemoveItem("INV_LENS");
-        if (Joins("THINK_STATION_1_DONE", "MOVE_TO_WP1_TRAINSTATION_DONE"))
+        if (BothDone("THINK_STATION_1_DONE", "MOVE_TO_WP1_TRAINSTATION_DONE"))
             GoOn();
     }
 
@@ -38,7 +38,7 @@ public sealed class ep1_room_trainStation : Ep1RoomGraph
         _ = PlayCharacterCustomAnimation("CoatVaraza", "Idle");
         _ = MoveCharacter("CoatVaraza", wp1);
         await Delay(3);
-        if (Joins("MOVE_TO_WP1_TRAINSTATION_DONE", "THINK_STATION_1_DONE"))
+        if (BothDone("MOVE_TO_WP1_TRAINSTATION_DONE", "THINK_STATION_1_DONE"))
             GoOn();
     }
 

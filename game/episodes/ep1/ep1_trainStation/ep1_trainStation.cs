@@ -3,17 +3,17 @@ using System.Numerics;
 namespace Lantern.Rooms;
 
 /// <summary>A platform in the fog. The train does not stay longer than it must.</summary>
-partial class ep1_trainStation
+public sealed class ep1_trainStation : RoomScene
 {
     const float Rails = 600;
 
-    public override IReadOnlyList<Template> Company => [Ep1Cast.traveller];
+    public override IReadOnlyList<CharacterTemplate> Cast => [Ep1Cast.traveller];
 
     protected override void Build()
     {
         Mood = Moods.Mist;
         Haze = .12f;
-        Lit(1000, 250, 1300, .78f);
+        Backlight(1000, 250, 1300, .78f);
         Moon(820, 130, 54);
         Clouds(170, .7f, 3);
         Hill(.54f, "0,470 ~380,430 ~800,470 ~1150,400 ~1330,240 ~1530,240 ~1750,400 1920,430");
@@ -32,8 +32,8 @@ partial class ep1_trainStation
         AtFirst(20, [Leaving(), .. Enumerable.Range(0, 22).Select(Steam)]).Sounds("Idle", .3f, "FX_TRAIN_LEAVES");
 
         Spawn<ep1_varazaHouse>(620, 790);
-        Plays(new ep1_room_trainStation_Component { Spawnpoints = Spawns, wp1 = Point(1480, 770) });
-        Plays(new Ambience_Component { Sound = "FX_AMBIENCE" });
+        Runs(new ep1_room_trainStation_Component { Spawnpoints = Spawns, wp1 = Point(1480, 770) });
+        Runs(new Ambience_Component { Sound = "FX_AMBIENCE" });
     }
 
     /// <summary>How far the train has come, to the left.</summary>
@@ -52,7 +52,7 @@ partial class ep1_trainStation
         return Hang(960, 300, Puff())
             .Size(2.4f)
             .Tone(.8f)
-            .Cue.Fades(time => .5f * (Cue.Eased(time, born, born + .2f) - Cue.Eased(time, born + .8f, born + 3)))
+            .Cue.Fades(time => .5f * (Easing.Between(time, born, born + .2f) - Easing.Between(time, born + .8f, born + 3)))
             .Goes(time => new Vector2(258 - Gone(born), 200) + new Vector2(60 + puff % 3 * 22, -70) * (time - born))
             .Grows(time => Math.Clamp(.25f + .3f * (time - born), .25f, 1.2f));
     }

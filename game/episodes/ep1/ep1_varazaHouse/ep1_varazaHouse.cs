@@ -1,14 +1,14 @@
 namespace Lantern.Rooms;
 
 /// <summary>The inspector's rooms, on a wet evening.</summary>
-partial class ep1_varazaHouse
+public sealed class ep1_varazaHouse : RoomScene
 {
-    public override IReadOnlyList<Template> Company => [Ep1Cast.reader];
+    public override IReadOnlyList<CharacterTemplate> Cast => [Ep1Cast.reader];
 
     protected override void Build()
     {
         Mood = Moods.Ember;
-        Lit(480, 470, 1250, .8f);
+        Backlight(480, 470, 1250, .8f);
         Floor();
         Wall(Cover.Paper, 150);
         Stand(420, Fireplace()).Size(1.2f);
@@ -19,7 +19,7 @@ partial class ep1_varazaHouse
         Hang(1000, 160, Valance(430, 60, 3));
         Stand(1330, Bookcase(230, 430, 3));
         Stand(1660, PanelDoor());
-        Tunnel("90,615 90,70 1830,70 1830,615", 3, 1.5f, .34f);
+        NestedFrames("90,615 90,70 1830,70 1830,615", 3, 1.5f, .34f);
         Rug(820, 760, 760, 120);
         At(720, 650, Armchair());
         At(1800, 660, CoatStand());
@@ -41,7 +41,7 @@ partial class ep1_varazaHouse
         During("HandsWaistLeft", 3600, new Flock(this).Lands(1.3f, (.2f, 1050, 290), (1, 1046, 478)));
 
         Spawn<ep1_opening>(1180, 790);
-        Plays(
+        Runs(
             new ep1_varazaHouse_Component
             {
                 Spawnpoints = Spawns,

@@ -8,9 +8,9 @@ public sealed class ep1_inspect_dead_crow : Graph
     async Chain Look()
     {
         if (FlagBoolCheck("CROW_EUTHANIZED"))
-            await Remark("CROW_DESC_DEAD");
+            await ThinkInCutscene("CROW_DESC_DEAD");
         else
-            await Remark("CROW_DESC");
+            await ThinkInCutscene("CROW_DESC");
         InvInspectDone();
     }
 }

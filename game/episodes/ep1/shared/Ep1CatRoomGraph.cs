@@ -23,7 +23,7 @@ public abstract class Ep1CatRoomGraph : Ep1RoomGraph
         noticing = true;
         if (!FlagBoolCheck("CATMEOW_NOTICED"))
         {
-            await Remark("CAT_FIRST_TIME");
+            await ThinkInCutscene("CAT_FIRST_TIME");
             FlagBoolSet("CATMEOW_NOTICED", true);
         }
         await FollowCat();

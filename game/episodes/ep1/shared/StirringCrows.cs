@@ -24,7 +24,7 @@ public abstract class StirringCrows : Behaviour
     /// <summary>Crows that have left the room are left in peace.</summary>
     protected virtual void PlayCrow(int number)
     {
-        if (crows[number].Living()?.Get<SpriteRenderer>() is { } crow)
+        if (crows[number].OrNull()?.Get<SpriteRenderer>() is { } crow)
             crow.Sprite = crowSprites[World.Current.Random.Next(crowSprites.Count)];
     }
 }

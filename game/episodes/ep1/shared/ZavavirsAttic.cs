@@ -16,13 +16,13 @@ public abstract class ZavavirsAttic : RoomScene
     protected static Cut HangingLantern => Rope(116).Put(Items.Lantern(), 0, -262, 1.3f);
 
     /// <returns>The beam.</returns>
-    protected Thing Rafters(Mood mood)
+    protected ObjectBuilder Rafters(Mood mood)
     {
         Mood = mood;
-        Lit(WindowX, WindowY, 1050, .8f);
+        Backlight(WindowX, WindowY, 1050, .8f);
         Floor();
         Wall(Cover.Planks);
-        Tunnel("310,615 310,420 960,-70 1610,420 1610,615");
+        NestedFrames("310,615 310,420 960,-70 1610,420 1610,615");
         Shaft("850,480 1070,480 1330,960 700,960", .16f);
         At(430, 647, DressForm());
         At(1330, 640, Trunk(240, 110));
@@ -34,5 +34,5 @@ public abstract class ZavavirsAttic : RoomScene
     }
 
     /// <summary>Cut letters before everything; a graph shows them.</summary>
-    protected void Title(string words, float y) => Hang(960, y, Lettering(words, 200), "Title").Tone(0).OverAll().Hidden().Forgets();
+    protected void Title(string words, float y) => Hang(960, y, Lettering(words, 200), "Title").Tone(0).OverAll().Hidden().NotSaved();
 }

@@ -3,12 +3,12 @@ using static Lantern.Art.Safes;
 namespace Lantern.Rooms;
 
 /// <summary>A close-up: the safe in the bricked-up house. It can be opened by ear.</summary>
-partial class ep5_safebox
+public sealed class ep5_safebox : CloseUp
 {
     protected override void Build()
     {
         Mood = Moods.Cellar;
-        Lit(1700, 520, 1900, .72f);
+        Backlight(1700, 520, 1900, .72f);
         Wall(Cover.Stone);
         Hang(960, 500, SafeDoor());
         Hang(1730, 1090, new Cut().Box(-150, 0, 300, 270).Lift.Box(-170, 262, 340, 22).Put(Candelabra(), 0, 284, 2.1f)).Tone(.06f);
@@ -21,7 +21,7 @@ partial class ep5_safebox
         knob.With(dial);
 
         WayBack<ep5_brickeduphouse>();
-        Plays(
+        Runs(
             new ep5_room_safebox_Component(),
             new PuzzleSafebox
             {
@@ -37,6 +37,6 @@ partial class ep5_safebox
         );
     }
 
-    static PuzzleSafeboxButton Turns(Thing button) =>
+    static PuzzleSafeboxButton Turns(ObjectBuilder button) =>
         button.Object.Add(new PuzzleSafeboxButton { CursorNormal = CursorPicture.Hand, CursorClicked = CursorPicture.HandClicked });
 }

@@ -8,7 +8,7 @@ public sealed class ep5_items : ItemCatalogue
         Item("INV_CYPHER", Items.Letter());
         Item("INV_MATCHES", Items.Matches(), new ep5_inv_matches_Component());
 
-        var (cold, burning) = (Items.PieceOfBlanket(), Items.PieceOfBlanket(1));
+        var (cold, burning) = (Ep5Items.PieceOfBlanket(), Ep5Items.PieceOfBlanket(1));
         Item("INV_PIECEOFBLANKET", cold, new ep5_inv_pieceOfBlanket_Component())
             .With(
                 new InvBurningBlanket

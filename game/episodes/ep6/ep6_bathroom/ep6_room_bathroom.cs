@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep6_room_bathroom : DoctorsRoomGraph
+public sealed class ep6_room_bathroom : Season2RoomGraph
 {
     protected override async Chain Debug()
     {

@@ -3,14 +3,14 @@ using static Lantern.Art.Globes;
 namespace Lantern.Rooms;
 
 /// <summary>A close-up: the globe in the library, which opens to whoever sails the captain's course.</summary>
-partial class ep6_globe
+public sealed class ep6_globe : CloseUp
 {
     const string Quarters = "NESW";
 
     protected override void Build()
     {
         Mood = Moods.Ember;
-        Lit(760, 260, 1300, .95f);
+        Backlight(760, 260, 1300, .95f);
         Wall(Cover.Paper);
         Hang(200, 1120, Bookcase(230, 440, 3)).Size(2.7f).Tone(.3f);
         Hang(1740, 1120, Bookcase(230, 440, 6)).Size(2.7f).Tone(.24f);
@@ -34,9 +34,9 @@ partial class ep6_globe
             );
         }
 
-        Group("HELP", Hang(1620, 838, Items.Book(), "INT_GLOBE_HELP").Size(1.9f).Hidden().Hot(new ep6_globe_help_Component()));
+        Group("HELP", Hang(1620, 838, Items.Book(), "INT_GLOBE_HELP").Size(1.9f).Hidden().Hotspot(new ep6_globe_help_Component()));
         WayBack<ep6_library>();
-        Plays(
+        Runs(
             new ep6_room_globe_Component { SolvedSound = "SFX_GLOBE_SOLVED" },
             new Ep6GlobePuzzle { Solution = [.. "ENWNS".Select(letter => Quarters.IndexOf(letter))] }
         );

@@ -1,13 +1,13 @@
 namespace Lantern.Rooms;
 
 /// <summary>Graves without names. The compass knows which of them is meant.</summary>
-partial class ep6_graveyard
+public sealed class ep6_graveyard : RoomScene
 {
     protected override void Build()
     {
         Mood = Moods.Mist;
         Haze = .2f;
-        Lit(620, 250, 1300, .85f);
+        Backlight(620, 250, 1300, .85f);
         Moon(620, 200, 70);
         Clouds(190, .74f, 3);
         Hill(.62f, "0,460 ~500,420 ~1100,470 ~1600,400 1920,440");
@@ -23,20 +23,20 @@ partial class ep6_graveyard
         for (var i = 0; i < graves.Length; i++)
         {
             var grave = At(graves[i].X, graves[i].Y, Tomb(graves[i].Kind, 170));
-            grave.Hot($"INT_GRAVE{i + 1}", Nameless());
-            grave.Takes($"CMB_GRAVE{i + 1}", ("INV_COMPASS", "GRAVE_WRONG"));
+            grave.Hotspot($"INT_GRAVE{i + 1}", Nameless());
+            grave.AcceptsItems($"CMB_GRAVE{i + 1}", ("INV_COMPASS", "GRAVE_WRONG"));
         }
         var burial = At(1290, 690, Tomb(Grave.Stone, 160), "GFX_GRAVE");
-        burial.Hot("INT_BURIAL", Nameless());
-        burial.Takes("CMB_BURIAL");
-        At(1290, 691, Tomb(Grave.Stone, 160).Fallen(), "INT_BURIAL2").Flat().Hidden().Hot();
-        Hang(960, 1080, OpenGrave(), "graveyard_detail").BeforeTheEye().Hidden();
+        burial.Hotspot("INT_BURIAL", Nameless());
+        burial.AcceptsItems("CMB_BURIAL");
+        At(1290, 691, Tomb(Grave.Stone, 160).Fallen(), "INT_BURIAL2").Flat().Hidden().Hotspot();
+        Hang(960, 1080, OpenGrave(), "graveyard_detail").FixedToCamera().Hidden();
         At(1800, 660, Tree(800, 9, -.35f));
         At(930, 656, Crow().Raised(172)).Flat();
 
         LeftEdge.LeadsTo<ep6_cliff>();
         Front(200, 1110, Bush(520, 6)).Size(1.5f);
-        Plays(new ep6_room_graveyard_Component { SpawnPoints = Spawns });
+        Runs(new ep6_room_graveyard_Component { SpawnPoints = Spawns });
     }
 
     static QEV_interactive_inspect_Component Nameless() => new() { SENTENCE = "GRAVE_DESC" };
@@ -48,6 +48,6 @@ partial class ep6_graveyard
             .Put(Rock(900, 300, 2), -620, 200)
             .Put(Rock(900, 340, 5), 640, 200)
             .Put(Casket(open: true), 0, 290)
-            .Put(Items.HalfMedal(), -30, 480, 1.6f)
+            .Put(Ep6Items.HalfMedal(), -30, 480, 1.6f)
             .Lamp(0, 560, 420, .6f);
 }

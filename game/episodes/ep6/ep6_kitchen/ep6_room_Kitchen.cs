@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Once lit, the cooker is heard at every visit.</summary>
-public sealed class ep6_room_Kitchen : DoctorsRoomGraph
+public sealed class ep6_room_Kitchen : Season2RoomGraph
 {
     protected override async Chain Start()
     {

@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>The log turns up once the tin soldier is given away; the globe stands open once it is solved.</summary>
-public sealed class ep6_room_Library : DoctorsRoomGraph
+public sealed class ep6_room_Library : Season2RoomGraph
 {
     public SceneObject? Birds;
     public SceneObject? Fireplace;

@@ -7,7 +7,7 @@ partial class ep6_maze
 {
     void BuildArchway()
     {
-        var waiting = Person(1790, 720, SecondSeasonCast.monsterFinal, Facing.Left, name: "MonsterFinal").Flat().Hidden();
+        var waiting = Person(1790, 720, Ep6Cast.monsterFinal, Facing.Left, name: "MonsterFinal").Flat().Hidden();
         var end = Area("TRG_FINAL_SCENE", 1590, 100, new ep6_maze_archway_trigger_final_scene_Component { Breath_increasing = waiting }).Hidden();
         var recess = Stand(1680, CaveMouth(8)).Tone(.1f);
         var fore = Stand(1680, Lurker(), "GFX_MONSTER_FORE").Fades("ForeLurk", 1.5f, 0, 1);
@@ -15,7 +15,7 @@ partial class ep6_maze
             .Hidden();
 
         var monster = Monster(130, 720);
-        var brick = At(330, 700, new Cut().Lift.Shape("-30,0 30,0 34,26 -26,30"), "GFX_ARCHWAY_BRICK").Flat().Hidden().Heard();
+        var brick = At(330, 700, new Cut().Lift.Shape("-30,0 30,0 34,26 -26,30"), "GFX_ARCHWAY_BRICK").Flat().Hidden().AudibleWithin();
         var turning = new ep6_maze_archway_trigger_look_back_Component
         {
             Brick = brick,
@@ -30,8 +30,8 @@ partial class ep6_maze
             At(560, 730, Note(), "INT_ARCHWAY_NOTES")
                 .Size(1.6f)
                 .Flat()
-                .From(640, 735)
-                .Hot(new ep6_maze_int_archway_notes_Component { Trigger_look_back = lookBack }),
+                .UsedFrom(640, 735)
+                .Hotspot(new ep6_maze_int_archway_notes_Component { Trigger_look_back = lookBack }),
             Stand(720, ArchDoor(), "DOOR_ARCHWAY_RIGHT").LeadsTo<ep6_maze>(null, new ep6_maze_archway_door_locked_Component()),
             Group("DECO_ARCHWAY_BRICK", brick),
             Point(0, 0).With(new ep6_maze_monster_catch_zizuvuraz_Component()),
@@ -47,13 +47,13 @@ partial class ep6_maze
     }
 
     /// <summary>It stands still until a graph lets it go.</summary>
-    Thing Monster(float x, float y)
+    ObjectBuilder Monster(float x, float y)
     {
-        var monster = Person(x, y, SecondSeasonCast.monster, name: "Monster(Clone)").Flat().Hidden().Forgets();
+        var monster = Person(x, y, Ep6Cast.monster, name: "Monster(Clone)").Flat().Hidden().NotSaved();
         monster.Object.Get<PathAgent>()!.Speed = 1.5f;
         var grasp = Point(x, y, "MONSTER_GRASP")
             .Hidden()
-            .Forgets()
+            .NotSaved()
             .With(new BoxCollider { IsTrigger = true, Size = new(1.5f, .6f) })
             .With(new EP6MonsterChaseColliderHandler { EventName = "ZIZUVURAZ_CATCHED" })
             .With(new EP6MonsterCollideWithLantern { LanternSceneObject = "Lantern", EventName = "MONSTER_AT_LANTERN" });

@@ -4,7 +4,7 @@ using static Lantern.Ep6MazeRoomType;
 namespace Lantern.Rooms;
 
 /// <summary>All rooms of the maze: four lay-outs, of which one is left at every visit. The piano shows the way to the bridge.</summary>
-partial class ep6_maze
+public sealed partial class ep6_maze : RoomScene
 {
     const int None = -1;
     const int Archway = 10;
@@ -72,8 +72,8 @@ partial class ep6_maze
         BuildArchway();
         Front(90, 1100, Rock(620, 420, 4));
         Front(1850, 1100, Rock(560, 380, 7));
-        Paths.With(new Ep6MazeUpdateFloor());
-        Plays(new Ep6MazePuzzle(), new ep6_room_maze_Component());
+        WalkMapObject.With(new Ep6MazeUpdateFloor());
+        Runs(new Ep6MazePuzzle(), new ep6_room_maze_Component());
     }
 
     static RoomConfiguration Chamber(int index, int left, int centre, int right) =>
@@ -90,10 +90,10 @@ partial class ep6_maze
             }
         );
 
-    Thing Place(string name, Mood mood, float light, Ground ground, Cut wall, Cover cover = Cover.Plain) => Papers($"GFX_{name}", () =>
+    ObjectBuilder Place(string name, Mood mood, float light, Ground ground, Cut wall, Cover cover = Cover.Plain) => PictureGroup($"GFX_{name}", () =>
         {
             Mood = mood;
-            Lit(light, 400, 1200);
+            Backlight(light, 400, 1200);
             Floor(ground);
             Wall(cover);
             Hang(960, 622, wall).Size(1 / Picture.SizeAt(Picture.WallFoot));
@@ -103,7 +103,7 @@ partial class ep6_maze
     (SceneObject Door, SceneObject Entry) Way(float x, string name, Cut look) =>
         (Stand(x, look, $"DOOR_{name}").LeadsTo<ep6_maze>(null, new ep6_maze_door_Component()).StandsOpen(), Spawns[^1]);
 
-    void Layout(Thing picture, RoomConfiguration[] rooms, params (SceneObject Door, SceneObject Entry)?[] ways)
+    void Layout(ObjectBuilder picture, RoomConfiguration[] rooms, params (SceneObject Door, SceneObject Entry)?[] ways)
     {
         var layout = Point(0, 0)
             .With(
@@ -125,7 +125,7 @@ partial class ep6_maze
     }
 
     /// <summary>They are there in these rooms, and in no other.</summary>
-    void Only(int[] rooms, params ReadOnlySpan<Thing> things)
+    void Only(int[] rooms, params ReadOnlySpan<ObjectBuilder> things)
     {
         var group = Point(0, 0).With(new Ep6MazeDisableByIndex { RoomIndex = rooms });
         foreach (var thing in things)

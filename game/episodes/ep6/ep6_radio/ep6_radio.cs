@@ -3,12 +3,12 @@ using static Lantern.Art.Radios;
 namespace Lantern.Rooms;
 
 /// <summary>A close-up: the wireless in the attic. One dial finds the piano, the other clears the noise from it.</summary>
-partial class ep6_radio
+public sealed class ep6_radio : CloseUp
 {
     protected override void Build()
     {
         Mood = Moods.Night;
-        Lit(1300, 330, 1700, .95f);
+        Backlight(1300, 330, 1700, .95f);
         Wall(Cover.Planks);
         Hang(1620, 300, RoundWindow(190));
         Hang(300, 130, new Cut().Put(Beam(1500, 90), turn: 36));
@@ -19,10 +19,10 @@ partial class ep6_radio
         Hang(960, 916, RadioCabinet(), "GFX_RADIO_BG").Tone(.09f).States(("Off", RadioCabinet()), ("On", RadioCabinet(on: true)));
         var (left, right) = (Dial(740, "LEFT", marks: 8, first: 6), Dial(1180, "RIGHT", marks: 3, first: 0));
         Hang(960, 770, BareSpindle(), "GFX_RADIO_SWITCH");
-        Hang(960, 770, SwitchKnob(), "INT_RADIO_SWITCH").Hidden().Hot(new ep6_radio_switch_Component { LeftDial = left.Object, RightDial = right.Object });
+        Hang(960, 770, SwitchKnob(), "INT_RADIO_SWITCH").Hidden().Hotspot(new ep6_radio_switch_Component { LeftDial = left.Object, RightDial = right.Object });
 
         WayBack<ep6_attic>();
-        Plays(
+        Runs(
             new ep6_room_radio_Component { LeftDial = left.Object, RightDial = right.Object },
             new Ep6RadioPuzzle
             {
@@ -38,7 +38,7 @@ partial class ep6_radio
     Ep6RadioDial Dial(float x, string side, int marks, int first)
     {
         var scale = Hang(x, 632, RadioDial(marks, first), $"GFX_RADIO_DIAL_{side}");
-        Hang(x, 795, RadioKnob(), $"INT_RADIO_{side}").Hot(new ep6_radio_button_Component { ButtonToAdvance = scale });
+        Hang(x, 795, RadioKnob(), $"INT_RADIO_{side}").Hotspot(new ep6_radio_button_Component { ButtonToAdvance = scale });
         return scale.Object.Add(
             new Ep6RadioDial
             {

@@ -3,14 +3,14 @@ using static Lantern.Art.Shrines;
 namespace Lantern.Rooms;
 
 /// <summary>A close-up of each of the chapel's four altars. Every one asks for the board with the sign that is carved above it.</summary>
-partial class ep7_ruinedChapelAltar
+public sealed class ep7_ruinedChapelAltar : CloseUp
 {
     const int Count = 4;
 
     protected override void Build()
     {
         Mood = Moods.Mist;
-        Lit(960, 200, 1150, .9f);
+        Backlight(960, 200, 1150, .9f);
         Wall(Cover.Stone);
         Hang(520, 520, GothicWindow(170, 400));
         Hang(1400, 520, GothicWindow(170, 400));
@@ -25,7 +25,7 @@ partial class ep7_ruinedChapelAltar
 
         Altar[] altars = [AltarOf(1, holds: 2), AltarOf(2), AltarOf(3), AltarOf(4)];
         WayBack<ep7_ruinedChapel>();
-        Plays(new IndexableItem(), new AltarPuzzle { Altars = altars, Solution = [0, 1, 2, 3] }, new ep7_room_ruinedChapelAltar_Component());
+        Runs(new IndexableItem(), new AltarPuzzle { Altars = altars, Solution = [0, 1, 2, 3] }, new ep7_room_ruinedChapelAltar_Component());
     }
 
     Altar AltarOf(int number, int holds = -1)
@@ -37,17 +37,17 @@ partial class ep7_ruinedChapelAltar
             $"INT_ALTAR{number}"
         );
         var board = Hang(960, 522, Clapboard(), $"GFX_CLAPBOARD{number}").Size(1.95f).Hidden();
-        var target = ledge.Hidden().Takes($"CMB_ALTAR{number}");
+        var target = ledge.Hidden().AcceptsItems($"CMB_ALTAR{number}");
         var group = Group(
             $"ALTAR{number}",
             ledge,
             target,
             board,
-            Hang(960, 220, Relief(number - 1), $"INT_SYMBOL{number}").Hidden().Hot(new ep7_altar_hint_Component()),
+            Hang(960, 220, Relief(number - 1), $"INT_SYMBOL{number}").Hidden().Hotspot(new ep7_altar_hint_Component()),
             Neighbour(430, $"INT_ALTAR{number}_PREVIOUS", (number + Count - 2) % Count + 1),
             Neighbour(1490, $"INT_ALTAR{number}_NEXT", number % Count + 1).Flip()
         );
-        ledge.Hot(new ep7_altar_Component { Altar = group }).Object.Get<InteractiveObject>()!.AutoChangeToReact = false;
+        ledge.Hotspot(new ep7_altar_Component { Altar = group }).Object.Get<InteractiveObject>()!.AutoChangeToReact = false;
         return group.Object.Add(
             new Altar
             {
@@ -60,6 +60,8 @@ partial class ep7_ruinedChapelAltar
         );
     }
 
-    Thing Neighbour(float x, string name, int number) =>
-        Hang(x, 660, new Cut().Pale.Shape("-30,0 22,44 8,0 22,-44"), name).Hidden().Hot(new ep7_altar_hint_inspect_Component { SymbolNumber = $"{number}" });
+    ObjectBuilder Neighbour(float x, string name, int number) =>
+        Hang(x, 660, new Cut().Pale.Shape("-30,0 22,44 8,0 22,-44"), name)
+            .Hidden()
+            .Hotspot(new ep7_altar_hint_inspect_Component { SymbolNumber = $"{number}" });
 }

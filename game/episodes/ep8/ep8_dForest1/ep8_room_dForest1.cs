@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>One step, and the poster comes off the stone again.</summary>
-public sealed class ep8_room_dForest1 : DoctorsRoomGraph
+public sealed class ep8_room_dForest1 : Season2RoomGraph
 {
     public ep8_room_dForest1() => OnCustomEvent("POSTER_WRONG_COMBINATION", TakePosterOff);
 

@@ -5,7 +5,7 @@ using static Lantern.PianoPuzzle.NOTES;
 namespace Lantern.Rooms;
 
 /// <summary>A close-up: the piano in the maze, of which one octave is left.</summary>
-partial class ep8_piano
+public sealed class ep8_piano : CloseUp
 {
     const float KeysTop = 590;
 
@@ -15,7 +15,7 @@ partial class ep8_piano
     protected override void Build()
     {
         Mood = Moods.Velvet;
-        Lit(960, 120, 1250, .85f);
+        Backlight(960, 120, 1250, .85f);
         Wall(Cover.Paper);
         Hang(960, KeysTop, PianoCase());
         Hang(330, 330, CandleArm());
@@ -29,14 +29,14 @@ partial class ep8_piano
             ftDuration = 8,
             note_ft = note,
         };
-        Hang(960, 470, Score([.. melody.Select(OnStaff)])).Hot("INT_PIANO_SHEET", reading);
+        Hang(960, 470, Score([.. melody.Select(OnStaff)])).Hotspot("INT_PIANO_SHEET", reading);
 
         foreach (var dead in (int[])[-3, -2, -1, 7, 8, 9])
             Hang(Middle(dead), KeysTop, DeadKey(dead + 3));
         PianoKey[] keys = [.. Enum.GetValues<NOTES>().OrderBy(key => OnStaff(key).Sharp).Select(key => Key(key, note, sheet))];
 
-        Hang(84, 740, Carvings.Arrow()).Hot("INT_EXIT_PIANO_MAZE", new ep8_piano_exitarea_Component());
-        Plays(
+        Hang(84, 740, Carvings.Arrow()).Hotspot("INT_EXIT_PIANO_MAZE", new ep8_piano_exitarea_Component());
+        Runs(
             new PianoPuzzle
             {
                 keys = keys,
@@ -53,7 +53,7 @@ partial class ep8_piano
             }
         );
 
-        Thing Secret(string told, NOTES[] tune) =>
+        ObjectBuilder Secret(string told, NOTES[] tune) =>
             Point(0, 0)
                 .With(
                     new PianoPuzzle
@@ -70,7 +70,7 @@ partial class ep8_piano
 
     static float Middle(float step) => 960 + (step - 3) * KeyWidth;
 
-    PianoKey Key(NOTES note, Thing name, Thing sheet)
+    PianoKey Key(NOTES note, ObjectBuilder name, ObjectBuilder sheet)
     {
         var (step, sharp) = OnStaff(note);
         var x = Middle(sharp ? step + .5f : step);
@@ -84,7 +84,7 @@ partial class ep8_piano
             _audio = sound.Object.Get<AudioSource>(),
         };
         Spot(sharp ? BlackOutline(x) : WhiteOutline(x, step))
-            .Hot(
+            .Hotspot(
                 $"INT_KEY_{note}",
                 new ep8_piano_key_Component
                 {

@@ -5,8 +5,8 @@ public sealed class ep8_items : ItemCatalogue
 {
     protected override void Build()
     {
-        Item("INV_POSTER", Items.Poster(), WithPictures(new ep8_inv_poster_Component()));
-        Item("INV_JAW", Items.Jaw(), WithPictures(new ep8_inv_jaw_Component()));
+        Item("INV_POSTER", Ep8Items.Poster(), WithPictures(new ep8_inv_poster_Component()));
+        Item("INV_JAW", Ep8Items.Jaw(), WithPictures(new ep8_inv_jaw_Component()));
     }
 
     static GraphComponent WithPictures(GraphComponent component)

@@ -1,7 +1,7 @@
 namespace Lantern.Rooms;
 
 /// <summary>The first choice: two painted stages side by side, under the name of the house.</summary>
-partial class SeasonSelector
+public sealed class SeasonSelector : MenuRoom
 {
     const float Top = 430,
         Wide = 680;
@@ -15,7 +15,7 @@ partial class SeasonSelector
         Bill(panel, "MAINMENU_SEASON2", "ep7", 1020, Top, Wide, selector.Season2_Click, _ => IsRehearsed(Season.Two));
         Exit(panel, "MAINMENU_OPTIONS", 560, selector.Options_Click);
         Exit(panel, "MAINMENU_QUIT", 1360, selector.Quit_Click);
-        Plays(
+        Runs(
             selector,
             new main_menu_room_Component
             {
@@ -28,6 +28,6 @@ partial class SeasonSelector
 
     static bool IsRehearsed(Season season) => !GameManager.Instance.EpisodeAvailable(season.FirstEpisode);
 
-    static void Exit(Control panel, string term, float middle, Action click) =>
+    static void Exit(ControlBuilder panel, string term, float middle, Action click) =>
         Text(panel.Add(term, middle - 220, Ramp + 22, 440, 90).Button(click), term, middle - 220, Ramp + 22, 440, 90);
 }

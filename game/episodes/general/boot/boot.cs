@@ -1,11 +1,11 @@
 namespace Lantern.Rooms;
 
 /// <summary>The first scene: a match is struck, and lights a name in the dark. The game starts up behind it.</summary>
-partial class boot
+public sealed class boot : RoomScene
 {
     const float Seconds = 4;
 
-    Control? canvas;
+    ControlBuilder? canvas;
 
     public override IEnumerable<SceneObject> Objects => [canvas!, .. base.Objects];
 
@@ -13,12 +13,12 @@ partial class boot
 
     protected override void Build()
     {
-        canvas = new Control("Canvas", SkiaSharp.SKRect.Create(View.Width, View.Height)).On(Heights.RoomTexts);
+        canvas = new ControlBuilder("Canvas", SkiaSharp.SKRect.Create(View.Width, View.Height)).On(UiLayers.RoomTexts);
         canvas.Add("dark").Fill(Color.Black);
         var splash = canvas.Add("splash").Group();
         splash.Get<CanvasGroup>().Alpha = 0;
         Logo.AddTo(splash, "title", 456, 340, 1.4f);
-        var notice = splash.Add("notice", 150, 62, 1600, 80).Text(TextAnchor.MiddleLeft, 40, Inks.Dim);
+        var notice = splash.Add("notice", 150, 62, 1600, 80).Text(TextAnchor.MiddleLeft, 40, UiColors.Dim);
         notice.With(
             new SavingIconExplanationTextLocalizator
             {
@@ -31,7 +31,7 @@ partial class boot
             }
         );
         canvas.With(new SplashScreenAnimationLogic()).With(new Animator { Controller = new AnimatorController().Add("splash", Splash()) });
-        Plays(new Overture());
+        Runs(new Overture());
     }
 
     static AnimationClip Splash() =>

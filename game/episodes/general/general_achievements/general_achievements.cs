@@ -1,11 +1,11 @@
 namespace Lantern.Rooms;
 
-partial class general_achievements
+public sealed class general_achievements : AchievementsRoom
 {
     protected override void Write() => WriteAchievements(SeasonTwo, SeasonOne, BothSeasons);
 }
 
-partial class general_achievements_season1
+public sealed class general_achievements_season1 : AchievementsRoom
 {
     protected override void Write() => WriteAchievements(SeasonOne, SeasonTwo, BothSeasons);
 }

@@ -1,7 +1,7 @@
 namespace Lantern.Rooms;
 
 /// <summary>The credits of season two.</summary>
-partial class general_credits
+public sealed class general_credits : CreditsRoom
 {
     protected override string Play => "credits";
 
@@ -9,7 +9,7 @@ partial class general_credits
     {
         var menu = new CreditsMenu();
         WriteCredits(menu, menu.Back_Click);
-        Plays(
+        Runs(
             menu,
             new credits_room_Component
             {
@@ -22,7 +22,7 @@ partial class general_credits
 }
 
 /// <summary>The credits of season one: it rains, and now and then there is thunder.</summary>
-partial class general_credits_season1
+public sealed class general_credits_season1 : CreditsRoom
 {
     const float Storm = 19,
         Clap = 7;
@@ -35,12 +35,12 @@ partial class general_credits_season1
         Rain();
         Canvas
             .Add("lightning")
-            .Fill(Inks.Cream)
+            .Fill(UiColors.Cream)
             .With(new credits_season1_thunder_Component())
             .With(new AnimEventToGraph())
             .With(new Animator { Controller = new AnimatorController().Add("storm", Thunder()) });
         WriteCredits(menu, menu.BackSeason1_Click);
-        Plays(
+        Runs(
             menu,
             new credits_season1_room_Component
             {

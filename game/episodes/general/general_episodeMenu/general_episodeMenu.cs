@@ -1,13 +1,13 @@
 namespace Lantern.Rooms;
 
 /// <summary>The episodes of season two.</summary>
-partial class general_episodeMenu
+public sealed class general_episodeMenu : EpisodeMenuRoom
 {
     protected override void Write() => WriteEpisodes(new EpisodesMenu(), "ep5", "ep6", "ep7", "ep8");
 }
 
 /// <summary>The episodes of season one.</summary>
-partial class general_episodeMenu_season1
+public sealed class general_episodeMenu_season1 : EpisodeMenuRoom
 {
     protected override void Write() => WriteEpisodes(new EpisodesMenuSeason1(), "ep1", "ep2", "ep3", "ep4");
 }

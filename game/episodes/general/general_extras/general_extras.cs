@@ -1,7 +1,7 @@
 namespace Lantern.Rooms;
 
 /// <summary>The extras of season two.</summary>
-partial class general_extras
+public sealed class general_extras : ExtrasRoom
 {
     protected override void Write()
     {
@@ -11,7 +11,7 @@ partial class general_extras
 }
 
 /// <summary>The extras of season one. The room's graph offers the minisodes that there are.</summary>
-partial class general_extras_season1
+public sealed class general_extras_season1 : ExtrasRoom
 {
     protected override void Write()
     {

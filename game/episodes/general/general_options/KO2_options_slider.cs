@@ -22,7 +22,7 @@ public sealed class KO2_options_slider : Graph
     {
         var volume = Math.Clamp(FlagNumberGet(FLAG_NAME) + (ADD ? Step : -Step), 0, Most);
         FlagNumberSet(FLAG_NAME, volume);
-        Slider_to_move.Living()?.LocalPosition = PlaceOf(volume);
+        Slider_to_move.OrNull()?.LocalPosition = PlaceOf(volume);
         ReactDone();
     }
 }

@@ -1,7 +1,7 @@
 namespace Lantern.Rooms;
 
 /// <summary>A room in which an episode can ask how it is to be played. Each of its words is a thing that can be touched.</summary>
-partial class general_options
+public sealed class general_options : MenuRoom
 {
     const float Captions = 660,
         Values = 1290;
@@ -9,7 +9,7 @@ partial class general_options
     protected override void Write()
     {
         Hang(960, 870, Board()).Tone(.14f);
-        Canvas.Add("flourish", 730, 176, 460, 40).Picture(Looks.Flourish);
+        Canvas.Add("flourish", 730, 176, 460, 40).Picture(PanelBackgrounds.Flourish);
         var language = Switch("INT_LANGUAGE_OPTION", 300, "LANGUAGE_OPTION", "OPTIONS_SPANISH", "OPTIONS_ENGLISH");
         var fullScreen = Switch("INT_FULLSCREEN_OPTION", 380, "FULLSCREEN_OPTION");
         var captions = Switch("INT_CLOSEDCAPTIONS_OPTION", 460, "CLOSEDCAPTION_OPTION");
@@ -23,7 +23,7 @@ partial class general_options
             INT_CLOSEDCAPTION = captions,
             INT_DYSLEXIA = letters,
         };
-        Plays(
+        Runs(
             new KO2_options_Component
             {
                 FT_OPTIONS = Text(960, 138, 66),
@@ -42,19 +42,19 @@ partial class general_options
             }
         );
         foreach (var text in Things.Select(thing => thing.Object.Get<FloatingText>()).OfType<FloatingText>())
-            text.TextColor = text.Object.Get<InteractiveObject>() == null ? Inks.Cream : Gold;
+            text.TextColor = text.Object.Get<InteractiveObject>() == null ? UiColors.Cream : Gold;
     }
 
     static Cut Board() => new Cut().Flame.Box(-682, -2, 1364, 634).Deep.Box(-680, 0, 1360, 630).Slit.Box(-620, 108, 1240, 2);
 
-    Thing Word(string name, float x, float y, GraphComponent graph)
+    ObjectBuilder Word(string name, float x, float y, GraphComponent graph)
     {
         var word = Text(x, y, name: name);
         word.Outline = Geometry.Box(x - 240, y - 36, x + 240, y + 36);
-        return word.Hot(graph).AtOnce();
+        return word.Hotspot(graph).WithoutWalking();
     }
 
-    Thing Switch(string name, float y, string flag, string on = "OPTIONS_ENABLED", string off = "OPTIONS_DISABLED") =>
+    ObjectBuilder Switch(string name, float y, string flag, string on = "OPTIONS_ENABLED", string off = "OPTIONS_DISABLED") =>
         Word(
             name,
             Values,
@@ -81,7 +81,7 @@ partial class general_options
 
         void Step(string step, float aside, string arrow, bool adds) =>
             Hang(Values + aside, y, new Cut().Pale.Shape(arrow), step)
-                .Hot(
+                .Hotspot(
                     new KO2_options_slider_Component
                     {
                         FLAG_NAME = flag,
@@ -89,6 +89,6 @@ partial class general_options
                         Slider_to_move = knob,
                     }
                 )
-                .AtOnce();
+                .WithoutWalking();
     }
 }

@@ -1,7 +1,7 @@
 namespace Lantern.Rooms;
 
 /// <summary>The main menu of season one: before the house.</summary>
-partial class general_start_season1
+public sealed class general_start_season1 : SeasonMenuRoom
 {
     protected override string Play => "ep1";
 

@@ -11,7 +11,7 @@ public sealed class opening_custom_event_showimage : SlideStep
     {
         MakeVisible(Self);
         EnableAllChildren(Self);
-        if (IMAGE_TO_HIDE.Living() != null)
+        if (IMAGE_TO_HIDE.OrNull() != null)
             MakeInvisible(IMAGE_TO_HIDE);
     }
 }

@@ -1,9 +1,9 @@
 namespace Lantern.Rooms;
 
 /// <summary>Dark for a moment, between the first scenes and the menus.</summary>
-partial class transitory
+public sealed class transitory : RoomScene
 {
     protected override bool IsMenu => true;
 
-    protected override void Build() => Plays(new TransitoryLogic(), new transitory_Component());
+    protected override void Build() => Runs(new TransitoryLogic(), new transitory_Component());
 }

@@ -8,7 +8,7 @@ public sealed class Act_AnimationPause : GraphLogic
 
     public void In(SceneObject? obj, string ObjectName)
     {
-        obj = obj.Living() ?? Lookup.Indexed(ObjectName)?.ObjectDeactivable?.Object;
+        obj = obj.OrNull() ?? Lookup.Indexed(ObjectName)?.ObjectDeactivable?.Object;
         if (obj == null)
             GraphDebug.Error("Pause Animation: Object not found or not specified!");
         else if (obj.Get<Animator>() is { } animator)

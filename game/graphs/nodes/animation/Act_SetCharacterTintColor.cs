@@ -8,7 +8,7 @@ public sealed class Act_SetCharacterTintColor : GraphLogic
 
     public void In(SceneObject? obj, string objectName, Color color)
     {
-        var target = objectName == "" ? obj.Living() : Lookup.Indexed(objectName)?.Object;
+        var target = objectName == "" ? obj.OrNull() : Lookup.Indexed(objectName)?.Object;
         if (target == null)
             GraphDebug.Error("Object not specified!");
         else if (target.Get<CharacterTint>() is not { } tint)

@@ -12,7 +12,7 @@ public sealed class Act_CameraFollowObject : GraphLogic
             GraphDebug.Log("Camera Follow Object: Camera not specified!");
             return;
         }
-        obj = obj.Living();
+        obj = obj.OrNull();
         if (obj == null)
             GraphDebug.Log("Camera Follow Object: Object not specified!");
         camera.SetTarget(obj, Inmediate);

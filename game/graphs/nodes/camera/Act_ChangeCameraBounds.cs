@@ -7,7 +7,7 @@ public sealed class Act_ChangeCameraBounds : GraphLogic
 
     public void In(SceneObject? CameraBounds)
     {
-        if (CameraBounds.Living() == null)
+        if (CameraBounds.OrNull() == null)
         {
             GraphDebug.Error("No Camera Bounds found!");
         }

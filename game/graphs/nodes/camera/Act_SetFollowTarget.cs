@@ -8,7 +8,7 @@ public sealed class Act_SetFollowTarget : GraphLogic
 
     public void In(SceneObject? obj, bool resetOrientation)
     {
-        obj = obj.Living();
+        obj = obj.OrNull();
         if (obj == null)
             GraphDebug.Log("Camera Follow Object: Object not specified!");
         if (Camera.Main?.Get<FollowForwardCamera>() is { } camera)

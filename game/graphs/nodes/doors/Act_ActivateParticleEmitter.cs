@@ -18,7 +18,7 @@ public sealed class Act_ActivateParticleEmitter : GraphLogic
 
     internal static ParticleEmitter? Find(SceneObject? obj, string name)
     {
-        if (obj.Living() != null || name == "")
+        if (obj.OrNull() != null || name == "")
             return null;
         var item = Lookup.Indexed(name);
         var emitter = item?.Get<ParticleEmitter>();

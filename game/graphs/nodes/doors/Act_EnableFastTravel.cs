@@ -11,7 +11,7 @@ public sealed class Act_EnableFastTravel : GraphLogic
         var named = Lookup.Indexed(doorName)?.Object;
         if (named == null && doorName != "")
             GraphDebug.Error("No Indexable item with that name");
-        doorObject = named ?? doorObject.Living();
+        doorObject = named ?? doorObject.OrNull();
         if (doorObject == null)
             GraphDebug.Error("No door name or door object provided");
         else if (doorObject.Get<Door>() is { } door)

@@ -14,7 +14,7 @@ public sealed class Act_PlayVideo : LatentNode, IPolled
 
     public void In(SceneObject? obj)
     {
-        film = obj.Living()?.Get<Animator>();
+        film = obj.OrNull()?.Get<Animator>();
         film?.Play(film.CurrentState().Hash, 0, 0);
         (isPlaying, hasBegun) = (true, false);
     }
@@ -24,7 +24,7 @@ public sealed class Act_PlayVideo : LatentNode, IPolled
         // what was played before may have been at its end
         var isNew = !hasBegun;
         hasBegun = true;
-        if (!isPlaying || isNew || film.Living()?.CurrentState().NormalizedTime < 1)
+        if (!isPlaying || isNew || film.OrNull()?.CurrentState().NormalizedTime < 1)
             return;
         isPlaying = false;
         Finish(Finished);

@@ -23,5 +23,5 @@ public sealed class Act_WaitForClickUI : LatentNode
     }
 
     static bool IsForPause(FramePause? pause) =>
-        GameManager.Instance.CanPause && (GameManager.Instance.Logic.IsPaused || pause.Living()?.RecentlyPaused == true);
+        GameManager.Instance.CanPause && (GameManager.Instance.Logic.IsPaused || pause.OrNull()?.RecentlyPaused == true);
 }

@@ -27,14 +27,14 @@ public sealed class Act_InventoryTextureAnim : GraphLogic, IPolled
     public void Stop(string ItemId = "", int TextureIndexStart = 0, int TextureIndexEnd = 0, float FrameTime = 0)
     {
         finished = true;
-        item.Living()?.SetInventoryTextureIndex(0);
+        item.OrNull()?.SetInventoryTextureIndex(0);
     }
 
     public void Update()
     {
         if (finished || (left -= World.Current.Step) >= 0)
             return;
-        item.Living()?.SetInventoryTextureIndex(next);
+        item.OrNull()?.SetInventoryTextureIndex(next);
         next = next < last ? next + 1 : first;
         left = frameTime;
     }

@@ -9,7 +9,7 @@ public sealed class Act_getIndexableName : GraphLogic
     public void In(SceneObject? instance, out string name)
     {
         name = "";
-        if (instance.Living() == null)
+        if (instance.OrNull() == null)
             GraphDebug.Warning("There is no game object attached!");
         else if (instance!.Get<IndexableItem>() is { } item)
             name = item.ItemName;

@@ -6,5 +6,5 @@ public sealed class Act_LookAtDoor : GraphLogic
 {
     public bool Out => true;
 
-    public void In(SceneObject? ObjectToLook) => Lookup.Player?.Get<CharacterMovement>()?.LookAt(ObjectToLook.Living());
+    public void In(SceneObject? ObjectToLook) => Lookup.Player?.Get<CharacterMovement>()?.LookAt(ObjectToLook.OrNull());
 }

@@ -8,7 +8,7 @@ public sealed class Act_LookAtObject : GraphLogic
 
     public void In(SceneObject? ObjectToLook)
     {
-        ObjectToLook = ObjectToLook.Living();
+        ObjectToLook = ObjectToLook.OrNull();
         if (ObjectToLook == null)
             GraphDebug.Warning("No object has been setted!");
         else

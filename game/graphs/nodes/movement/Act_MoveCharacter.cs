@@ -12,15 +12,15 @@ public sealed class Act_MoveCharacter : LatentNode
 
     public void In(string CharacterName, SceneObject? CharacterObject, SceneObject? WayPoint)
     {
-        if (WayPoint.Living() == null)
+        if (WayPoint.OrNull() == null)
         {
             GraphDebug.Error("Target not specified!");
             return;
         }
-        CharacterObject = CharacterObject.Living() ?? (CharacterName == "" ? Lookup.Player : null);
+        CharacterObject = CharacterObject.OrNull() ?? (CharacterName == "" ? Lookup.Player : null);
         if (CharacterObject != null)
             movement = CharacterObject.Get<CharacterMovement>();
-        if (movement.Living() == null)
+        if (movement.OrNull() == null)
             movement = GameManager.Instance.Characters.Find(CharacterName)?.Object.Get<CharacterMovement>();
         if (movement == null)
         {

@@ -6,5 +6,5 @@ public sealed class Act_ActivateObject : GraphLogic
 {
     public bool Out => true;
 
-    public void In(SceneObject? obj, bool activated) => obj.Living()?.GetBelow<MouseCursorBehavior>()?.Enabled = activated;
+    public void In(SceneObject? obj, bool activated) => obj.OrNull()?.GetBelow<MouseCursorBehavior>()?.Enabled = activated;
 }

@@ -14,7 +14,7 @@ public sealed class Act_ActiveInHierarchy : GraphLogic
 
     void Switch(SceneObject? given, bool on)
     {
-        kept = kept.Living() ?? given.Living();
+        kept = kept.OrNull() ?? given.OrNull();
         kept?.Active = on;
     }
 }

@@ -32,7 +32,7 @@ public sealed class Act_ConfigInteractiveObject : GraphLogic
         ConfigureCheck ChangeToReact
     )
     {
-        if (Obj.Living()?.Get<InteractiveObject>() is not { } configured)
+        if (Obj.OrNull()?.Get<InteractiveObject>() is not { } configured)
         {
             GraphDebug.Error("SCN0 Configure Object: Error, object not set, or not Interactive Object");
             return;

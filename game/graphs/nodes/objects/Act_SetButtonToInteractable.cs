@@ -5,5 +5,5 @@ public sealed class Act_SetButtonToInteractable : GraphLogic
 {
     public bool Out => true;
 
-    public void In(SceneObject? button, bool activated) => button.Living()?.Get<Button>()?.Interactable = activated;
+    public void In(SceneObject? button, bool activated) => button.OrNull()?.Get<Button>()?.Interactable = activated;
 }

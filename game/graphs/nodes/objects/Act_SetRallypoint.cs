@@ -8,7 +8,7 @@ public sealed class Act_SetRallypoint : GraphLogic
 
     public void In(string ObjectName, SceneObject? Object, SceneObject? RallyPoint)
     {
-        if (RallyPoint.Living() == null)
+        if (RallyPoint.OrNull() == null)
             GraphDebug.Error("Set Rally Point: Rally point not specified!");
         else if (Lookup.Item(Object, ObjectName) is not { } found)
             GraphDebug.Error("Set Rally Point: Not found!");

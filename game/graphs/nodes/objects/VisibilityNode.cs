@@ -7,7 +7,7 @@ public abstract class VisibilityNode(bool visible) : GraphLogic
 
     public void In(SceneObject? obj, string ObjectName)
     {
-        obj = obj.Living();
+        obj = obj.OrNull();
         FloatingText? text = null;
         if (obj == null && ObjectName != "")
         {

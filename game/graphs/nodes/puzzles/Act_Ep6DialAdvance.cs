@@ -5,5 +5,5 @@ public sealed class Act_Ep6DialAdvance : GraphLogic
 {
     public bool Out => true;
 
-    public void In(SceneObject? Dial) => Dial.Living()?.Get<Ep6RadioDial>()?.Advance();
+    public void In(SceneObject? Dial) => Dial.OrNull()?.Get<Ep6RadioDial>()?.Advance();
 }

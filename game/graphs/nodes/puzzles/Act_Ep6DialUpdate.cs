@@ -6,5 +6,5 @@ public sealed class Act_Ep6DialUpdate : GraphLogic
 {
     public bool Out => true;
 
-    public void In(SceneObject? Dial) => Dial.Living()?.Get<Ep6RadioDial>()?.UpdateFrame();
+    public void In(SceneObject? Dial) => Dial.OrNull()?.Get<Ep6RadioDial>()?.UpdateFrame();
 }

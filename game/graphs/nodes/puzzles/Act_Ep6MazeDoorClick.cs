@@ -7,7 +7,7 @@ public sealed class Act_Ep6MazeDoorClick : GraphLogic
 
     public void In(SceneObject? Door)
     {
-        if (Door.Living() is { } door)
+        if (Door.OrNull() is { } door)
             World.Current.Find<Ep6MazeRoomType>()?.NavigateThroughDoor(door);
     }
 }

@@ -16,5 +16,5 @@ public abstract class AltarNode : GraphLogic
         return altar;
     }
 
-    protected static SceneObject? ObjectOf(SceneObject? obj, string name) => name == "" ? obj.Living() : Lookup.Indexed(name)?.Object;
+    protected static SceneObject? ObjectOf(SceneObject? obj, string name) => name == "" ? obj.OrNull() : Lookup.Indexed(name)?.Object;
 }

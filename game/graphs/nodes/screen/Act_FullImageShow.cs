@@ -15,7 +15,7 @@ public sealed class Act_FullImageShow : AwaitingNode
     public void In(SceneObject? Image)
     {
         AwaitEnd();
-        if (Image.Living()?.Get<SpriteWrapper>() is { } picture)
+        if (Image.OrNull()?.Get<SpriteWrapper>() is { } picture)
             GameManager.Instance.GameUI.FullImageShow(picture.Sprite);
     }
 }

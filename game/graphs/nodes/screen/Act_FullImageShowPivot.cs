@@ -17,7 +17,7 @@ public sealed class Act_FullImageShowPivot : AwaitingNode
     public void In(SceneObject? Image, Vector2 pivot)
     {
         AwaitEnd();
-        if (Image.Living()?.Get<SpriteWrapper>() is { } picture)
+        if (Image.OrNull()?.Get<SpriteWrapper>() is { } picture)
             GameManager.Instance.GameUI.FullImageShow(picture.Sprite, pivot);
     }
 }

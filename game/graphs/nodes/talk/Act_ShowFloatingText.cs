@@ -12,7 +12,7 @@ public sealed class Act_ShowFloatingText : LatentNode
 
     internal static FloatingText? TextOf(SceneObject? obj)
     {
-        var text = obj.Living()?.Get<FloatingText>();
+        var text = obj.OrNull()?.Get<FloatingText>();
         if (text == null)
             GraphDebug.Error("Show Floating Text: Game Object must be has a Floating Text component!");
         return text;

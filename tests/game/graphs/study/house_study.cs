@@ -69,7 +69,7 @@ public sealed class house_study : HouseRoom
         Chair("INT_EXIT", new QEV_interactive_exit_area_react_Component { RoomToLoad = nameof(house_hall) });
         Chair("INT_LOW", Find("INV_KEY", crouches: true));
         Chair("INT_HIGH", Find("INV_BELL", crouches: false));
-        Steps("FS_CARPET", 1000, 740, 600, 300);
+        FootstepArea("FS_CARPET", 1000, 740, 600, 300);
         Point(1000, 760, "RUG");
         Point(1600, 760, "BOARDS");
 
@@ -82,12 +82,12 @@ public sealed class house_study : HouseRoom
             OPEN_SFX = "FX_DOOR_OPEN",
         };
         Stand(next + 500, PanelDoor()).LeadsTo<house_pantry>(graphs: hinge);
-        Plays(new house_room_Component { Spawnpoints = Spawns });
+        Runs(new house_room_Component { Spawnpoints = Spawns });
     }
 
     void Chair(string name, params GraphComponent[] graphs)
     {
-        At(next, 700, Furniture.Chair()).Hot(name, graphs);
+        At(next, 700, Furniture.Chair()).Hotspot(name, graphs);
         next += 260;
     }
 

@@ -6,7 +6,7 @@ public sealed class house_cellar : HouseRoom
     protected override void Build()
     {
         Mood = Moods.Dust;
-        Lit(960, 300, 900, .7f);
+        Backlight(960, 300, 900, .7f);
         Floor(Ground.Slabs);
         Wall(Cover.Planks);
         Stand(330, PanelDoor(open: true)).LeadsTo<house_pantry>().StandsOpen();
@@ -14,6 +14,6 @@ public sealed class house_cellar : HouseRoom
         Area("TRG_DRAUGHT", 1000, 120, new house_trg_draught_Component { Retreat = Point(760, 760) });
         At(1280, 640, Crate());
         Stand(1580, PanelDoor(open: true)).LeadsTo<house_bedroom>().StandsOpen();
-        Plays(new house_room_Component { Spawnpoints = Spawns, Song = Downstairs });
+        Runs(new house_room_Component { Spawnpoints = Spawns, Song = Downstairs });
     }
 }

@@ -7,14 +7,14 @@ public sealed class house_hall : HouseRoom
     {
         Width = 3200;
         Mood = Moods.Velvet;
-        Lit(1250, 300, 1250, .92f);
+        Backlight(1250, 300, 1250, .92f);
         Floor();
         Wall(Cover.Paper, 140);
 
         // where one comes in
         LeftEdge.Exits<house_letter>();
-        Hang(420, 330, Portrait(170, 3)).Hot("INT_FOUNDER");
-        At(700, 650, Clock()).Hot("INT_CLOCK");
+        Hang(420, 330, Portrait(170, 3)).Hotspot("INT_FOUNDER");
+        At(700, 650, Clock()).Hotspot("INT_CLOCK");
 
         // the porter, and the key behind his back
         Hang(1250, 0, Chandelier(150));
@@ -26,11 +26,11 @@ public sealed class house_hall : HouseRoom
 
         // the far end
         Hang(1900, 390, GothicWindow(220, 430));
-        At(2250, 690, Trunk(260, 130), "GFX_TRUNK").Hot("INT_TRUNK").Takes("CMB_TRUNK");
-        At(2250, 690, Casket(open: true), "GFX_TRUNK_OPEN").Size(.26f).Hidden().Hot("INT_TRUNK_OPEN");
+        At(2250, 690, Trunk(260, 130), "GFX_TRUNK").Hotspot("INT_TRUNK").AcceptsItems("CMB_TRUNK");
+        At(2250, 690, Casket(open: true), "GFX_TRUNK_OPEN").Size(.26f).Hidden().Hotspot("INT_TRUNK_OPEN");
         Stand(2750, PanelDoor()).LeadsTo<house_pantry>(open: PanelDoor(open: true));
 
         Front(1800, 1110, Armchair()).Size(1.8f);
-        Plays(new house_room_Component { Spawnpoints = Spawns }, new house_porter_Component());
+        Runs(new house_room_Component { Spawnpoints = Spawns }, new house_porter_Component());
     }
 }

@@ -6,12 +6,12 @@ public sealed class house_startoptions : HouseRoom
     protected override void Build()
     {
         Mood = Moods.Mist;
-        Lit(1300, 330, 1000, .8f);
+        Backlight(1300, 330, 1000, .8f);
         Floor(Ground.Cobbles);
         Wall(Cover.Planks);
         Hang(700, 390, GothicWindow(200, 380));
         Stand(1300, PanelDoor());
         Spawn<house_hall>(300, 740);
-        Plays(new house_arrival_Component { Spawnpoints = Spawns, Doorstep = Point(1300, 640) });
+        Runs(new house_arrival_Component { Spawnpoints = Spawns, Doorstep = Point(1300, 640) });
     }
 }

@@ -1,0 +1,42 @@
+using SkiaSharp;
+
+namespace Lantern.Art;
+
+/// <summary>A large picture is drawn in strips, each on a processor of its own.</summary>
+public static class ParallelStrips
+{
+    /// <summary>Fewer pixels are not worth a strip.</summary>
+    const int Least = 60_000;
+
+    /// <param name="draw">Is called once, and on the caller's thread.</param>
+    public static SKImage Paint(SKImageInfo info, Action<SKCanvas> draw)
+    {
+        using var recorder = new SKPictureRecorder();
+        draw(recorder.BeginRecording(info.Rect));
+        using var drawing = recorder.EndRecording();
+        var sheet = new SKBitmap(info);
+        var count = Math.Clamp(info.Width * info.Height / Least, 1, Math.Min(Environment.ProcessorCount, info.Height));
+        Parallel.For(0, count, strip => Draw(drawing, sheet, strip, count, SKColors.Empty));
+        return Freeze(sheet);
+    }
+
+    internal static void Draw(SKPicture drawing, SKBitmap sheet, int strip, int count, SKColor ground, float size = 1)
+    {
+        var (top, bottom) = (strip * sheet.Height / count, (strip + 1) * sheet.Height / count);
+        if (top == bottom)
+            return;
+        using var surface = SKSurface.Create(sheet.Info.WithSize(sheet.Width, bottom - top), sheet.GetAddress(0, top), sheet.RowBytes);
+        surface.Canvas.Clear(ground);
+        surface.Canvas.Translate(0, -top);
+        surface.Canvas.Scale(size);
+        surface.Canvas.DrawPicture(drawing);
+    }
+
+    /// <summary>The picture takes over its pixels.</summary>
+    internal static SKImage Freeze(SKBitmap sheet)
+    {
+        using var frozen = sheet;
+        frozen.SetImmutable();
+        return SKImage.FromBitmap(frozen);
+    }
+}

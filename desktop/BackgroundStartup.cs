@@ -1,0 +1,34 @@
+using Lantern.Platform;
+
+namespace Lantern.Desktop;
+
+/// <summary>What the first picture needs is made on another core while the system opens a window; all else comes after that.</summary>
+sealed class BackgroundStartup
+{
+    public const int Width = 1280;
+    public const int Height = 720;
+
+    readonly Task<World> world;
+
+    public BackgroundStartup(Func<World> open)
+    {
+        NativeMemoryTuning.LimitArenas();
+        world = Task.Run(() => Rehearse(open()));
+    }
+
+    public TextureBaker Darkroom { get; } = new();
+
+    /// <summary>A frame of it has been played, and has not been ended yet.</summary>
+    public World Wait() => world.GetAwaiter().GetResult();
+
+    World Rehearse(World opened)
+    {
+        (opened.Display.Width, opened.Display.Height, opened.Sound.IsHeard) = (Width, Height, true);
+        Darkroom.Fit(opened.Display);
+        Darkroom.IsReady(opened);
+        opened.Update();
+        new DrawList(Darkroom).Take(opened, Width, Height);
+        Fonts.Book.Prepare();
+        return opened;
+    }
+}

@@ -1,0 +1,47 @@
+using System.Runtime.InteropServices;
+
+namespace Lantern.Desktop;
+
+/// <summary>Pictures live outside the collector's sight. Left to itself, the C library of Linux keeps all that they ever took, for each thread.</summary>
+static class NativeMemoryTuning
+{
+    const int OwnPagesFrom = -3;
+    const int MostArenas = -8;
+
+    static readonly unsafe delegate* unmanaged[Cdecl]<int, int, int> set = (delegate* unmanaged[Cdecl]<int, int, int>)Find("mallopt");
+    static readonly unsafe delegate* unmanaged[Cdecl]<nuint, int> trim = (delegate* unmanaged[Cdecl]<nuint, int>)Find("malloc_trim");
+
+    /// <summary>Before other threads begin.</summary>
+    public static unsafe void LimitArenas()
+    {
+        if (set == null)
+            return;
+        set(OwnPagesFrom, 128 << 10);
+        set(MostArenas, 2);
+    }
+
+    /// <summary>While the screen is dark between two rooms: nobody sees the time that it takes.</summary>
+    public static void CollectAndTrim()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        Task.Run(GiveBack);
+    }
+
+    /// <summary>What the last room took, and then what it took to make this one's sounds.</summary>
+    static async Task GiveBack()
+    {
+        GC.WaitForPendingFinalizers();
+        Trim();
+        await Task.Delay(TimeSpan.FromSeconds(4));
+        Trim();
+    }
+
+    static unsafe void Trim()
+    {
+        if (trim != null)
+            trim(0);
+    }
+
+    static nint Find(string name) =>
+        OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), name, out var found) ? found : 0;
+}

@@ -1,0 +1,24 @@
+using Lantern.Rooms;
+
+namespace Lantern.Commands;
+
+/// <summary>Straight into a room, in the episode to which it belongs.</summary>
+public static class RoomLauncher
+{
+    public static World Open(string room, Machine machine)
+    {
+        var world = GameBootstrap.Open(machine);
+        var episode = EpisodeId.Of(room);
+        GameBootstrap.EnableEpisode(episode);
+        var hub = GameManager.Instance;
+        hub.Initialize();
+        while (!hub.Ready)
+            world.Frame();
+        if (hub.EpisodeAvailable(episode))
+            hub.SwitchEpisode(episode);
+        world.Frame();
+        world.LoadScene(room);
+        world.Frame();
+        return world;
+    }
+}

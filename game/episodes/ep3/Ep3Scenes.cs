@@ -1,0 +1,9 @@
+namespace Lantern.Rooms;
+
+// Scenes that are not written yet, declared so that doors can lead there. A scene moves to a file of its own with its plan.
+
+public sealed class ep3_backstreetPipe : RoomScene;
+
+public sealed class ep3_backstreet : RoomScene;
+
+public sealed class ep3_zizevaruvRoom : RoomScene;

@@ -1,0 +1,27 @@
+namespace Lantern.Art;
+
+/// <summary>What is carried in episode 6 only.</summary>
+public static class Ep6Items
+{
+    /// <param name="steam">Its pictures while it is hot are numbered from 1 to 6.</param>
+    public static Cut Teapot(int steam = 0)
+    {
+        var cut = new Cut().Put(Kitchen.Kettle(), -8, 0, .86f).Accent.Line(5, "-42,26 ~-8,20 26,26");
+        return steam == 0 ? cut : cut.Pale.Repeat(3, (puffs, i) => Puff(puffs, (6 - steam + i * 6) / 18f));
+
+        static void Puff(Cut puffs, float risen) => puffs.Oval(46 + 7 * MathF.Sin(risen * 8), 58 + 50 * risen, 4 + 8 * MathF.Sin(risen * MathF.PI));
+    }
+
+    /// <param name="needle">Eighths of a turn with the clock; 0 points up.</param>
+    public static Cut CompassPointing(int needle = 0) =>
+        new Cut()
+            .Flame.Ring(0, 102, 8, 4)
+            .Oval(0, 48, 46)
+            .Pale.Oval(0, 48, 39)
+            .Put(Carvings.Wreath(8, _ => new Cut().Shade.Box(-1, 32, 2, 6)), 0, 48)
+            .Put(new Cut().Accent.Shape("-9,0 9,0 0,37").Body.Shape("-9,0 9,0 0,-22"), 0, 48, turn: -45 * needle)
+            .Flame.Oval(0, 48, 3);
+
+    public static Cut HalfMedal() =>
+        new Cut().Flame.Shape("0,96 ~34,82 ~48,48 ~34,14 0,0 8,20 -6,36 8,54 -6,74").Shade.Line(2.4f, "6,86 ~30,74 ~39,48 ~30,22 8,11").Oval(20, 50, 7);
+}

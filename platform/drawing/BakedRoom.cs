@@ -1,0 +1,80 @@
+using Lantern.Art;
+
+namespace Lantern.Platform;
+
+/// <summary>A room's picture at the size of the screen. When that changes, the old one serves until the new one comes out of the oven.</summary>
+sealed class BakedRoom(Scene scene) : IDisposable
+{
+    readonly Dictionary<Prop, Shot> shots = [];
+    Task<Baked>? next;
+    int height;
+
+    /// <summary>None while the first is in the oven.</summary>
+    public Baked? Baked { get; private set; }
+
+    /// <summary>When it was last asked for.</summary>
+    public int Seen { get; set; }
+
+    public void Fit(int pixels)
+    {
+        if (next is { IsCompleted: true })
+            Take(next);
+        if (next != null || height == pixels)
+            return;
+        height = pixels;
+        next = Task.Run(() => SceneBaker.Bake(scene, pixels));
+    }
+
+    public void Wait()
+    {
+        next?.ContinueWith(static _ => { }).Wait();
+        Fit(height);
+    }
+
+    /// <summary>A thing of the room, also one that came to it later.</summary>
+    public Shot Shot(Prop prop)
+    {
+        if (shots.TryGetValue(prop, out var shot))
+            return shot;
+        return shots[prop] = SceneBaker.Shoot(scene, prop, Baked!.Size);
+    }
+
+    public void Dispose()
+    {
+        next?.ContinueWith(static late => late.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+        Clear();
+    }
+
+    void Take(Task<Baked> done)
+    {
+        next = null;
+        if (done.Exception is { } exception)
+        {
+            Log.Exception("The picture of a room is missing", exception.GetBaseException());
+            done = Task.FromResult(
+                SceneBaker.Bake(
+                    new()
+                    {
+                        Width = scene.Width,
+                        Top = scene.Top,
+                        Mood = scene.Mood,
+                    },
+                    height
+                )
+            );
+        }
+        Clear();
+        Baked = done.Result;
+        foreach (var shot in Baked.Sprites.Concat(Baked.Looks))
+            shots.Add(shot.Prop, shot);
+    }
+
+    void Clear()
+    {
+        foreach (var shot in shots.Values)
+            shot.Dispose();
+        shots.Clear();
+        Baked?.Dispose();
+        Baked = null;
+    }
+}

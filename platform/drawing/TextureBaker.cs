@@ -1,0 +1,68 @@
+using Lantern.Art;
+
+namespace Lantern.Platform;
+
+/// <summary>Makes the pictures of what is seen, at the size of the screen, and keeps them as long as somebody looks.</summary>
+public sealed class TextureBaker : IDisposable
+{
+    readonly Dictionary<Scene, BakedRoom> rooms = [];
+    int look;
+
+    /// <summary>How high the view is, in pixels.</summary>
+    public int Height { get; set; } = Scene.Height;
+
+    /// <summary>Pixels of the screen for one of a room's plan.</summary>
+    public float Pixels => Height / (float)Scene.Height;
+
+    internal PoseCache Portraits { get; } = new();
+
+    /// <summary>For the view that fits on that screen between its bars.</summary>
+    public void Fit(Display display) => Height = Math.Min(display.Height, (int)MathF.Round(display.Width * Scene.Height / (float)Scene.View));
+
+    /// <summary>Whether all rooms of the world can be seen. Else they are being baked, on other cores, and time should stand still meanwhile.</summary>
+    public bool IsReady(World world)
+    {
+        var ready = true;
+        look++;
+        foreach (var backdrop in world.Roster.Of<Backdrop>())
+            ready &= backdrop.IsBlank || Find(backdrop.Picture).Baked != null;
+        ForgetOtherRooms();
+        return ready;
+    }
+
+    /// <summary>Waits until all of them can be seen at the right size.</summary>
+    public void Wait(World world)
+    {
+        IsReady(world);
+        foreach (var room in rooms.Values)
+            room.Wait();
+    }
+
+    internal BakedRoom Find(Scene scene)
+    {
+        if (!rooms.TryGetValue(scene, out var room))
+            rooms.Add(scene, room = new(scene));
+        room.Seen = look;
+        room.Fit(Height);
+        return room;
+    }
+
+    /// <summary>A room that was left makes way for the next at once.</summary>
+    void ForgetOtherRooms()
+    {
+        foreach (var (scene, room) in rooms)
+        {
+            if (look - room.Seen <= 1)
+                continue;
+            rooms.Remove(scene);
+            room.Dispose();
+        }
+    }
+
+    public void Dispose()
+    {
+        Portraits.Dispose();
+        foreach (var room in rooms.Values)
+            room.Dispose();
+    }
+}

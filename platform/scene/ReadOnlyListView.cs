@@ -1,0 +1,17 @@
+using System.Collections;
+
+namespace Lantern.Platform;
+
+/// <summary>A list that others may read. Going through it, as every frame does, leaves nothing behind for the collector.</summary>
+public readonly struct ReadOnlyListView<T>(List<T> items) : IReadOnlyList<T>
+{
+    public int Count => items.Count;
+
+    public T this[int index] => items[index];
+
+    public List<T>.Enumerator GetEnumerator() => items.GetEnumerator();
+
+    IEnumerator<T> IEnumerable<T>.GetEnumerator() => items.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => items.GetEnumerator();
+}
