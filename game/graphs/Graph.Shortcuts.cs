@@ -30,6 +30,21 @@ public abstract partial class Graph
         CutsceneEnd();
     }
 
+    /// <summary>A line fades in on a label, waits for a tap and fades out. The cutscene goes on: a second tap does nothing.</summary>
+    protected async Chain TellOnLabel(
+        [Names(Named.Here), Has<Label>] ObjectRef label,
+        [Names(Named.Title)] string text,
+        float fadeIn = .3f,
+        float fadeOut = .3f,
+        Color? color = null
+    )
+    {
+        await ShowTextLabel(label, text, color, fadeIn);
+        await WaitForClick();
+        CutsceneStart();
+        await HideTextLabel(label, fadeOut);
+    }
+
     /// <summary>One page over the other; ends when the last has been put away.</summary>
     protected async Chain ReadPaper([Names(Named.Paper)] params string[] pages)
     {

@@ -23,6 +23,9 @@ public sealed class Room : Behaviour
     public bool PersistantRoom { get; set; } = true;
     public bool SupportsPause { get; set; } = true;
 
+    /// <summary>Without one the bar stays hidden, also after a thought, a paper or a talk.</summary>
+    public bool HasInventory { get; set; } = true;
+
     /// <summary>Who can be spawned here.</summary>
     public IReadOnlyList<CharacterTemplate> CharacterTemplates { get; set; } = [];
     public RoomStates CurrState { get; private set; }

@@ -49,6 +49,8 @@ public sealed partial class UIManager
                 break;
         }
         State = state;
+        if (state == InventoryStates.Inventory && GameManager.Instance.CurrentRoom.OrNull() is { HasInventory: false })
+            InventorySetState(InventoryStates.Hidden);
     }
 
     public void SetUIDefaultStateAtRoomStart() => InventorySetState(InventoryStates.Inventory);
