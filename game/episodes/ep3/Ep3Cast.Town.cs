@@ -1,0 +1,33 @@
+namespace Lantern.Rooms;
+
+// The people of the streets.
+public static partial class Ep3Cast
+{
+    public static readonly CharacterTemplate misteriousMan = Usher("misteriousMan");
+    public static readonly CharacterTemplate mysteriousManStairs = Usher("mysteriousManStairs");
+    public static readonly CharacterTemplate misteriousManLeft = Usher("misteriousManLeft");
+    public static readonly CharacterTemplate misteriousManRight = Usher("misteriousManRight");
+    public static readonly CharacterTemplate misteriousManSound = Usher("misteriousManSound");
+
+    public static readonly CharacterTemplate fruitSeller = new("fruitSeller", "fruitSeller", Ep3People.FruitSeller) { Voice = new(.96f, .7f, .52f) };
+    public static readonly CharacterTemplate eelSeller = new("eelSeller", "eelSeller", Ep3People.EelSeller) { Voice = new(.66f, .84f, .8f) };
+
+    public static readonly CharacterTemplate fortuneTeller = new("fortuneTeller", "fortuneTeller", People.FortuneTeller)
+    {
+        Voice = new(.92f, .68f, .9f),
+        Moves =
+        [
+            new("FortuneTeller-idle-upArm", .4f, Pose.Seated, Pose.Seated with { Nod = -8, NearHand = new(76, 64) }),
+            new("FortuneTeller-idle-right", .4f, Pose.Seated with { Nod = -8, NearHand = new(76, 64) }, Pose.Seated),
+        ],
+    };
+
+    /// <summary>The man in black, under one of the names by which a room that holds him twice tells him apart.</summary>
+    static CharacterTemplate Usher(string name) =>
+        new(name, name, Ep3People.Usher)
+        {
+            IsExtra = true,
+            Voice = new(.74f, .76f, .9f),
+            Moves = [new("MisteriousMan-idle-upRight", 1.2f, Pose.Idle, Pose.Reach, Pose.Reach, Pose.Idle) { Facing = Facing.AwayRight }],
+        };
+}

@@ -1,0 +1,85 @@
+namespace Lantern.Art;
+
+/// <summary>The figures that only episode 3 has. Here: those of its streets and memories.</summary>
+public static partial class Ep3People
+{
+    public static readonly Figure VarazaDugUp = People.VarazaAtHome with { Hair = Hair.Wild, Stoop = 10, Brow = -1 };
+
+    public static readonly Figure VarazaInNightshirt = People.Boy with { Hat = Hat.None, Skirt = 150, Flare = 12, Marks = Marks.White };
+
+    /// <summary>The man in black: straight as a stair rod, in a pillbox cap and a short cape.</summary>
+    public static readonly Figure Usher = new()
+    {
+        Height = 445,
+        Girth = .78f,
+        Head = .94f,
+        Skirt = 150,
+        Flare = 4,
+        Hat = Hat.Kepi,
+        Marks = Marks.Cape | Marks.Buttons,
+        Nose = .8f,
+        Brow = 0,
+        Features = new(Noses.Straight, Jaw.Gaunt, Eyes.Shut, Lips.Level),
+        Stoop = -5,
+        Neck = 14,
+    };
+
+    public static readonly Figure FruitSeller = new()
+    {
+        Height = 365,
+        Girth = 1.3f,
+        Skirt = 80,
+        Flare = 20,
+        Hat = Hat.Bowler,
+        Marks = Marks.Apron | Marks.Scarf,
+        Nose = 1.4f,
+        Features = new(Noses.Bulb, Jaw.Round, Eyes.Shut, Lips.Level),
+        Belly = 30,
+        Neck = -6,
+    };
+
+    public static readonly Figure EelSeller = new()
+    {
+        Height = 410,
+        Girth = .8f,
+        Skirt = 170,
+        Flare = 14,
+        Hair = Hair.Plaits,
+        Marks = Marks.Apron,
+        Nose = .5f,
+        Features = new(Noses.Snub, Jaw.Weak, Eyes.Wide, Lips.Grin),
+        Stoop = 14,
+        Neck = 18,
+    };
+
+    public static readonly Figure Butler = new()
+    {
+        Height = 385,
+        Girth = .9f,
+        Skirt = 104,
+        Flare = 2,
+        Hair = Hair.Bald,
+        Marks = Marks.Collar | Marks.Buttons,
+        Nose = 1.8f,
+        Brow = -.6f,
+        Features = new(Noses.Needle, Jaw.Weak, Eyes.Shut, Lips.Grim, Wrinkled: true),
+        Stoop = -10,
+        Belly = 10,
+        Neck = 8,
+    };
+
+    /// <summary>The inspector's father, as large as a child remembers him.</summary>
+    public static readonly Figure Father = new()
+    {
+        Height = 480,
+        Girth = 1.3f,
+        Head = .9f,
+        Skirt = 60,
+        Flare = 4,
+        Marks = Marks.Moustache | Marks.Collar | Marks.Buttons,
+        Held = Held.Book,
+        Nose = 1.2f,
+        Brow = .7f,
+        Features = new(Noses.Straight, Jaw.Square, Eyes.Narrow, Lips.Grim),
+    };
+}
