@@ -1,0 +1,22 @@
+namespace Lantern.Rooms;
+
+/// <summary>What can be carried in episode 2, in the order in which it is usually found.</summary>
+public sealed class ep2_items : ItemCatalogue
+{
+    protected override void Build()
+    {
+        Item("INV_POSTCARD", Ep2Items.Postcard());
+        Item("INV_ROCK", Ep2Items.Rock());
+        Item("INV_FISHINGNET", Ep2Items.FishingNet());
+        Item("INV_MUSICBOX", Ep2Items.MusicBox()).Looks(Ep2Items.MusicBox(playing: true));
+        Item("INV_MIRRORPIECE", Ep2Items.MirrorPiece());
+        Item("INV_LETTERS", Ep2Items.Letters());
+        Item("INV_LUCKYCOIN", Ep2Items.LuckyCoin());
+        Item("INV_TEARDROP", Ep2Items.Teardrop());
+        Item("INV_NAILTOOL", Ep2Items.NailTool());
+        Item("INV_MONSIGNORKEY", Items.Key());
+        Item("INV_TIDELOG", Ep2Items.TideLog());
+        Item("INV_BIBLE", Ep2Items.Bible());
+        Item("INV_MORPHINE", Ep2Items.Morphine());
+    }
+}

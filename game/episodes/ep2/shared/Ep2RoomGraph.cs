@@ -1,0 +1,62 @@
+namespace Lantern.Graphs;
+
+/// <summary>What the room graphs of episode 2 share: the player, the music, and the items and flags that the debug event gives.</summary>
+public abstract class Ep2RoomGraph : Graph
+{
+    public List<string> FLAG_LIST = [];
+    public bool INV_BIBLE;
+    public bool INV_CUTTER;
+    public bool INV_FISHINGNET;
+    public bool INV_LETTERS;
+    public bool INV_LUCKYCOIN;
+    public bool INV_MIRRORPIECE;
+    public bool INV_MONSIGNORKEY;
+    public bool INV_MORPHINE;
+    public bool INV_MUSICBOX;
+    public bool INV_NAILTOOL;
+    public bool INV_POSTCARD;
+    public bool INV_RAZOR;
+    public bool INV_ROCK;
+    public bool INV_TEARDROP;
+    public bool INV_TIDELOG;
+
+    protected async Chain GiveDebugItems()
+    {
+        await Nested<ep2_item_control>()
+            .In(
+                INV_TIDELOG,
+                INV_LETTERS,
+                INV_CUTTER,
+                INV_MORPHINE,
+                INV_MUSICBOX,
+                INV_LUCKYCOIN,
+                INV_MIRRORPIECE,
+                INV_FISHINGNET,
+                INV_MONSIGNORKEY,
+                INV_POSTCARD,
+                INV_ROCK,
+                INV_TEARDROP,
+                INV_BIBLE,
+                INV_NAILTOOL,
+                INV_RAZOR
+            );
+        DebugSetFlags(FLAG_LIST);
+    }
+
+    /// <summary>What fits how far he has come.</summary>
+    protected Chain PlayMusic() => Nested<ep2_music_control>().In();
+
+    /// <summary>The same in the two corridors, where the music of the house begins.</summary>
+    protected Chain BeginMusic()
+    {
+        if (!FlagBoolCheck("NIGHTMARE_FINISHED"))
+            FlagBoolSet("GAMEPLAY_MUSIC_ENABLED", true);
+        return PlayMusic();
+    }
+
+    protected Chain SpawnVaraza(IReadOnlyList<SceneObject> points) => SpawnPlayer(points, "Varaza", "varaza");
+
+    /// <summary>The inspector, in his coat until it hangs in the hall.</summary>
+    protected Chain SpawnDressed(IReadOnlyList<SceneObject> points) =>
+        FlagBoolCheck("COAT_HANG_EP2") ? SpawnVaraza(points) : SpawnPlayer(points, "CoatVaraza", "coatVaraza");
+}
