@@ -24,6 +24,9 @@ public static class Catalogues
         return all;
     }
 
+    internal static IEnumerable<ItemCloseUp> CloseUpsOf(RoomScene room) =>
+        Types(room.GetType().Assembly).Where(type => EpisodeId.Of(type.Name) == room.Episode).SelectMany(type => New(type).CloseUps);
+
     static IEnumerable<Type> Types(Assembly plans) => RoomTypeIndex.Of<ItemCatalogue>(plans);
 
     static ItemCatalogue New(Type type) => (ItemCatalogue)Activator.CreateInstance(type)!;

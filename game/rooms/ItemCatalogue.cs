@@ -11,6 +11,8 @@ public abstract class ItemCatalogue
     public string Episode => EpisodeId.Of(GetType().Name);
     public IReadOnlyList<SceneObject> Carried => shelf.Children;
 
+    public virtual IReadOnlyList<ItemCloseUp> CloseUps => [];
+
     /// <summary>The root of all items.</summary>
     public SceneObject Make()
     {

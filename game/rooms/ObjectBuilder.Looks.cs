@@ -122,8 +122,9 @@ public sealed partial class ObjectBuilder
     /// <summary>An animation that goes round until another is played. Under the name "Idle" it does so from the start.</summary>
     public ObjectBuilder Loops(string name, float seconds, params Cut[] frames) => State(name, new Animation(seconds) { Frames = frames, Loops = true });
 
-    /// <summary>When the one state has ended, the other follows by itself.</summary>
-    public ObjectBuilder Then(string state, string next) => State(state, animations[state] with { Then = next });
+    /// <summary>When the one state has ended, the other follows by itself; where that is one of its kept states, it is kept.</summary>
+    public ObjectBuilder Then(string state, string next) =>
+        MoveCalled(state) is { } move ? Does(move with { Then = next }) : State(state, animations[state] with { Then = next });
 
     /// <summary>So many seconds into that state, all graphs hear the event.</summary>
     public ObjectBuilder Raises(string state, float at, string eventName)
@@ -175,13 +176,19 @@ public sealed partial class ObjectBuilder
         return this;
     }
 
-    ObjectBuilder Tells(string state, ClipEvent happening) => State(state, animations[state] with { Events = [.. animations[state].Events, happening] });
+    ObjectBuilder Tells(string state, ClipEvent happening) =>
+        MoveCalled(state) is { } move
+            ? Does(move with { Events = [.. move.Events, happening] })
+            : State(state, animations[state] with { Events = [.. animations[state].Events, happening] });
 
     void TeachAnimations()
     {
         foreach (var (name, animation) in animations)
         {
-            var controller = sceneObject.Get<Animator>()!.Controller!.Add(name, animation.Clip(name, this));
+            var clip = animation.Clip(name, this);
+            if (animation.Then != null && sceneObject.Get<ObjectStates>() != null)
+                clip = clip with { Events = [.. clip.Events, new(clip.Seconds, nameof(ObjectStates.Keep), animation.Then)] };
+            var controller = sceneObject.Get<Animator>()!.Controller!.Add(name, clip);
             if (animation.Then is { } next)
                 controller.Add(new Transition(name, next) { After = 1 });
         }

@@ -31,21 +31,6 @@ public sealed partial class ObjectBuilder
         return Use(name, target);
     }
 
-    /// <summary>Can be talked to.</summary>
-    public ObjectBuilder Talks(string name, string conversation, params GraphComponent[] graphs)
-    {
-        var actor = new DialogActor
-        {
-            ActorName = sceneObject.Get<Character>()?.CharacterName ?? name,
-            ActorColor = sceneObject.Get<Character>()?.Voice ?? UiColors.Cream,
-            Conversation = conversation,
-            HasCustomLogic = Hears<Node_ActorEvent>(graphs),
-            GlobePosition = room.Add("", X, Y - prop!.Cut.Bounds().Height * prop.SizeIn(room.Picture)),
-        };
-        actor.GlobePosition.SetParent(sceneObject);
-        return Use(name, actor, graphs);
-    }
-
     /// <summary>Can be taken: the item's picture and its hot spot go together. He bends down only to what lies on the floor.</summary>
     public ObjectBuilder PickUp(string item, string thought = "")
     {
@@ -123,12 +108,13 @@ public sealed partial class ObjectBuilder
         return this;
     }
 
-    /// <summary>Works without walking there.</summary>
+    /// <summary>The hot spot, target, door or talk that was named last works without walking there.</summary>
     public ObjectBuilder WithoutWalking()
     {
-        var use = sceneObject.Get<InteractiveObject>()!;
-        use.InmediateInspect = true;
-        use.InmediateReact = true;
+        var uses = sceneObject.Behaviours.OfType<Usable>().ToList();
+        if (uses.Count == 0)
+            throw new InvalidOperationException($"{room.Name}: {sceneObject} has no use that could work without walking");
+        uses.ForEach(use => use.SkipWalk());
         return this;
     }
 

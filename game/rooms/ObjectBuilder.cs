@@ -15,6 +15,9 @@ public sealed partial class ObjectBuilder(RoomScene room, SceneObject sceneObjec
     /// <summary>Made together with it, and hidden with it.</summary>
     readonly List<ObjectBuilder> parts = [];
 
+    /// <summary>Of a group.</summary>
+    ObjectBuilder[] members = [];
+
     public SceneObject Object => sceneObject;
     public float X { get; internal set; } = x;
     public float Y { get; internal set; } = y;
@@ -46,8 +49,13 @@ public sealed partial class ObjectBuilder(RoomScene room, SceneObject sceneObjec
         return this;
     }
 
-    /// <summary>Begins hidden, and so does what can be touched of it.</summary>
-    public ObjectBuilder Hidden() => Switch("starts hidden", switchable => switchable.EnabledAtStartup = false);
+    /// <summary>Begins hidden, and so does what can be touched of it. Of a group it is the members that do.</summary>
+    public ObjectBuilder Hidden()
+    {
+        foreach (var member in members)
+            member.Hidden();
+        return members.Length > 0 ? this : Switch("starts hidden", switchable => switchable.EnabledAtStartup = false);
+    }
 
     /// <summary>
     /// Is as its plan says whenever the room opens. A name that several rooms of an episode have needs this:
@@ -93,6 +101,13 @@ public sealed partial class ObjectBuilder(RoomScene room, SceneObject sceneObjec
     {
         sceneObject.Name = name;
         return With(new IndexableItem()).With(new ObjectDeactivable());
+    }
+
+    internal void Gather(ReadOnlySpan<ObjectBuilder> group)
+    {
+        members = [.. group];
+        foreach (var member in members)
+            member.Object.SetParent(sceneObject);
     }
 
     /// <summary>An outline of the picture in world units from the thing's own place, so that it moves with the thing.</summary>

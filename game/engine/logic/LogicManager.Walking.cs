@@ -60,11 +60,14 @@ public sealed partial class LogicManager
             case InteractiveObject { InteractiveState: InteractiveObject.InteractiveStates.React } thing:
                 GoTo(thing, Purposes.React, atOnce: thing.InmediateReact);
                 break;
+            case Door { IsImmediate: true } door:
+                GoTo(door, Purposes.Door, atOnce: true);
+                break;
             case Door door:
                 processWalkToDoor(door);
                 break;
             case DialogActor actor:
-                GoTo(actor, Purposes.Talk, atOnce: false);
+                GoTo(actor, Purposes.Talk, atOnce: actor.IsImmediate);
                 break;
             default:
                 WalkTo(worldPosition);

@@ -1,19 +1,10 @@
 namespace Lantern;
 
 /// <summary>Someone whom rooms can spawn.</summary>
-/// <param name="name">What graphs spawn.</param>
-/// <param name="characterName">Whom graphs then speak to.</param>
-public sealed class CharacterTemplate(string name, string characterName, Figure figure)
+/// <param name="Name">What graphs spawn.</param>
+/// <param name="CharacterName">Whom graphs then speak to.</param>
+public sealed record CharacterTemplate(string Name, string CharacterName, Figure Figure)
 {
-    AnimatorController? repertoire;
-
-    /// <summary>How tall he is with his hat.</summary>
-    float? crown;
-
-    public string Name => name;
-    public string CharacterName => characterName;
-    public Figure Figure => figure;
-
     /// <summary>What he does beside what everybody does.</summary>
     public IReadOnlyList<Move> Moves { get; init; } = [];
 
@@ -36,24 +27,30 @@ public sealed class CharacterTemplate(string name, string characterName, Figure 
     /// <summary>What else belongs to him: a light in his hand, a shadow that goes with him.</summary>
     public Action<SceneObject>? Brings { get; init; }
 
-    /// <summary>His drawings are made once for all that look like him.</summary>
-    public AnimatorController Repertoire => repertoire ??= new CharacterAnimationBuilder(figure, Paces, Footstep).Teach(Moves);
+    /// <summary>Made anew for each who asks, so that what one of them learns is his alone; the drawings are shared.</summary>
+    public AnimatorController Repertoire => new CharacterAnimationBuilder(Figure, Paces, Footstep).Teach(Moves);
+
+    /// <summary>The same person under the names that an episode's graphs use.</summary>
+    public CharacterTemplate As(string name, string characterName) => this with { Name = name, CharacterName = characterName };
+
+    /// <summary>The same person with more movements; one of a name that he knows takes its place.</summary>
+    public CharacterTemplate Knowing(params ReadOnlySpan<Move> more) => this with { Moves = [.. Moves, .. more] };
 
     /// <summary>As a copy of him comes into a room.</summary>
     public SceneObject Make()
     {
-        var person = new SceneObject($"{name}(Clone)") { Tag = IsExtra ? "" : "Hero", Layer = IsExtra ? "Extra" : "Player" };
+        var person = new SceneObject($"{Name}(Clone)") { Tag = IsExtra ? "" : "Hero", Layer = IsExtra ? "Extra" : "Player" };
         Dress(person);
         person.Add(new RigidBody());
         person.Add(new BoxCollider { Size = new(.6f, .16f) });
         if (!IsExtra)
             person.Add(new CharacterPlayerController());
         AddBelow(person, "step_interaction", new CircleCollider { Radius = .05f });
-        var overhead = AddBelow(person, "GlobePosition", new HeadAnchor { Height = (crown ??= figure.Draw(Pose.Idle, false).Bounds().Height) / Sprite.Unit });
+        var overhead = AddBelow(person, "GlobePosition", new HeadAnchor { Height = Figure.Draw(Pose.Idle).Bounds().Height / Sprite.Unit });
         person.Add(
             new DialogActor
             {
-                ActorName = characterName,
+                ActorName = CharacterName,
                 ActorColor = Voice,
                 GlobePosition = overhead,
             }
@@ -62,11 +59,19 @@ public sealed class CharacterTemplate(string name, string characterName, Figure 
         return person;
     }
 
-    /// <summary>His looks and his legs, for an object that has a place already.</summary>
-    /// <param name="idle">How he stands there, when not like everybody.</param>
-    public void Dress(SceneObject person, Facing to = Facing.Right, Pose? idle = null)
+    /// <summary>His name, his looks and his legs, for an object that has a place already.</summary>
+    public void Dress(SceneObject person, Facing to = Facing.Right)
     {
-        person.Add(new Character { CharacterName = characterName, Voice = Voice });
+        person.Add(new Character { CharacterName = CharacterName, Voice = Voice });
+        LendLooks(person, to);
+        person.Add(new PathAgent { Speed = CharacterAnimationBuilder.WalkSpeed(Paces) * Figure.Height / Figure.Tall, Slant = 1.6f });
+        person.Add(new CharacterMovement { LockX = LockX, LockY = LockY });
+        person.Add(new AudioSource());
+    }
+
+    /// <summary>Only his looks and movements: no graph takes that object for him.</summary>
+    public void LendLooks(SceneObject person, Facing to)
+    {
         person.Add(
             new SpriteRenderer
             {
@@ -75,13 +80,9 @@ public sealed class CharacterTemplate(string name, string characterName, Figure 
                 Material = Material.ForCharacters,
             }
         );
-        var movements = idle is { } pose ? new CharacterAnimationBuilder(figure, Paces, Footstep).Teach([.. Moves, new("Idle", 1, pose)]) : Repertoire;
-        var animator = person.Add(new Animator { Controller = movements });
+        var animator = person.Add(new Animator { Controller = Repertoire });
         animator.SetFloat("x", to is Facing.Left or Facing.AwayLeft ? -1 : 1);
         animator.SetFloat("y", to is Facing.AwayRight or Facing.AwayLeft ? 1 : -1);
-        person.Add(new PathAgent { Speed = CharacterAnimationBuilder.WalkSpeed(Paces) * figure.Height / 400, Slant = 1.6f });
-        person.Add(new CharacterMovement { LockX = LockX, LockY = LockY });
-        person.Add(new AudioSource());
     }
 
     static SceneObject AddBelow(SceneObject person, string name, Behaviour part)

@@ -5,4 +5,13 @@ public sealed record Move(string Name, float Seconds, params Pose[] Poses)
 {
     /// <summary>How he is drawn, whichever way he stood.</summary>
     public Facing? Facing { get; init; }
+
+    /// <summary>The last pose blends into the first, round and round. A graph that waits for it goes on after the first round.</summary>
+    public bool Loops { get; init; }
+
+    /// <summary>The movement that follows by itself.</summary>
+    public string? Then { get; init; }
+
+    /// <summary>What it tells the behaviours of its object on the way.</summary>
+    public IReadOnlyList<ClipEvent> Events { get; init; } = [];
 }

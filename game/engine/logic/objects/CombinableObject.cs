@@ -15,6 +15,8 @@ public sealed class CombinableObject : Usable
 
     public string GetPhraseForItem(string ItemId) => WrongObjects.Find(wrong => wrong.InventoryItem == ItemId)?.PhraseId ?? "";
 
+    internal override void SkipWalk() => InmediateCombine = true;
+
     protected override void Start() => this.WhenReady(TellItems);
 
     void TellItems()

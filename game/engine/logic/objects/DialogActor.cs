@@ -19,7 +19,12 @@ public sealed class DialogActor : Usable
     public SceneObject? GlobePosition { get; set; }
     public bool InvertGlobe { get; set; }
 
+    /// <summary>Used without walking there.</summary>
+    public bool IsImmediate { get; set; }
+
     public void CustomLogicDone() { }
+
+    internal override void SkipWalk() => IsImmediate = true;
 
     protected override void Start() => this.WhenReady(() => GameManager.Instance.Dialogs.RegisterActor(this));
 }

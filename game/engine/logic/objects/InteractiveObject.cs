@@ -51,6 +51,8 @@ public sealed class InteractiveObject : Usable
 
     public void ReactDone() => Log.Information($"Object {ObjectName} React Done.");
 
+    internal override void SkipWalk() => InmediateInspect = InmediateReact = true;
+
     protected override void Start() =>
         this.WhenReady(() =>
             InteractiveState = (HasInspect, HasReact) switch

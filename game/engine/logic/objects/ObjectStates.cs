@@ -51,6 +51,13 @@ public sealed class ObjectStates : Behaviour
     /// <summary>For animation events.</summary>
     public void SetStateAnimEvent(string Name) => SetState(Name, null);
 
+    /// <summary>The animator goes on to that state by itself: it is kept, if it is one of these.</summary>
+    public void Keep(string state)
+    {
+        if (States.ToList().IndexOf(state) is >= 0 and var index)
+            Store(index);
+    }
+
     protected override void OnCreate()
     {
         animator = Get<Animator>();
@@ -96,10 +103,15 @@ public sealed class ObjectStates : Behaviour
 
     void Set(int index)
     {
+        Store(index);
+        (canFinish, framesToBegin) = (false, FramesToBegin);
+        animator?.Play(CurrentState);
+    }
+
+    void Store(int index)
+    {
         (CurrentStateIndex, CurrentState) = (index, States[index]);
         if (objectName != "")
             SetStateInFlag(objectName, CurrentState);
-        (canFinish, framesToBegin) = (false, FramesToBegin);
-        animator?.Play(CurrentState);
     }
 }

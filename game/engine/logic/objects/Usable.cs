@@ -26,5 +26,8 @@ public abstract class Usable : Behaviour
         }
     }
 
+    /// <summary>From now on it is used from wherever the player stands.</summary>
+    internal virtual void SkipWalk() { }
+
     protected override void OnCreate() => ObjectName = Get<IndexableItem>()?.ItemName ?? "";
 }
