@@ -1,7 +1,7 @@
 namespace Lantern.Rooms;
 
 /// <summary>A small theatre after the play: the curtain call, and the way on.</summary>
-public sealed class ep1_credits : RoomScene
+public sealed class ep1_credits : EpisodeCreditsRoom
 {
     const float CallX = 760;
     const float CallY = 835;
@@ -25,10 +25,10 @@ public sealed class ep1_credits : RoomScene
 
         var continues = Text(Wing, 420, 56, "FT_ADVENTURECONTINUES");
         continues.State("adventure_continues", 1.5f, [continues.Cue.Seen(0, fade: 1.5f)]);
-        var next = Button(Wing, 580, "INT_NEXTEPISODE", new ep1_credits_next_episode_Component());
+        var next = TicketButton(Wing, 580, "INT_NEXTEPISODE", new ep1_credits_next_episode_Component()).Size(1.3f);
         next.State("show_int_next_episode", 1.2f, [next.Cue.Seen(0).Goes(time => new(Wing + 200 * (1 - Easing.Between(time, 0, 1.2f)), 580))]);
         next.Object.Get<Animator>()!.Enabled = false;
-        Button(Wing, 720, "INT_BACKTOMENU", new General_back_to_menu_season1_Component());
+        TicketButton(Wing, 720, "INT_BACKTOMENU", new General_back_to_menu_season1_Component()).Size(1.3f);
 
         Runs(
             new ep1_credits_Component
@@ -47,6 +47,8 @@ public sealed class ep1_credits : RoomScene
         Cue Uncalled(float at, float x) => flock.Lands(1.9f, (at, 2000, 200), (at + 1.5f, 1100, 300), (at + 2.9f, x, 790));
     }
 
+    protected override GraphComponent NewSlideTexts() => new ep1_credits_beta_slide_Component { FtSlide = null!, FtSlideName = null! };
+
     /// <summary>Somebody takes a bow under his name.</summary>
     ObjectBuilder Call(int number, Figure figure, Pose stands, Pose bows)
     {
@@ -54,37 +56,7 @@ public sealed class ep1_credits : RoomScene
         Cut[] bowing = [.. Enumerable.Range(0, steps + 1).Select(step => figure.Draw(Pose.Mix(stands, bows, (float)step / steps)))];
         var player = At(CallX, CallY, bowing[0]);
         player.Prop!.IsPerson = true;
-        var (name, part) = (Text(CallX, 250, 52), Text(CallX, 312, 36));
-        ObjectBuilder[] all = [player, name, part];
         var takesBow = player.Cue.Looks(time => bowing[(int)MathF.Round(steps * (Easing.Between(time, 1.6f, 2.5f) - Easing.Between(time, 3.4f, 4.4f)))]);
-        return Point(CallX, CallY)
-            .State("Slide Fade In", 5, [takesBow, .. all.Select(thing => thing.Cue.Seen(0, fade: 1))])
-            .State("Slide Fade Out", 1, all.Select(thing => thing.Cue.Seen(-1, 1, 1)))
-            .With(
-                new ep1_credits_beta_slide_Component
-                {
-                    FtSlide = part,
-                    FtSlideName = name,
-                    TextSlide = $"CREDITS_SLIDE_{number}",
-                    NameSlide = $"CREDITS_NAME_{number}",
-                }
-            );
+        return Slide(number, CallX, 250, [player], takesBow);
     }
-
-    ObjectBuilder Button(float x, float y, string name, GraphComponent graph) =>
-        Hang(x, y, Ticket(), name)
-            .Size(1.3f)
-            .Tone(0)
-            .With(
-                new FloatingText
-                {
-                    FontScale = .85f,
-                    Width = 420,
-                    TextColor = UiColors.Ink,
-                    DropShadow = false,
-                }
-            )
-            .NotSaved()
-            .Hotspot(graph)
-            .WithoutWalking();
 }

@@ -76,11 +76,7 @@ public sealed class ep1_room_entrance : Ep1RoomGraph
     {
         EnableObject("blackscreen");
         _ = FadeIn(1);
-        if (FindObject("FT_CHAPTER_TITLE") is not { } title)
-            return;
-        _ = ShowFloatingText(title, "CHAPTERTITLE_TITLE");
-        if (FindObject("FT_CHAPTER_SUBTITLE") is { } subtitle)
-            _ = ShowFloatingText(subtitle, "CHAPTERTITLE_SUBTITLE");
+        ShowChapterTitle();
     }
 
     async Chain Exit() => RoomExitDone();

@@ -11,7 +11,7 @@ public abstract class NextEpisodeButton : Graph
     {
         (this.episode, this.finished) = (episode, finished);
         OnReact(GoOn);
-        OnCustomEvent("START_CREDITS", Offer);
+        OnCustomEvent("TRANSLATE_TEXTS", Offer);
     }
 
     async Chain GoOn()
@@ -21,7 +21,7 @@ public abstract class NextEpisodeButton : Graph
             EpisodeContinue(episode);
         else
             EpisodeNewGame(episode);
-        SetStringStat("LAST_EPISODE_PLAYED_SEASON1", episode);
+        SetStringStat(Season.Of(episode).Statistic, episode);
         PlaySound("CLICK");
     }
 

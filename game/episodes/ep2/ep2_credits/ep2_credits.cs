@@ -1,0 +1,20 @@
+namespace Lantern.Rooms;
+
+public sealed class ep2_credits : EpisodeCreditsRoom
+{
+    protected override void Build()
+    {
+        Backlight(960, 400, 900, .4f);
+        Text(1400, 420, 56, "FT_ADVENTURECONTINUES");
+        TicketButton(1400, 580, "INT_NEXTEPISODE", new ep2_credits_next_episode_Component());
+        TicketButton(1400, 720, "INT_BACKTOMENU", new General_back_to_menu_season1_Component());
+        Runs(
+            new ep2_credits_Component
+            {
+                Slide0 = Slide(1, 600, 400, []),
+                Slide1 = Slide(2, 600, 400, []),
+                Slide2 = Slide(3, 600, 400, []),
+            }
+        );
+    }
+}

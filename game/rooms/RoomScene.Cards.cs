@@ -1,0 +1,34 @@
+namespace Lantern.Rooms;
+
+// Black cards that fill the view wherever the camera is.
+public abstract partial class RoomScene
+{
+    /// <summary>The emblem over the chapter's two lines. It starts shown; graphs write the lines with ShowChapterTitle.</summary>
+    /// <param name="emblem">Up to 400 high, standing on its 0,0.</param>
+    protected ObjectBuilder ChapterCard(string name, Cut emblem)
+    {
+        ViewText(960, 640, 42, "FT_CHAPTER_TITLE").NotSaved();
+        ViewText(960, 750, 110, "FT_CHAPTER_SUBTITLE").NotSaved().Object.Get<FloatingText>()!.Width = 1700;
+        return Card(name, emblem.Raised(-10));
+    }
+
+    /// <summary>The game's title on a card of its own, hidden until a graph shows it.</summary>
+    protected ObjectBuilder LogoCard() => Card("QEV-logo", Emblems.Logo()).NotSaved().Hidden();
+
+    /// <param name="picture">Its 0,0 lies in the middle of the view.</param>
+    protected ObjectBuilder Card(string name, Cut picture)
+    {
+        var sheet = new Cut().Tone(-1).Box(-Scene.View, -Scene.Height, 2 * Scene.View, 2 * Scene.Height).Put(picture);
+        var card = Hang(Scene.View / 2f, Scene.Height / 2f, sheet, name).Tone(0).FixedToCamera().OverAll();
+        card.Prop!.Edge = 0;
+        return card;
+    }
+
+    /// <summary>A text that keeps its place in the view.</summary>
+    protected ObjectBuilder ViewText(float x, float y, int size, string name = "")
+    {
+        var text = Text(x, y, size, name);
+        text.Object.SetParent(CameraObject);
+        return text;
+    }
+}
