@@ -11,6 +11,14 @@ public static class GameBootstrap
     /// <summary>Their ids, as the saved games know them.</summary>
     static IEnumerable<string> Episodes => AllRooms.Scenes.Names.Select(name => EpisodeId.Of(name).ToUpperInvariant()).Distinct();
 
+    /// <summary>The episodes that the setup text offers to players, in lower case.</summary>
+    public static IReadOnlySet<string> OfferedEpisodes =>
+        ReadSetup()
+            .Split('\n', StringSplitOptions.TrimEntries)
+            .Where(line => line.StartsWith("episodes=", StringComparison.Ordinal))
+            .SelectMany(line => line.Split('=')[1].ToLowerInvariant().Split(','))
+            .ToHashSet();
+
     /// <summary>Has the texts read while whoever calls does something else.</summary>
     public static void Prepare() => _ = languages.Value;
 

@@ -44,7 +44,7 @@ static class Values
         call.TargetMethod.Name switch
         {
             "FindObject" or "GetObjectByName" => call.Arguments.SelectMany(given => Of(given.Value)).Select(name => name[0] == '@' ? name : "#" + name),
-            "RandomFrom" or "At" or "ToArray" or "Living" => All(call.Instance as IFieldReferenceOperation ?? call.Arguments.FirstOrDefault()?.Value),
+            "RandomFrom" or "At" or "ToArray" or "OrNull" => All(call.Instance as IFieldReferenceOperation ?? call.Arguments.FirstOrDefault()?.Value),
             _ => [Unknown],
         };
 

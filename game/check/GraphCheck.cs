@@ -10,39 +10,31 @@ sealed class GraphCheck(PlacedGraph placed, KnownNames known)
     readonly GraphRuntime graph = placed.Component.Graph;
     readonly string episode = placed.Episode;
 
-    IEnumerable<CharacterTemplate> Heroes => known.CompanyOf(episode).Where(person => !person.IsExtra);
+    IEnumerable<CharacterTemplate> Heroes => known.CastOf(episode).Where(person => !person.IsExtra);
 
-    /// <summary>The objects that a graph switches on.</summary>
-    public static IEnumerable<NameReference> Shown(PlacedGraph placed) =>
-        placed.Uses.SelectMany(use =>
-            use.Kind switch
-            {
-                Named.Shown => [use],
-                Named.Below => placed.Find(use).SelectMany(thing => thing.Children).Select(child => use with { Name = child.Name }),
-                _ => [],
-            }
-        );
+    string Name => graph.GetType().Name;
 
-    public IEnumerable<string> Complaints()
+    public IEnumerable<string> Complaints() => placed.IsUnplaced ? OfNames() : OfPlacement().Select(what => $"{placed.Place}: {Name} {what}").Concat(OfNames());
+
+    IEnumerable<string> OfPlacement()
     {
-        var name = graph.GetType().Name;
         foreach (var variable in graph.GetType().GetFields().Where(IsLeftEmpty))
-            yield return $"{name} got nothing for {variable.Name}";
+            yield return $"got nothing for {variable.Name}";
         foreach (var (variable, thing) in GraphRuntime.SoughtBy(graph.GetType()))
         {
             if (variable.GetValue(graph) == null && placed.Here.All(here => here.Name != thing))
-                yield return $"{name} looks for {thing}, which is not here";
-        }
-        foreach (var use in placed.Uses.Where(use => !use.IsPattern))
-        {
-            if ((use.IsHeld ? null : Missing(use)) is { } missing)
-                yield return $"{name} {missing} ({use.Place})";
-            else if (Unfit(use) is { } unfit)
-                yield return $"{name} {unfit} ({use.Place})";
+                yield return $"looks for {thing}, which is not here";
         }
         foreach (var node in graph.HeardNodes.Where(node => !CanBeRaised(node)))
-            yield return $"{name} waits for {node.Name}, which {component.Object} cannot raise";
+            yield return $"waits for {node.Name}, which {component.Object} cannot raise";
     }
+
+    IEnumerable<string> OfNames() =>
+        from use in placed.Uses
+        where !use.IsPattern
+        let fault = (use.IsHeld ? null : Missing(use)) ?? Unfit(use) ?? Endless(use)
+        where fault != null
+        select $"{placed.Place}: {Name} {fault} ({use.Place})";
 
     bool IsLeftEmpty(FieldInfo variable) =>
         variable.GetValue(graph) switch
@@ -61,7 +53,7 @@ sealed class GraphCheck(PlacedGraph placed, KnownNames known)
             Named.Standing when !placed.Find(use).Any() => $"needs {use.Name} here",
             Named.Seen when !IsRegistered(use) && !IsPlayed(use.Name) => $"needs {use.Name} here",
             Named.Room when !known.HasRoom(use.Name) => $"loads {use.Name}, which the build has not",
-            Named.Template when known.CompanyOf(episode).All(person => person.Name != use.Name) => $"spawns {use.Name}, who is not in the cast",
+            Named.Template when known.CastOf(episode).All(person => person.Name != use.Name) => $"spawns {use.Name}, who is not in the cast",
             Named.Character when !IsPlayed(use.Name) => $"calls for {use.Name}, whom nobody plays",
             Named.Player when !IsPlayed(use.Name) && Heroes.All(hero => hero.Name != use.Name) => $"calls for {use.Name}, whom nobody plays",
             Named.Item when !known.HasItem(episode, use.Name) => $"names the item {use.Name}, which {episode} has not",
@@ -86,6 +78,22 @@ sealed class GraphCheck(PlacedGraph placed, KnownNames known)
             _ => null,
         };
 
+    /// <summary>What the graph waits for never comes.</summary>
+    string? Endless(NameReference use) =>
+        use.Kind switch
+        {
+            Named.Expiring when placed.Find(use).Any(thing => thing.Get<FloatingText>() is { Autohide: false }) =>
+                $"waits for the text over {use.Name}, which never hides by itself",
+            Named.AnimatedAfterHidden when placed.Find(use).Any(StopsWhenHidden) => $"waits for an animation of {use.Name}, which it has just hidden",
+            Named.AnimatedBeforeShown when StartsStopped(use) => $"waits for an animation of {use.Name} before it shows it",
+            Named.Animated when StartsStopped(use) && !known.IsShown(episode, use.Name) => $"waits for an animation of {use.Name}, which stays hidden",
+            _ => null,
+        };
+
+    static bool StopsWhenHidden(SceneObject thing) => thing.Get<ObjectDeactivable>() is { SkipAnimator: false };
+
+    bool StartsStopped(NameReference use) => placed.Find(use).Any(thing => StopsWhenHidden(thing) && !thing.Get<ObjectDeactivable>()!.EnabledAtStartup);
+
     static bool Plays(AnimatorController? controller, string state) => controller?.Layers[0].Find(state) != null;
 
     static bool IsA(Type? part, string name) => part != null && (part.Name == name || IsA(part.BaseType, name));
@@ -93,7 +101,7 @@ sealed class GraphCheck(PlacedGraph placed, KnownNames known)
     bool IsRegistered(NameReference use) => placed.Find(use).Any(thing => thing.Get<IndexableItem>() != null);
 
     bool IsPlayed(string character) =>
-        known.CompanyOf(episode).Any(person => person.CharacterName == character)
+        known.CastOf(episode).Any(person => person.CharacterName == character)
         || placed.Here.Any(thing => thing.Get<Character>()?.CharacterName == character);
 
     /// <summary>It is looked for here, then in the other rooms. One that is nowhere is another complaint.</summary>
@@ -109,7 +117,7 @@ sealed class GraphCheck(PlacedGraph placed, KnownNames known)
     IEnumerable<AnimatorController?> Repertoires(NameReference? who)
     {
         var mayBePlayer = Heroes.Any(hero => IsMeant(hero.CharacterName) || IsMeant(hero.Name));
-        var cast = known.CompanyOf(episode).Where(person => person.IsExtra ? IsMeant(person.CharacterName) : mayBePlayer);
+        var cast = known.CastOf(episode).Where(person => person.IsExtra ? IsMeant(person.CharacterName) : mayBePlayer);
         var here = placed.Here.Where(thing => thing.Get<Character>() is not { } person || IsMeant(person.CharacterName));
         return cast.Select(person => person.Repertoire).Concat(here.Select(thing => thing.Get<Animator>()?.Controller));
 

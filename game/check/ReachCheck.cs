@@ -1,37 +1,34 @@
+using System.Numerics;
 using Lantern.Rooms;
 using SkiaSharp;
 
 namespace Lantern;
 
-/// <summary>Whether the player gets to everything that he can use in a room, and can touch it.</summary>
-sealed class ReachCheck(RoomScene room)
+/// <summary>Whether the player gets to everything that he can use in a room.</summary>
+/// <param name="isDark">He can use only what is near him.</param>
+sealed class ReachCheck(RoomScene room, bool isDark)
 {
     /// <summary>The walk map is tried at places so many pixels apart.</summary>
     const int Step = 12;
 
-    /// <summary>The least visible area of what can be touched, in square pixels.</summary>
-    const int Least = 900;
-
     readonly ObjectBuilder[] entries = [.. room.Things.Where(thing => thing.Object.Get<SpawnPoint>() != null)];
     readonly ObjectBuilder[] usable = [.. room.Things.Where(thing => thing.Object.Get<Usable>() != null)];
 
-    public static IEnumerable<string> Complaints(RoomScene room)
+    public IEnumerable<string> Complaints()
     {
-        var reach = new ReachCheck(room);
-        return (room.Map.IsEmpty ? [] : reach.OnFoot()).Concat(reach.ByHand()).Select(complaint => $"{room.Name}: {complaint}");
-    }
-
-    IEnumerable<string> OnFoot()
-    {
+        if (room.Map.IsEmpty)
+            yield break;
         foreach (var entry in entries.Where(entry => !IsOnMap(entry.X, entry.Y)))
-            yield return $"the entry from {entry.Object} is not on the walk map";
+            yield return $"{entry.Place}: the entry from {entry.Object} is not on the walk map";
         var reached = Reached();
         foreach (var thing in usable.Where(thing => thing.StartsOn && thing.Rally != null && !reached.Contains(Cell(thing.Rally.X, thing.Rally.Y))))
-            yield return $"{thing.Object} cannot be reached";
+            yield return $"{thing.Place}: {thing.Object} cannot be reached";
+        foreach (var thing in usable.Where(thing => isDark && !reached.Any(cell => IsNear(thing, cell))))
+            yield return $"{thing.Place}: {thing.Object} is out of reach in the dark, wherever he stands";
     }
 
-    IEnumerable<string> ByHand() =>
-        usable.Where(thing => FreeArea(thing) < Least).Select(thing => $"{thing.Object} is covered by others or by the inventory bar");
+    static bool IsNear(ObjectBuilder thing, (int X, int Y) cell) =>
+        Vector2.DistanceSquared(RoomScene.ToWorld(new SKPoint(thing.X, thing.Y)), RoomScene.ToWorld(new SKPoint(cell.X * Step, cell.Y * Step))) <= InputManager.FAR_OBJECTS_DISTANCE;
 
     static (int X, int Y) Cell(float x, float y) => ((int)MathF.Round(x / Step), (int)MathF.Round(y / Step));
 
@@ -61,22 +58,4 @@ sealed class ReachCheck(RoomScene room)
         from column in Enumerable.Range(x - 1, 3)
         from row in Enumerable.Range(y - 1, 3)
         select (column, row);
-
-    /// <summary>How much of a thing can be touched. What is written later lies nearer.</summary>
-    float FreeArea(ObjectBuilder thing)
-    {
-        using var whole = Geometry.Path(thing.Outline!);
-        using var bar = Geometry.Path(Geometry.Box(-Scene.View, Scene.Near, room.Picture.Width + Scene.View, Scene.Height * 2));
-        var free = whole.Op(bar, SKPathOp.Difference);
-        foreach (var nearer in usable.SkipWhile(other => other != thing).Skip(1).Where(other => Covers(other, thing)))
-        {
-            using var cover = Geometry.Path(nearer.Outline!);
-            free = free.Op(cover, SKPathOp.Difference);
-        }
-        return Geometry.Area(free);
-    }
-
-    /// <summary>Targets for items lie on a layer of their own, and the uses of one thing take turns.</summary>
-    static bool Covers(ObjectBuilder nearer, ObjectBuilder thing) =>
-        nearer.StartsOn && nearer.Prop != thing.Prop && nearer.Object.Get<CombinableObject>() == null == (thing.Object.Get<CombinableObject>() == null);
 }

@@ -4,8 +4,10 @@ namespace Lantern.Graphs;
 public abstract partial class Graph
 {
     /// <summary>Ends with the conversation.</summary>
+    [Effect(VerbEffect.ContinuesTalk)]
     protected Chain PlayDialog([Names(Named.Conversation)] string conversation) => Run(new Act_PlayDialog(), node => node.In(conversation));
 
+    [Effect(VerbEffect.ContinuesTalk)]
     protected static void DialogResume() => The<Act_DialogResume>().In();
 
     protected static void SetChoiceAsSelected(bool selected, int choice) => The<Act_SetChoiceAsSelected>().In(selected, choice);
@@ -14,7 +16,7 @@ public abstract partial class Graph
 
     protected static void UnregistActor([Names(Named.Character)] string name) => The<Node_ActUnregistActor>().In(name);
 
-    protected Chain ShowFloatingText([Has<FloatingText>] SceneObject? over, [Names(Named.Floating)] string text, float duration = 0) =>
+    protected Chain ShowFloatingText([Has<FloatingText>, Names(Named.Expiring, IfAwaited = true)] SceneObject? over, [Names(Named.Floating)] string text, float duration = 0) =>
         Run(new Act_ShowFloatingText(), node => node.In(over, text, duration));
 
     protected static void HideFloatingText([Has<FloatingText>] SceneObject? over) => The<Act_HideFloatingText>().In(over);

@@ -20,6 +20,14 @@ static class NameReferences
         return written.Concat(given).DistinctBy(use => (use.Kind, use.Name, use.Thing, use.Owner?.Name, use.Owner?.Thing));
     }
 
+    /// <summary>Its own class, its bases, and the graphs nested in them.</summary>
+    public static IReadOnlySet<Type> ClassesIn(GraphComponent component)
+    {
+        HashSet<Type> seen = [];
+        _ = Written(component.Graph.GetType(), component, seen).Count();
+        return seen;
+    }
+
     static IEnumerable<NameReference> Written(Type graph, GraphComponent component, HashSet<Type> seen) =>
         ClassesOf(graph).Where(seen.Add).SelectMany(type => LinesOf(type).SelectMany(line => Read(line, type, component, seen)));
 

@@ -23,6 +23,9 @@ public sealed partial class ObjectBuilder(RoomScene room, SceneObject sceneObjec
     public float Y { get; internal set; } = y;
     public Prop? Prop => prop;
 
+    /// <summary>File and line of the plan that made it, when the room records them; else the room's name.</summary>
+    public required string Place { get; init; }
+
     /// <summary>The drawn thing that this spot makes usable.</summary>
     public ObjectBuilder? Of { get; private set; }
 

@@ -42,7 +42,7 @@ public sealed class ChainTests
         Assert.Equal(["beside"], component.ExposedVariables.Heard);
         var error = Assert.Single(TestWorld.Errors);
         Assert.Contains(complaint, error);
-        Assert.Contains("Rehearsal.cs:line", error);
+        Assert.Contains("ChainCasesGraph.cs:line", error);
     }
 
     [Fact]

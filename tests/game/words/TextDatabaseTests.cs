@@ -81,9 +81,7 @@ public sealed class TextDatabaseTests
                 "a.cs:5 holds the conversation ep9_porter, which only ep9_hall hears",
                 "ep9/ep9_hall/hall.texts:11 ... is never shown",
                 "ep9/ep9_hall/porter.talk:1 ep9_porter is never held",
-                "ep9/ep9_hall/porter.talk:2 waits for BELL, which no graph answers",
                 "ep9/ep9_hall/porter.talk:3 asks for RICH, which nobody sets",
-                "ep9/ep9_hall/porter.talk:4 is said by Porter, whom ep9 has not",
             ],
             check.Complaints()
         );
