@@ -34,7 +34,7 @@ sealed class TalkCheck(RoomScene room, IReadOnlyList<PlacedGraph> graphs, Conver
     HashSet<string> Speakers()
     {
         var spawned = room.Cast.Where(person => Names(Named.Template, person.Name)).Select(person => person.Make());
-        return [.. room.Objects.Concat(spawned).SelectMany(thing => thing.Behaviours.OfType<DialogActor>()).Select(actor => actor.ActorName)];
+        return [.. room.Objects.Concat(spawned).SelectMany(thing => thing.GetAllBelow<DialogActor>()).Select(actor => actor.ActorName)];
     }
 
     string? Unanswered(ConversationEntry entry, ConversationRecord conversation)

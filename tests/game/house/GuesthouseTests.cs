@@ -26,7 +26,7 @@ public sealed class GuesthouseTests : IDisposable
     }
 
     [Fact]
-    public void The_house_owes_its_guests_nothing() => Assert.Empty(RoomCheck.Complaints(Guesthouse.Rooms));
+    public void The_house_owes_its_guests_nothing() => Assert.Empty(RoomCheck.Complaints(new(Guesthouse.Rooms)));
 
     internal static void Arrive(string folder, Device hands)
     {
