@@ -20,7 +20,7 @@ public sealed class CheckedGame
                 .Where(type => type.IsSubclassOf(typeof(GraphComponent)) && !type.IsAbstract && Has(EpisodeId.Of(type.Name)))
                 .Select(type => (GraphComponent)Activator.CreateInstance(type)!),
         ];
-        Graphs = [.. Written.SelectMany(InRoom), .. Catalogues.SelectMany(OnItems), .. Scripts.SelectMany(IfMeantToBeUnplaced)];
+        Graphs = [.. Written.SelectMany(InRoom), .. Catalogues.SelectMany(OnItems), .. Scripts.SelectMany(IfMeantToBeUnplaced), .. Scripts.Where(AwaitsItems).Select(OnFutureItem)];
     }
 
     public IReadOnlyList<RoomScene> Rooms { get; }
@@ -58,6 +58,16 @@ public sealed class CheckedGame
     {
         var here = ObjectsOf(catalogue.Episode);
         return GraphsOn(catalogue.Carried).Select(graph => new PlacedGraph(graph, catalogue.Episode, catalogue.Episode, here, catalogue.GetType().Name));
+    }
+
+    /// <summary>Where an episode's items are not written yet, their scripts stand for them.</summary>
+    bool AwaitsItems(GraphComponent graph) =>
+        graph.Graph.Hears<Node_InvCombineEvent>() && !Catalogues.Any(catalogue => catalogue.Episode == EpisodeId.Of(graph.GetType().Name));
+
+    PlacedGraph OnFutureItem(GraphComponent graph)
+    {
+        var episode = EpisodeId.Of(graph.GetType().Name);
+        return new(graph, episode, episode, ObjectsOf(episode), episode);
     }
 
     IEnumerable<PlacedGraph> IfMeantToBeUnplaced(GraphComponent graph)

@@ -42,7 +42,7 @@ sealed class CoverCheck(RoomScene room, IReadOnlyList<PlacedGraph> graphs)
     ObjectBuilder[] CoversOf(ObjectBuilder thing)
     {
         ObjectBuilder[] overlapping = [.. usable.Where(other => IsTarget(other) == IsTarget(thing) && Bounds(other).IntersectsWith(Bounds(thing)))];
-        var versions = VersionsOf(thing, overlapping);
+        var versions = VersionsOf(thing, overlapping).Concat(overlapping.Where(other => other.IsAlternative)).ToHashSet();
         return [.. overlapping.SkipWhile(other => other != thing).Where(other => !versions.Contains(other) && (thing.Prop == null || other.Prop != thing.Prop))];
     }
 

@@ -17,6 +17,7 @@ public sealed partial class ObjectBuilder(RoomScene room, SceneObject sceneObjec
 
     /// <summary>Of a group.</summary>
     ObjectBuilder[] members = [];
+    bool isAlternative;
 
     public SceneObject Object => sceneObject;
     public float X { get; internal set; } = x;
@@ -40,6 +41,9 @@ public sealed partial class ObjectBuilder(RoomScene room, SceneObject sceneObjec
     public bool Remembers => sceneObject.Get<ObjectDeactivable>()?.Persist == true || sceneObject.Get<ObjectStates>() != null;
 
     public bool SharesMemory { get; private set; }
+
+    /// <summary>It, or a group that it belongs to, is never there together with the others of its place.</summary>
+    public bool IsAlternative => isAlternative || room.Things.Any(group => group.isAlternative && group.Object == sceneObject.Parent);
 
     internal SKPoint[]? Blocks { get; set; }
 
@@ -72,6 +76,13 @@ public sealed partial class ObjectBuilder(RoomScene room, SceneObject sceneObjec
         SharesMemory = true;
         foreach (var part in parts)
             part.SharesSavedState();
+        return this;
+    }
+
+    /// <summary>For hot spots on one place that are switched in a way that the check can't follow: it does not count them as covers.</summary>
+    public ObjectBuilder TakesTurns()
+    {
+        isAlternative = true;
         return this;
     }
 

@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>The attic without its first words, for looking round in it.</summary>
+[Unplaced("The room runs the graph with the first words.", Room = typeof(Rooms.ep1_atticIntro))]
 public sealed class ep1_atticIntro : Graph
 {
     public required List<SceneObject> Spawnpoints;

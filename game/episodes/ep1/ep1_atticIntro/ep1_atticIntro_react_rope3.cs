@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Up on the chair, without a word.</summary>
+[Unplaced("The chair has the graph with words.", Room = typeof(Rooms.ep1_atticIntro))]
 public sealed class ep1_atticIntro_react_rope3 : Graph
 {
     public required SceneObject SuicidePosition;

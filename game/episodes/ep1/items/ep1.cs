@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>A note that is carried about, read over the lens.</summary>
+[Unplaced("No note is carried about.")]
 public sealed class ep1 : Graph
 {
     public ep1() => OnInvInspect(Read);

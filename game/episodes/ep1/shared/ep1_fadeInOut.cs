@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>The screen blinks.</summary>
+[Unplaced("The titles have no slide that blinks.")]
 public sealed class ep1_fadeInOut : AnswersItsShow
 {
     protected override async Chain Show()

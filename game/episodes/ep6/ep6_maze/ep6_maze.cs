@@ -101,7 +101,7 @@ public sealed partial class ep6_maze : RoomScene
         });
 
     (SceneObject Door, SceneObject Entry) Way(float x, string name, Cut look) =>
-        (Stand(x, look, $"DOOR_{name}").LeadsTo<ep6_maze>(null, new ep6_maze_door_Component()).StandsOpen(), Spawns[^1]);
+        (Stand(x, look, $"DOOR_{name}").LeadsTo<ep6_maze>(null, new ep6_maze_door_Component()).StandsOpen().TakesTurns(), Spawns[^1]);
 
     void Layout(ObjectBuilder picture, RoomConfiguration[] rooms, params (SceneObject Door, SceneObject Entry)?[] ways)
     {

@@ -46,7 +46,7 @@ public sealed class ep7_ruinedChapelAltar : CloseUp
             Hang(960, 220, Relief(number - 1), $"INT_SYMBOL{number}").Hidden().Hotspot(new ep7_altar_hint_Component()),
             Neighbour(430, $"INT_ALTAR{number}_PREVIOUS", (number + Count - 2) % Count + 1),
             Neighbour(1490, $"INT_ALTAR{number}_NEXT", number % Count + 1).Flip()
-        );
+        ).TakesTurns();
         ledge.Hotspot(new ep7_altar_Component { Altar = group }).Object.Get<InteractiveObject>()!.AutoChangeToReact = false;
         return group.Object.Add(
             new Altar
