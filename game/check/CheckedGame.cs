@@ -20,7 +20,13 @@ public sealed class CheckedGame
                 .Where(type => type.IsSubclassOf(typeof(GraphComponent)) && !type.IsAbstract && Has(EpisodeId.Of(type.Name)))
                 .Select(type => (GraphComponent)Activator.CreateInstance(type)!),
         ];
-        Graphs = [.. Written.SelectMany(InRoom), .. Catalogues.SelectMany(OnItems), .. Scripts.SelectMany(IfMeantToBeUnplaced), .. Scripts.Where(AwaitsItems).Select(OnFutureItem)];
+        Graphs =
+        [
+            .. Written.SelectMany(InRoom),
+            .. Catalogues.SelectMany(OnItems),
+            .. Scripts.SelectMany(IfMeantToBeUnplaced),
+            .. Scripts.Where(AwaitsItems).Select(OnFutureItem),
+        ];
     }
 
     public IReadOnlyList<RoomScene> Rooms { get; }
@@ -72,11 +78,11 @@ public sealed class CheckedGame
 
     IEnumerable<PlacedGraph> IfMeantToBeUnplaced(GraphComponent graph)
     {
-        if (graph.Graph.GetType().GetCustomAttribute<UnplacedAttribute>() is not { } mark)
+        if (PlacedGraph.MarkOf(graph) is not { } mark)
             yield break;
         var episode = EpisodeId.Of(graph.GetType().Name);
         var room = Written.FirstOrDefault(room => room.GetType() == mark.Room);
-        yield return new(graph, room?.Name ?? episode, episode, room == null ? ObjectsOf(episode) : [.. room.Objects], episode) { IsUnplaced = true };
+        yield return new(graph, room?.Name ?? episode, episode, room == null ? ObjectsOf(episode) : [.. room.Objects], episode);
     }
 
     static IEnumerable<GraphComponent> GraphsOn(IEnumerable<SceneObject> things) => things.SelectMany(thing => thing.Behaviours.OfType<GraphComponent>());

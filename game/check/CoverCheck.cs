@@ -43,7 +43,10 @@ sealed class CoverCheck(RoomScene room, IReadOnlyList<PlacedGraph> graphs)
     {
         ObjectBuilder[] overlapping = [.. usable.Where(other => IsTarget(other) == IsTarget(thing) && Bounds(other).IntersectsWith(Bounds(thing)))];
         var versions = VersionsOf(thing, overlapping).Concat(overlapping.Where(other => other.IsAlternative)).ToHashSet();
-        return [.. overlapping.SkipWhile(other => other != thing).Where(other => !versions.Contains(other) && (thing.Prop == null || other.Prop != thing.Prop))];
+        return
+        [
+            .. overlapping.SkipWhile(other => other != thing).Where(other => !versions.Contains(other) && (thing.Prop == null || other.Prop != thing.Prop)),
+        ];
     }
 
     /// <summary>The thing, and all that graphs put in its place one after another.</summary>

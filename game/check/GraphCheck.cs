@@ -101,8 +101,7 @@ sealed class GraphCheck(PlacedGraph placed, KnownNames known)
     bool IsRegistered(NameReference use) => placed.Find(use).Any(thing => thing.Get<IndexableItem>() != null);
 
     bool IsPlayed(string character) =>
-        known.CastOf(episode).Any(person => person.CharacterName == character)
-        || placed.Here.Any(thing => thing.Get<Character>()?.CharacterName == character);
+        known.CastOf(episode).Any(person => person.CharacterName == character) || placed.Here.Any(thing => thing.Get<Character>()?.CharacterName == character);
 
     /// <summary>It is looked for here, then in the other rooms. One that is nowhere is another complaint.</summary>
     bool OwnerFails(NameReference use, Func<SceneObject, bool> can)

@@ -7,13 +7,16 @@ namespace Lantern;
 sealed class KnownNames(CheckedGame game)
 {
     readonly Dictionary<string, Catalogue> sounds = [];
-    readonly ILookup<(string Episode, string Name), SceneObject> objects = game.Written
-        .SelectMany(room => room.Objects.Where(thing => thing.Get<IndexableItem>() != null).Select(thing => (room.Episode, Thing: thing)))
+    readonly ILookup<(string Episode, string Name), SceneObject> objects = game
+        .Written.SelectMany(room => room.Objects.Where(thing => thing.Get<IndexableItem>() != null).Select(thing => (room.Episode, Thing: thing)))
         .ToLookup(known => (known.Episode, known.Thing.Name), known => known.Thing);
-    readonly ILookup<string, string> items = game.Catalogues
-        .SelectMany(catalogue => catalogue.Carried.Select(item => (catalogue.Episode, item.Name)))
+    readonly ILookup<string, string> items = game
+        .Catalogues.SelectMany(catalogue => catalogue.Carried.Select(item => (catalogue.Episode, item.Name)))
         .ToLookup(item => item.Episode, item => item.Name);
-    readonly ILookup<string, NameReference> shown = game.Graphs.Where(graph => !graph.IsUnplaced).SelectMany(graph => graph.Shown.Select(use => (graph.Episode, Use: use))).ToLookup(one => one.Episode, one => one.Use);
+    readonly ILookup<string, NameReference> shown = game
+        .Graphs.Where(graph => !graph.IsUnplaced)
+        .SelectMany(graph => graph.Shown.Select(use => (graph.Episode, Use: use)))
+        .ToLookup(one => one.Episode, one => one.Use);
     readonly HashSet<string> scenes = new(AllRooms.Scenes.Names.Concat(game.Rooms.Select(room => room.Name)), StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Scenes are loaded without regard to case.</summary>

@@ -28,7 +28,8 @@ sealed class ReachCheck(RoomScene room, bool isDark)
     }
 
     static bool IsNear(ObjectBuilder thing, (int X, int Y) cell) =>
-        Vector2.DistanceSquared(RoomScene.ToWorld(new SKPoint(thing.X, thing.Y)), RoomScene.ToWorld(new SKPoint(cell.X * Step, cell.Y * Step))) <= InputManager.FAR_OBJECTS_DISTANCE;
+        Vector2.DistanceSquared(RoomScene.ToWorld(new SKPoint(thing.X, thing.Y)), RoomScene.ToWorld(new SKPoint(cell.X * Step, cell.Y * Step)))
+        <= InputManager.FAR_OBJECTS_DISTANCE;
 
     static (int X, int Y) Cell(float x, float y) => ((int)MathF.Round(x / Step), (int)MathF.Round(y / Step));
 

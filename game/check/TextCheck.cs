@@ -13,7 +13,11 @@ public static class TextCheck
         var check = new WordCheck(book);
         foreach (var room in game.Written)
         {
-            foreach (var actor in room.Objects.SelectMany(thing => thing.GetAllBelow<DialogActor>()).Where(actor => actor is { HasCustomLogic: false, Conversation: not "" }))
+            foreach (
+                var actor in room
+                    .Objects.SelectMany(thing => thing.GetAllBelow<DialogActor>())
+                    .Where(actor => actor is { HasCustomLogic: false, Conversation: not "" })
+            )
                 check.Holds(actor.Conversation, room.Name, actor.ActorName);
             foreach (var caption in room.Objects.SelectMany(thing => thing.Behaviours.OfType<IShowsCaptions>()).SelectMany(shown => shown.Captions))
                 check.Shows(caption, Frame.Caption, room.Name, room.Name);

@@ -16,8 +16,11 @@ public abstract partial class Graph
 
     protected static void UnregistActor([Names(Named.Character)] string name) => The<Node_ActUnregistActor>().In(name);
 
-    protected Chain ShowFloatingText([Has<FloatingText>, Names(Named.Expiring, IfAwaited = true)] SceneObject? over, [Names(Named.Floating)] string text, float duration = 0) =>
-        Run(new Act_ShowFloatingText(), node => node.In(over, text, duration));
+    protected Chain ShowFloatingText(
+        [Has<FloatingText>, Names(Named.Expiring, IfAwaited = true)] SceneObject? over,
+        [Names(Named.Floating)] string text,
+        float duration = 0
+    ) => Run(new Act_ShowFloatingText(), node => node.In(over, text, duration));
 
     protected static void HideFloatingText([Has<FloatingText>] SceneObject? over) => The<Act_HideFloatingText>().In(over);
 

@@ -8,4 +8,7 @@ public sealed class UnplacedAttribute(string reason) : Attribute
 
     /// <summary>The room that it was written for. Without one, it may name what any room of its episode has.</summary>
     public Type? Room { get; init; }
+
+    /// <summary>Names that only this graph uses, and that were therefore not built.</summary>
+    public string[] Lacks { get; init; } = [];
 }

@@ -7,7 +7,7 @@ public sealed class UnwrittenSceneTests
     {
         using var player = new Robot(Device.Mouse);
         player.Begin("ep1_hall", furnish: world => world.Scenes.Add(nameof(ep1_unwritten), () => [.. new ep1_unwritten().Make().Objects]));
-        player.Arrive("ep1_hall");
+        player.Tap("INT_CLOCK");
         GameManager.Instance.LoadRoom(nameof(ep1_unwritten), true);
         player.Arrive(nameof(ep1_unwritten));
         Assert.Contains(World.Current.FindAll<Label>(), label => label.Text == "The scene ep1_unwritten is not written yet.");

@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>A note that is carried about, read over the lens.</summary>
-[Unplaced("No note is carried about.")]
+[Unplaced("No note is carried about.", Room = typeof(Rooms.ep1_hall))]
 public sealed class ep1 : Graph
 {
     public ep1() => OnInvInspect(Read);

@@ -54,7 +54,7 @@ public sealed partial class ep6_maze : RoomScene
         Layout(archway, [Chamber(Archway, 22, None, None)], Way(240, "ARCHWAY_LEFT", OpenArch()), null, null);
 
         // the way in is a way out only for as long as he is not lost
-        var tricked = Stand(1530, CaveMouth(7), "DOOR_MAZE_TUNNEL").LeadsTo<ep6_tunnel>(null, new ep6_maze_tricked_door_Component()).StandsOpen();
+        var tricked = Stand(1530, CaveMouth(7), "DOOR_MAZE_TUNNEL").LeadsTo<ep6_tunnel>(null, new ep6_maze_tricked_door_Component()).StandsOpen().TakesTurns();
         Spawns[^1].Name = "tricked_sp_right";
         Only([1], tricked);
 

@@ -39,14 +39,15 @@ public sealed class ep7_ruinedChapelAltar : CloseUp
         var board = Hang(960, 522, Clapboard(), $"GFX_CLAPBOARD{number}").Size(1.95f).Hidden();
         var target = ledge.Hidden().AcceptsItems($"CMB_ALTAR{number}");
         var group = Group(
-            $"ALTAR{number}",
-            ledge,
-            target,
-            board,
-            Hang(960, 220, Relief(number - 1), $"INT_SYMBOL{number}").Hidden().Hotspot(new ep7_altar_hint_Component()),
-            Neighbour(430, $"INT_ALTAR{number}_PREVIOUS", (number + Count - 2) % Count + 1),
-            Neighbour(1490, $"INT_ALTAR{number}_NEXT", number % Count + 1).Flip()
-        ).TakesTurns();
+                $"ALTAR{number}",
+                ledge,
+                target,
+                board,
+                Hang(960, 220, Relief(number - 1), $"INT_SYMBOL{number}").Hidden().Hotspot(new ep7_altar_hint_Component()),
+                Neighbour(430, $"INT_ALTAR{number}_PREVIOUS", (number + Count - 2) % Count + 1),
+                Neighbour(1490, $"INT_ALTAR{number}_NEXT", number % Count + 1).Flip()
+            )
+            .TakesTurns();
         ledge.Hotspot(new ep7_altar_Component { Altar = group }).Object.Get<InteractiveObject>()!.AutoChangeToReact = false;
         return group.Object.Add(
             new Altar
