@@ -1,0 +1,22 @@
+namespace Lantern.Art;
+
+/// <summary>What the custom needs.</summary>
+public static class Ep0Rite
+{
+    /// <param name="fire">From 0, dark, to 1.</param>
+    /// <param name="flicker">Another number, another flame.</param>
+    public static Cut Dish(float fire = 0, int flicker = 0)
+    {
+        var dish = new Cut();
+        if (fire > 0)
+            dish.Put(Furniture.Blaze(flicker), 0, 140 - 36 * fire, fire * .9f).Lamp(0, 180, 260, .6f * fire);
+        return dish.Body.Line(7, "-44,0 0,104").Line(7, "44,0 0,104").Line(7, "0,0 0,104").Shape("-74,146 74,146 ~50,112 ~0,100 ~-50,112");
+    }
+
+    /// <summary>A bird's foot in a ring, chalked on the boards and seen at a slant.</summary>
+    public static Cut Sign() =>
+        new Cut().Pale.Ring(0, 0, 300, 9, 74).Line(10, "0,-56 0,58").Line(10, "0,-14 -170,42").Line(10, "0,-14 170,42");
+
+    public static Cut Fog(float w, float h) =>
+        new Cut().Pale.Repeat(7, (fog, i) => fog.Oval((i - 3) * w / 9, h * (.4f + i % 2 * .2f), w / 6, h * .4f)).Fuse();
+}

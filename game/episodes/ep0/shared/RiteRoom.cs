@@ -1,0 +1,26 @@
+namespace Lantern.Rooms;
+
+/// <summary>A room in which the chorus chants. It is one view wide: the words hang over the singers and must stay in sight.</summary>
+public abstract class RiteRoom : ExtraRoom
+{
+    protected static readonly Pose bowed = Pose.Idle with { Lean = 20, Nod = 20 };
+    protected static readonly Pose pointing = Pose.Reach with { Mouth = .7f };
+    protected static readonly Pose raised = Pose.Idle with { Lean = -6, Nod = -18, NearHand = new(50, 110), FarHand = new(70, 100), Mouth = 1 };
+    protected static readonly Pose hushing = Pose.Idle with { Nod = 6, NearHand = new(36, 24) };
+
+    /// <summary>Stands still until a graph sets one of its gestures; each takes a second and is held.</summary>
+    protected ObjectBuilder Chorus(float x, float y, string name, params ReadOnlySpan<(string State, Pose Gesture)> gestures)
+    {
+        var still = Ep0People.Chorus(Pose.Idle);
+        var chorus = At(x, y, still, name).State("Waiting", 1, still);
+        foreach (var (state, gesture) in gestures)
+        {
+            var (begun, held) = (Ep0People.Chorus(Pose.Mix(Pose.Idle, gesture, .5f)), Ep0People.Chorus(gesture));
+            chorus.State(state, 1, still, begun, held, held, held, held);
+        }
+        return WithStates(chorus);
+    }
+
+    /// <summary>Graphs set its animations as states; the first written is the one it begins with.</summary>
+    protected static ObjectBuilder WithStates(ObjectBuilder thing) => thing.With(new ObjectStates { States = [.. thing.Animations.Keys] });
+}
