@@ -8,7 +8,7 @@ public sealed class ep0_room_ending : Graph
 
     public required List<SceneObject> Spawn_Points;
     public required SceneObject Chorus_Floating_Text;
-    public required float CHORUS_PHRASE_DURATION;
+    public float CHORUS_PHRASE_DURATION;
 
     public ep0_room_ending() => OnRoom(Awake, Start, ExitAtOnce);
 

@@ -5,6 +5,8 @@ public static class Ms1Morgue
 {
     const float Top = 150;
 
+    static readonly Figure zavavir = People.Zavavir with { Stoop = 0, Features = People.Zavavir.Features with { Eyes = Eyes.Shut } };
+
     public static Cut Slab() => new Cut().Box(-270, Top - 22, 540, 22, 6).Box(-220, 0, 26, Top - 20).Box(194, 0, 26, Top - 20).Box(-200, 40, 400, 10);
 
     public static Cut Covered() => Sheet("-252,-40 ~-246,30 ~-205,66 ~-160,44 ~-90,72 ~40,54 ~170,38 ~222,78 ~246,40 256,-40");
@@ -12,7 +14,7 @@ public static class Ms1Morgue
     /// <summary>The sheet is turned back to his chest.</summary>
     public static Cut Uncovered() =>
         new Cut()
-            .Put(Face.Draw(People.Zavavir with { Features = People.Zavavir.Features with { Eyes = Eyes.Shut } }), -200, Top + 34, turn: 90)
+            .Put(zavavir.Draw(Pose.Idle with { Fall = 90 }), 160, Top - 6)
             .Put(Sheet("-160,-40 ~-156,46 ~-90,72 ~40,54 ~170,38 ~222,78 ~246,40 256,-40"));
 
     /// <summary>A cloth on two rods hides the work from the room.</summary>
