@@ -8,7 +8,7 @@ public static class Ep0Cast
     public static readonly CharacterTemplate unknown = new("Unknown1", "Unknown", Ep0People.Unknown) { Paces = 10, Moves = TorchMoves };
 
     /// <summary>Is never spawned: the other borrows his movements for as long as he carries the torch.</summary>
-    public static readonly CharacterTemplate torchBearer = new("TorchBearer", "TorchBearer", Ep0People.Unknown with { Held = Held.Lamp })
+    public static readonly CharacterTemplate torchBearer = new("TorchBearer", "TorchBearer", Ep0People.Unknown with { Held = Ep0Rite.Torch })
     {
         Paces = 10,
         Moves = TorchMoves,

@@ -17,7 +17,10 @@ public static class Ms1Cast
         Stoop = -3,
     };
 
-    public static readonly CharacterTemplate cooper = new("Cooper", "cooper", surgeon) { Moves = [new("Hand", .6f, Pose.Idle, Pose.Reach with { Lean = 12, Nod = 12 })] };
+    public static readonly CharacterTemplate cooper = new("Cooper", "cooper", surgeon)
+    {
+        Moves = [new("Hand", .6f, Pose.Idle, Pose.Reach with { Lean = 12, Nod = 12 })],
+    };
 
     public static IReadOnlyList<CharacterTemplate> All { get; } = [cooper];
 }

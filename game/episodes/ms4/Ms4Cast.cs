@@ -31,7 +31,10 @@ public static class Ms4Cast
 
     static readonly Figure notaryFigure = People.Clerk with { Height = 450, Skirt = 120, Hat = Hat.None, Hair = Hair.Wig, Stoop = -2 };
 
-    public static readonly CharacterTemplate zavavirKid = new("ZavavirKid", "zavavirKid", People.Boy with { Hat = Hat.None, Hair = Hair.Wild });
+    public static readonly CharacterTemplate zavavirKid = Regulars.YoungZavavir.As("ZavavirKid", "zavavirKid") with
+    {
+        Figure = People.YoungZavavir with { Height = 225 },
+    };
 
     public static IReadOnlyList<CharacterTemplate> All { get; } = [zavavirKid];
 

@@ -10,7 +10,7 @@ public static class Ep0People
         Girth = .95f,
         Skirt = 182,
         Flare = 20,
-        Hat = Hat.Veil,
+        Hat = Hat.Hood,
         Marks = Marks.Sash,
         Brow = -1,
     };
@@ -32,7 +32,7 @@ public static class Ep0People
         Height = 380,
         Skirt = 182,
         Flare = 26,
-        Hat = Hat.Veil,
+        Hat = Hat.Hood,
     };
 
     /// <summary>Five in a row who do everything together, facing left.</summary>

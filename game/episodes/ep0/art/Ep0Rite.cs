@@ -3,6 +3,11 @@ namespace Lantern.Art;
 /// <summary>What the custom needs.</summary>
 public static class Ep0Rite
 {
+    public static readonly Held Torch = new(() => new Cut().Tone(.3f).Taper(6, 14, "-4,-36 8,74").Put(Furniture.Blaze(2), 9, 58, .42f).Lamp(9, 96, 200, .5f))
+    {
+        Carriage = new(72, -44),
+    };
+
     /// <param name="fire">From 0, dark, to 1.</param>
     /// <param name="flicker">Another number, another flame.</param>
     public static Cut Dish(float fire = 0, int flicker = 0)
@@ -14,9 +19,7 @@ public static class Ep0Rite
     }
 
     /// <summary>A bird's foot in a ring, chalked on the boards and seen at a slant.</summary>
-    public static Cut Sign() =>
-        new Cut().Pale.Ring(0, 0, 300, 9, 74).Line(10, "0,-56 0,58").Line(10, "0,-14 -170,42").Line(10, "0,-14 170,42");
+    public static Cut Sign() => new Cut().Pale.Ring(0, 0, 300, 9, 74).Line(10, "0,-56 0,58").Line(10, "0,-14 -170,42").Line(10, "0,-14 170,42");
 
-    public static Cut Fog(float w, float h) =>
-        new Cut().Pale.Repeat(7, (fog, i) => fog.Oval((i - 3) * w / 9, h * (.4f + i % 2 * .2f), w / 6, h * .4f)).Fuse();
+    public static Cut Fog(float w, float h) => new Cut().Pale.Repeat(7, (fog, i) => fog.Oval((i - 3) * w / 9, h * (.4f + i % 2 * .2f), w / 6, h * .4f)).Fuse();
 }

@@ -59,17 +59,23 @@ public sealed class ep0_stage : RiteRoom
     void Master(float x, float y, SceneObject words)
     {
         var (master, unknown) = (Ep0People.Master, Ep0People.Unknown);
-        var (holding, offering) = (Pose.Idle with { Holds = Held.Lamp }, Pose.Reach with { Holds = Held.Lamp });
+        var (holding, offering) = (Pose.Idle with { Holds = Ep0Rite.Torch }, Pose.Reach with { Holds = Ep0Rite.Torch });
         var (standing, lifting) = (master.Draw(Pose.Idle), master.Draw(Pose.Idle with { NearHand = new(60, -40) }));
         var figure = At(x, y, master.Draw(holding), "SCN_MASTER")
             .AudibleWithin()
             .State("idle-torch", 1, master.Draw(holding))
-            .State("master_give_torch", 3, Both(holding, Pose.Idle), Both(offering, bowed), Both(offering, Pose.Reach), Both(Pose.Reach, offering), Both(Pose.Idle, holding))
+            .State(
+                "master_give_torch",
+                3,
+                Both(holding, Pose.Idle),
+                Both(offering, bowed),
+                Both(offering, Pose.Reach),
+                Both(Pose.Reach, offering),
+                Both(Pose.Idle, holding)
+            )
             .State("idle", 1, standing)
             .State("tock", 1.2f, standing, lifting, lifting, lifting, lifting, standing);
-        WithStates(figure)
-            .UsedFrom(x + ArmsLength, y)
-            .Hotspot("INT_MASTER", new ep0_stage_master_react_Component { Chorus_Floating_Text = words });
+        WithStates(figure).UsedFrom(x + ArmsLength, y).Hotspot("INT_MASTER", new ep0_stage_master_react_Component { Chorus_Floating_Text = words });
         Particles(x + 40, y - 190, Weather.Sparks(120), "SCN_TORCHPARTICLES_MASTER");
         Particles(x + ArmsLength - 40, y - 220, Weather.Sparks(120), "SCN_TORCHPARTICLES");
 
@@ -115,5 +121,6 @@ public sealed class ep0_stage : RiteRoom
     ObjectBuilder Fog(string name, float x, float y) =>
         WithStates(At(x, y, Ep0Rite.Fog(460, 70), name).Flat().Fades("FogOff", 1, 0, 0).Fades("FogOn", 3, 0, .25f));
 
-    void Lender(string name, CharacterTemplate of) => Point(0, 0, name).With(new Animator { Controller = of.Repertoire, Enabled = false }).Hidden();
+    /// <summary>Shows nothing itself; graphs lend its movements to the player.</summary>
+    void Lender(string name, CharacterTemplate of) => Point(0, 0, name).With(new Animator { Controller = of.Repertoire });
 }

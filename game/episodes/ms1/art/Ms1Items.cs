@@ -16,7 +16,8 @@ public static class Ms1Items
     {
         var list = new Cut().Pale.Shape("-270,0 262,8 274,690 -262,700").Shade.Line(2, "-266,350 268,346").Line(2, "0,4 4,694");
         for (var i = 0; i < struckOut.Length; i++)
-            list.Put(Pictures.Lettering(struckOut[i], 58, dark: true), 0, 590 - i * 92).Deep.Line(5, $"-160,{604 - i * 92} ~0,{614 - i * 92} 160,{608 - i * 92}");
+            list.Put(Pictures.Lettering(struckOut[i], 58, dark: true), 0, 590 - i * 92)
+                .Deep.Line(5, $"-160,{604 - i * 92} ~0,{614 - i * 92} 160,{608 - i * 92}");
         var fresh = new Cut().Accent.Add(Pictures.Lettering("Dr Zizuvuraz", 58).Scraps[0].Path);
         return list.Put(Pictures.Lettering("Varaza", 58, dark: true), 0, 222).Put(fresh, 0, 96, turn: -7);
     }

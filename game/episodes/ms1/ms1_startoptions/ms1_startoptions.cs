@@ -73,7 +73,13 @@ public sealed class ms1_startoptions : ExtraRoom
 
     void Targets()
     {
-        OnTable().AcceptsItems("CMB_COT_STATE1", ("INV_SCALPEL", "SCALPEL_WITH_SHEET"), ("INV_PINCERS", "PINCERS_WITH_SHEET"), ("INV_SCISSORS", "SCISSORS_WITH_SHEET"));
+        OnTable()
+            .AcceptsItems(
+                "CMB_COT_STATE1",
+                ("INV_SCALPEL", "SCALPEL_WITH_SHEET"),
+                ("INV_PINCERS", "PINCERS_WITH_SHEET"),
+                ("INV_SCISSORS", "SCISSORS_WITH_SHEET")
+            );
         OnTable().AcceptsItems("CMB_COT_STATE1.5", ("INV_SCALPEL", "SCALPEL_BEFORE_LOOKING"), pincersOnBody, scissorsOnBody).Hidden();
         OnTable().AcceptsItems("CMB_COT_STATE1.75", ("INV_SCALPEL", "SCALPEL_BEFORE_REPORT"), pincersOnBody, scissorsOnBody).Hidden();
         OnTable().AcceptsItems("CMB_COT_STATE2", pincersOnBody, scissorsOnBody).Hidden();

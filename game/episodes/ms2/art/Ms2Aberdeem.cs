@@ -5,7 +5,7 @@ public static class Ms2Aberdeem
 {
     public static readonly Mood Nitrate = new(0x060605, 0x38352F, 0xA39D8C, 0xF4F0E2, 0x4A463E, 0xFFFBEA);
 
-    public static readonly Figure YoungZuduzev = People.Undertaker with { Hat = Hat.Cap, Skirt = 44, Stoop = 2, Marks = Marks.Apron };
+    public static readonly Figure YoungZuduzev = People.Zuduzev with { Hat = Hat.Cap, Skirt = 44, Stoop = 2, Marks = Marks.Apron };
 
     /// <summary>They look as they always did, but in linen and with their eyes shut.</summary>
     public static readonly Figure[] Dead = [.. new[] { People.Clerk, People.Housekeeper, People.Butcher, People.OldLady, People.Fisherman }.Select(Deceased)];
@@ -28,5 +28,10 @@ public static class Ms2Aberdeem
     }
 
     static Figure Deceased(Figure living) =>
-        living with { Marks = living.Marks | Marks.White, Held = Held.None, Features = living.Features with { Eyes = Eyes.Shut } };
+        living with
+        {
+            Marks = living.Marks | Marks.White,
+            Held = Held.None,
+            Features = living.Features with { Eyes = Eyes.Shut },
+        };
 }

@@ -143,7 +143,12 @@ public sealed class ms2_startoptions : ExtraRoom
     /// <summary>The dark round the picture hides whoever walks out of it.</summary>
     void Surround()
     {
-        var dark = new Cut().Tone(-1).Box(-980, -20, ScreenLeft + 20, 1120).Box(ScreenRight - 960, -20, 1940 - ScreenRight, 1120).Box(-980, -20, 1960, 240).Box(-980, 980, 1960, 120);
+        var dark = new Cut()
+            .Tone(-1)
+            .Box(-980, -20, ScreenLeft + 20, 1120)
+            .Box(ScreenRight - 960, -20, 1940 - ScreenRight, 1120)
+            .Box(-980, -20, 1960, 240)
+            .Box(-980, 980, 1960, 120);
         Lattice(960, 1080, dark);
     }
 }

@@ -23,7 +23,8 @@ public static class Ms3Cell
     public static Cut Seated(Pose pose) => Chair().Put(Parnell.Draw(pose));
 
     /// <summary>Pasted over, but for a hatch.</summary>
-    public static Cut TicketWindow() => new Cut().Box(-100, 0, 200, 330).Lift.Box(-86, 14, 172, 302).Sky.Shape("-44,14 -44,70 ~0,104 44,70 44,14").Body.Box(-120, -12, 240, 16);
+    public static Cut TicketWindow() =>
+        new Cut().Box(-100, 0, 200, 330).Lift.Box(-86, 14, 172, 302).Sky.Shape("-44,14 -44,70 ~0,104 44,70 44,14").Body.Box(-120, -12, 240, 16);
 
     public static Cut CashBox() => new Cut().Accent.Box(-44, 0, 88, 46, 4).Body.Box(-44, 30, 88, 3).Line(4, "-16,46 ~0,60 16,46").Flame.Oval(0, 22, 4);
 

@@ -35,7 +35,7 @@ public sealed class ms3_startoptions : ExtraRoom
         Area("trigger_bed", 1580, 822, 600, 30, new ms3_minisode3_trigger_bed_Component());
 
         Hang(960, 860, Ms3Cell.TarotCard(), "tarot_card").FixedToCamera().Hidden();
-        Blackout().Called("ms3_blackscreen").Fades("BlackscreenHide", .1f, 1, 0);
+        BlackSheet("ms3_blackscreen");
         Runs(
             new ms3_room_minisode3_Component
             {

@@ -8,8 +8,8 @@ public sealed class ms4_room_minisode4 : BookReadingGraph
     public ms4_room_minisode4()
     {
         OnRoom(Awake, Start, Exit);
-        OnCustomEvent("READ_NEXT_LINE_AUNT", () => GiveLine("ACT_AUNT", "ACT_AUNT2"));
-        OnCustomEvent("READ_NEXT_LINE_COUSIN", () => GiveLine("ACT_COUSIN", "ACT_COUSIN2"));
+        OnCustomEvent("READ_NEXT_LINE_AUNT", AuntKnowsALine);
+        OnCustomEvent("READ_NEXT_LINE_COUSIN", CousinKnowsALine);
         OnCustomEvent("READ_NEXT_LINE", RelativeReads);
         OnCustomEvent("READ_NEXT_LINE_NOTARY", NotaryReads);
         OnCustomEvent("SHOW_BOOK", BoyReads);
@@ -31,10 +31,17 @@ public sealed class ms4_room_minisode4 : BookReadingGraph
         RoomStartDone();
     }
 
-    async Chain GiveLine([Names(Named.Object)] string before, [Names(Named.Object), Names(Named.Shown)] string after)
+    async Chain AuntKnowsALine()
     {
-        DisableObject(before);
-        EnableObject(after);
+        DisableObject("ACT_AUNT");
+        EnableObject("ACT_AUNT2");
+        SendCustomEvent("READ_NEXT_LINE");
+    }
+
+    async Chain CousinKnowsALine()
+    {
+        DisableObject("ACT_COUSIN");
+        EnableObject("ACT_COUSIN2");
         SendCustomEvent("READ_NEXT_LINE");
     }
 
