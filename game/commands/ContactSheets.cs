@@ -1,4 +1,5 @@
 using System.Reflection;
+using Lantern.Rooms;
 using SkiaSharp;
 
 namespace Lantern.Commands;
@@ -15,16 +16,16 @@ static class ContactSheets
         var people = typeof(People).GetFields().Select(field => (field.Name, (Figure)field.GetValue(null)!)).ToArray();
         DrawGrid(folder, "people", people, 7, new(272, 520), Moods.Ember, DrawPerson);
 
+        var regulars = typeof(Regulars).GetFields().Select(field => (field.Name, ((CharacterTemplate)field.GetValue(null)!).Figure)).ToArray();
+        DrawGrid(folder, "regulars", regulars, 8, new(250, 540), Moods.Ember, DrawPerson);
+        DrawGrid(folder, "regulars_black", regulars, 8, new(250, 540), Moods.Ember, DrawShape);
+
         (string, Pose)[] poses =
         [
-            ("Idle", Pose.Idle),
             ("Walk", Pose.Walk(.2f)),
-            ("Crouch", Pose.Crouch),
-            ("Pick", Pose.Pick),
-            ("Reach", Pose.Reach),
-            ("Talk", Pose.Talk),
+            .. typeof(Pose).GetFields().Where(field => field.FieldType == typeof(Pose)).Select(field => (field.Name, (Pose)field.GetValue(null)!)),
         ];
-        DrawGrid(folder, "poses", poses, 6, new(300, 480), Moods.Dust, DrawPose);
+        DrawGrid(folder, "poses", poses, 4, new(480, 480), Moods.Dust, DrawPose);
         DrawGrid(folder, "cursors", CutsOf(typeof(Cursors)), 5, new(208, 250), Moods.Moss, DrawCursor);
         foreach (var kind in Kinds().Where(kind => kind != typeof(Cursors) && kind.Name.StartsWith(only, StringComparison.OrdinalIgnoreCase)))
         {
@@ -75,6 +76,16 @@ static class ContactSheets
 
     static void DrawPerson(SKCanvas canvas, Figure figure, SKRect box, Mood mood) =>
         CutRenderer.Draw(canvas, figure.Draw(Pose.Idle), box.MidX, box.Bottom - 8, .92f, false, new Lighting(mood, 0, light, 1.6f, .42f));
+
+    static void DrawShape(SKCanvas canvas, Figure figure, SKRect box, Mood mood)
+    {
+        using var ink = new SKPaint { IsAntialias = true };
+        canvas.Save();
+        canvas.Translate(box.MidX, box.Bottom - 8);
+        canvas.Scale(.92f, -.92f);
+        CutRenderer.Silhouette(canvas, figure.Draw(Pose.Idle), ink);
+        canvas.Restore();
+    }
 
     static void DrawPose(SKCanvas canvas, Pose pose, SKRect box, Mood mood) =>
         CutRenderer.Draw(canvas, People.Varaza.Draw(pose), box.MidX, box.Bottom - 8, .92f, false, new Lighting(mood, 0, light, 1.6f, .42f));

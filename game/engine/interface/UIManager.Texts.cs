@@ -107,6 +107,7 @@ public sealed partial class UIManager
     public void ShowDialogChoices(string[] choices, bool[] choicesUsed)
     {
         var frame = Root.DialogFrame;
+        Root.ShowDialogFrame(true);
         frame.SetMode(FrameDialog.DialogFrameModes.Choices);
         frame.SetChoices(choices, choicesUsed);
         frame.SetActor(null);

@@ -31,6 +31,18 @@ public sealed partial class LogicManager
         UI.ShowDialog();
     }
 
+    /// <summary>A thought, a paper, a title or a monologue is on the screen, or on its way.</summary>
+    internal bool IsReading => (preThinkState ?? prePaperState ?? preTitleState ?? preMonologueState) != null;
+
+    /// <summary>The talk goes on after what he has read meanwhile. If that has given him control, he has it again at the talk's end.</summary>
+    internal void DialogTakeBack()
+    {
+        if (state == LogicStates.Interactive)
+            preDialogState = state;
+        setLogicState(LogicStates.NoInteractive);
+        UI.InventorySetState(InventoryStates.Hidden);
+    }
+
     public void DialogDisplayPhrase(string text, string actor)
     {
         setLogicState(LogicStates.DialogSkip);

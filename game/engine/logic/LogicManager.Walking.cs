@@ -43,6 +43,15 @@ public sealed partial class LogicManager
     /// <summary>He stops, and forgets what he wanted.</summary>
     public void AbortMovement() => pendingCharMovement.OrNull()?.AbortMovement();
 
+    /// <summary>A graph sends him somewhere: what he had set out for is not done there.</summary>
+    internal void DropErrandOf(CharacterMovement walker)
+    {
+        if (pendingCharMovement != walker)
+            return;
+        ClearAllPendingObjects();
+        StopListening();
+    }
+
     T? Pending<T>(Purposes purpose)
         where T : Usable => errand.Purpose == purpose ? errand.Target as T : null;
 

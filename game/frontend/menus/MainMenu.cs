@@ -84,7 +84,10 @@ public class MainMenu : Menu
         while (!Game.Ready)
             yield return Wait.Frame;
         Prepare();
+        // loading takes the record's previous room for the current one, and the extras would believe that he comes from there
+        var here = Game.CurrentRoomName;
         Game.LoadSavegame();
+        Game.CurrentRoomName = here;
         ReadStatistic();
         Game.Locazalization.OnLanguageChange += localizeNewGameButton;
         World.Current.SceneLoaded += onSceneLoaded;

@@ -13,6 +13,22 @@ public sealed class FrontTests : IDisposable
         folder.Delete(recursive: true);
     }
 
+    /// <summary>The extras count a minisode as done when one comes from its room.</summary>
+    [Fact]
+    public void The_main_menu_is_not_taken_for_the_room_that_its_record_came_from()
+    {
+        using var player = new Robot(Device.Mouse);
+        player.Begin("SeasonSelector");
+        player.Enter("SeasonSelector");
+        Game.PreviousRoom = "ms1_startoptions";
+        Game.Savegame.SaveEpisode(Game.CurrentEpisodePrefix);
+        player.Press("Season One");
+        player.Enter("general_start_season1");
+        player.Press("Extras");
+        player.Enter("general_extras_season1");
+        Assert.Equal("general_start_season1", Game.PreviousRoom);
+    }
+
     /// <summary>Whatever he holds in his hands, there is no menu without a way back.</summary>
     [Theory]
     [InlineData(Device.Mouse)]

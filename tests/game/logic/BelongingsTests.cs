@@ -70,6 +70,22 @@ public sealed class BelongingsTests : IDisposable
     }
 
     [Fact]
+    public void A_tenth_item_is_refused_with_an_error()
+    {
+        TestWorld.Errors.Clear();
+        for (var number = 4; number <= 10; number++)
+        {
+            var thing = new SceneObject($"INV_{number}");
+            thing.Add(new IndexableItem());
+            var item = thing.Add(new InventoryItem { InventoryTextures = Item("INV_KEY").InventoryTextures });
+            World.Current.Load(thing);
+            Inventory.AddItemToInventory(item);
+        }
+        Assert.Equal("LENS KEY BELL 4 5 6 7 8 9", Carried);
+        Assert.Contains("INV_10", Assert.Single(TestWorld.Errors));
+    }
+
+    [Fact]
     public void What_is_given_away_leaves_no_gap()
     {
         Inventory.RemoveItemFromInventory(Item("INV_KEY"));

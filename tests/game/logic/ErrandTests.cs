@@ -61,6 +61,16 @@ public sealed class ErrandTests : IDisposable
     }
 
     [Fact]
+    public void A_walk_that_a_graph_orders_drops_his_errand()
+    {
+        Tap("INT_KEY");
+        guest.Rest(.5f);
+        new Act_MoveCharacter().In("", null, Find<InteractiveObject>("INT_FOUNDER").RallyPoint);
+        guest.Rest(8);
+        Assert.Equal(["arrived"], heard);
+    }
+
+    [Fact]
     public void Some_things_are_used_from_where_he_stands()
     {
         Find<InteractiveObject>("INT_CLOCK").InmediateInspect = true;

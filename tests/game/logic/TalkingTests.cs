@@ -22,6 +22,11 @@ public sealed class TalkingTests : IDisposable
         Porter 1: Wait.
         event INNER
         Porter 2: Where were we?
+
+        == house_aside (2)
+        event ASIDE
+        * 1: Leave.
+        * 2: Go.
         """;
 
     readonly Robot guest = new(Device.Mouse);
@@ -113,5 +118,56 @@ public sealed class TalkingTests : IDisposable
         guest.Rest(1);
         Assert.Equal((Interactive, 0), (Game.Logic.CurrentState, ends));
         Assert.False(World.Current.Find<FrameDialog>()!.Get<CanvasGroup>()!.Interactable);
+    }
+
+    [Fact]
+    public void Who_waited_for_a_talk_that_stayed_behind_does_not_hear_the_end_of_the_next()
+    {
+        var waiter = new Act_PlayDialog();
+        var finished = false;
+        waiter.Finished += (_, _) => finished = true;
+        waiter.In("house_aside");
+        Game.LoadRoom("house_pantry", false);
+        guest.Enter("house_pantry");
+        Dialogs.StartDialog("house_short");
+        guest.AwaitControl();
+        Assert.Equal((1, false), (ends, finished));
+    }
+
+    [Fact]
+    public void Choices_bring_back_a_frame_that_a_graph_has_hidden()
+    {
+        Dialogs.StartDialog("house_aside");
+        new Act_ShowDialogueFrame().In(false);
+        Dialogs.ResumeDialog();
+        guest.Say(1);
+        guest.Rest(1);
+        Assert.Equal((Interactive, 1), (Game.Logic.CurrentState, ends));
+    }
+
+    /// <summary>The second thought follows from the first, as the lines of an item's graph do.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_talk_that_is_resumed_over_thoughts_lets_him_finish_them(bool controlComesBack)
+    {
+        var read = 0;
+        Dialogs.StartDialog("house_aside");
+        Game.Logic.StartCutscene();
+        Game.Logic.OnThinkPhraseContinue += () =>
+        {
+            if (++read == 1)
+                Game.Logic.ThinkPhrase("CLOCK_DESC");
+            else if (controlComesBack)
+                Game.Logic.EndCutscene();
+        };
+        Game.Logic.ThinkPhrase("CLOCK_DESC");
+        Dialogs.ResumeDialog();
+        TestWorld.DismissText();
+        TestWorld.DismissText();
+        guest.Rest(3);
+        Assert.Equal((2, DialogChoices, UIManager.InventoryStates.Hidden), (read, Game.Logic.CurrentState, Game.GameUI.State));
+        Game.Logic.DialogChoicePick(0);
+        Assert.Equal(Interactive, Game.Logic.CurrentState);
     }
 }

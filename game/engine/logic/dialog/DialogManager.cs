@@ -6,13 +6,20 @@ namespace Lantern;
 /// <summary>Leads through one conversation at a time. It waits for a tap, for a choice, or for the graph that answers an event.</summary>
 public sealed class DialogManager
 {
+    /// <summary>So long after a text a cutscene is taken to have no more of them.</summary>
+    const float LullSeconds = 1.5f;
+
     readonly Dictionary<string, DialogActor> actors = [];
     ConversationDatabase? dialogueDatabase;
     ConversationRecord? currentConversation;
     ConversationEntry? currentEntry;
     ConversationEntry[] currentChoicesEntries = [];
+    bool resumeIsDue;
 
     public event GameManager.GameManagerEvent? OnDialogEnds;
+
+    /// <summary>The room is left: no talk that was begun in it will end.</summary>
+    public event GameManager.GameManagerEvent? OnDialogsDropped;
     public event GameManager.GameManagerEvent? OnReady;
 
     public bool Ready { get; private set; }
@@ -41,7 +48,7 @@ public sealed class DialogManager
         Logic.DialogStart(withinAnother: currentConversation != null);
         currentConversation = conversation;
         currentEntry = conversation.entries.Find(entry => entry.Title == "START");
-        Pause = false;
+        Pause = resumeIsDue = false;
         if (currentEntry == null)
             GiveUp("has no beginning");
         else
@@ -75,8 +82,17 @@ public sealed class DialogManager
             Speak(choice);
     }
 
+    /// <summary>What the player is reading meanwhile is read to its end first.</summary>
     public void ResumeDialog()
     {
+        if (resumeIsDue)
+            return;
+        if (currentEntry != null && Logic.IsReading)
+        {
+            resumeIsDue = true;
+            Game.StartRoutine(ResumeWhenFree());
+            return;
+        }
         Pause = false;
         ContinueDialog();
     }
@@ -104,6 +120,7 @@ public sealed class DialogManager
     public void ClearActors()
     {
         actors.Clear();
+        OnDialogsDropped?.Invoke();
         if (currentConversation == null)
             return;
         Forget();
@@ -117,6 +134,21 @@ public sealed class DialogManager
         if (found != null)
             Log.Information("Dialogue Provider SUCCESFULLY injected!");
         return found;
+    }
+
+    IEnumerator<Wait?> ResumeWhenFree()
+    {
+        var lull = 0f;
+        do
+        {
+            yield return Wait.Frame;
+            if (!resumeIsDue || Game.Dialogs != this)
+                yield break;
+            lull = Logic.IsReading ? 0 : lull + World.Current.Step;
+        } while (lull < LullSeconds && Logic.CurrentState != LogicManager.LogicStates.Interactive);
+        Pause = resumeIsDue = false;
+        Logic.DialogTakeBack();
+        ContinueDialog();
     }
 
     void Enter(int id)
@@ -209,6 +241,6 @@ public sealed class DialogManager
     void Forget()
     {
         (currentConversation, currentEntry, currentChoicesEntries) = (null, null, []);
-        Pause = false;
+        Pause = resumeIsDue = false;
     }
 }

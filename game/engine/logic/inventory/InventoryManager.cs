@@ -57,7 +57,10 @@ public sealed class InventoryManager
             return;
         }
         if (currentItemInInventoryIdx == MAX_INVENTORY_ITEMS)
+        {
+            Log.Error($"Items: no room for {item.ItemName}, the inventory is full!");
             return;
+        }
         ItemsInInvetory[currentItemInInventoryIdx] = new(item, currentItemInInventoryIdx);
         currentItemInInventoryIdx++;
         Bar?.AddInventoryItemToUI(item);

@@ -33,6 +33,7 @@ public sealed class Act_MoveCharacter : LatentNode
 
     void Walk(CharacterMovement walker, SceneObject to)
     {
+        GameManager.Instance.Logic.DropErrandOf(walker);
         walker.OnReachedDestination += End;
         walker.SetDestination(to.Position.X, to.Position.Y);
 
