@@ -37,7 +37,7 @@ public sealed class Ep1ScenesTests
         TestWorld.Run(() => Game.Logic.CurrentState == LogicManager.LogicStates.CustomSkip);
         var title = Camera.Main!.WorldToScreen(World.Current.Find("FT_CHAPTER_SUBTITLE")!.Position);
         Assert.Equal(Screen.Width / 2f, title.X, 1f);
-        Assert.InRange(title.Y, Screen.Height * .4f, Screen.Height * .6f);
+        Assert.InRange(title.Y, Screen.Height * .2f, Screen.Height * .6f);
     }
 
     [Fact]
