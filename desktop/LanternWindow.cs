@@ -35,6 +35,8 @@ public class LanternWindow : Game
     LanternWindow(BackgroundStartup opening)
     {
         this.opening = opening;
+        if (!Sdl.HasDisplay)
+            throw new StartException("There is no display to open a window on.");
         graphics = new(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,

@@ -21,6 +21,10 @@ static unsafe partial class Sdl
     /// <summary>None where the screen does not say, or says nonsense.</summary>
     public static float? Dpi(nint window) => SDL_GetDisplayDPI(SDL_GetWindowDisplayIndex(window), out var dpi, 0, 0) == 0 && dpi is > 50 and < 700 ? dpi : null;
 
+    /// <summary>Without a display, SDL falls back to a driver that shows nothing.</summary>
+    public static bool HasDisplay =>
+        Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) is not (null or "offscreen" or "dummy") || Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") != null;
+
     public static void SetIcon(nint window, SKImage icon)
     {
         using var pixels = new SKBitmap(icon.Width, icon.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
@@ -35,6 +39,9 @@ static unsafe partial class Sdl
 
     [LibraryImport(Library)]
     public static partial void SDL_SetWindowMinimumSize(nint window, int width, int height);
+
+    [LibraryImport(Library)]
+    private static partial nint SDL_GetCurrentVideoDriver();
 
     [LibraryImport(Library)]
     private static partial int SDL_GetWindowDisplayIndex(nint window);

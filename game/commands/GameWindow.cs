@@ -7,10 +7,11 @@ public static class GameWindow
 {
     public static void Run(Func<World> open, (float Seconds, string File)? shot = null)
     {
-        Log.Written += (level, message) => Console.Error.WriteLine($"{level}: {message}");
         using var window = new LanternWindow(open) { Screenshot = shot };
         window.Run();
     }
+
+    public static void Show(string room, Machine machine, (float Seconds, string File)? shot = null) => Run(() => RoomLauncher.Open(room, machine), shot);
 
     /// <summary>From its first scene on.</summary>
     public static World Boot(string folder)

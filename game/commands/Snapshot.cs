@@ -8,7 +8,6 @@ public static class Snapshot
 
     public static void Take(string room, string file, float seconds)
     {
-        Log.Written += (level, message) => Console.Error.WriteLine($"{level}: {message}");
         var world = RoomLauncher.Open(room, new());
         (world.Display.Width, world.Display.Height) = (Width, Height);
         world.Run(seconds);

@@ -9,6 +9,9 @@ sealed class LabelLayout : IPictured
     /// <summary>Smaller than this a text is never set.</summary>
     const float Smallest = .5f;
 
+    /// <summary>Pixels: the largest texture that every graphics card takes. A text that needs more is cut off.</summary>
+    const int Largest = 4096;
+
     readonly string text;
     readonly Font font;
     readonly float size;
@@ -63,7 +66,7 @@ sealed class LabelLayout : IPictured
     public SKImage Make(in Wanted wanted)
     {
         var (scale, margin, side) = (wanted.Scale, Margin, wanted.Way);
-        var info = new SKImageInfo((int)MathF.Ceiling((Width + 2 * margin) * scale), (int)MathF.Ceiling((Height + 2 * margin) * scale));
+        var info = new SKImageInfo(Side(Width), Side(Height));
         using var surface = SKSurface.Create(info);
         using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
         if (wanted.Style == FontStyle.Bold)
@@ -80,5 +83,7 @@ sealed class LabelLayout : IPictured
             surface.Canvas.Restore();
         }
         return surface.Snapshot();
+
+        int Side(float length) => Math.Min(Largest, (int)MathF.Ceiling((length + 2 * margin) * scale));
     }
 }

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Lantern.Platform;
 
 /// <summary>What the game runs on, and where things are kept there.</summary>
@@ -14,6 +16,9 @@ public sealed partial class Machine
         Editor,
     }
 
+    /// <summary>Held here: a registration that is collected stops listening.</summary>
+    static PosixSignalRegistration[] signals = [];
+
     /// <param name="folder">The player's own folder. Without one, nothing outlasts the run.</param>
     public Machine(string? folder = null)
     {
@@ -25,10 +30,25 @@ public sealed partial class Machine
     /// <param name="game">A folder among the player's data, or a whole path.</param>
     public static Machine OfPlayer(string game)
     {
-        var data = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
-        var machine = new Machine(Path.Combine(data, game));
+        var machine = new Machine(Path.IsPathRooted(game) ? game : Path.Combine(DataFolder(), game));
         machine.Files.Rehearse();
+        // a logout or a closed terminal ends the process without ProcessExit
+        PosixSignal[] endings = [PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGINT];
+        signals = [.. signals, .. endings.Select(signal => PosixSignalRegistration.Create(signal, _ => machine.Files.Finish()))];
         return machine;
+    }
+
+    static string DataFolder()
+    {
+        try
+        {
+            var folder = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
+            return folder != "" ? folder : throw new IOException("The system names none.");
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            throw new StartException($"The folder for saved games can't be made: {exception.Message}");
+        }
     }
 
     public Platforms Platform { get; init; }

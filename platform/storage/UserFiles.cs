@@ -4,7 +4,7 @@ namespace Lantern.Platform;
 
 /// <summary>
 /// The player's own files. A text is written beside the old one, flushed to the disk and moved over it: whenever the power fails,
-/// the old or the new one is there, whole. Disks are slow, so that happens behind the game's back; readers see the new text at once.
+/// the old or the new one is there, whole. Writes run on a background thread, and one that fails is tried again; readers see the new text at once.
 /// </summary>
 public sealed class UserFiles
 {
@@ -12,10 +12,22 @@ public sealed class UserFiles
     const string Last = ".last";
     const string Damaged = ".damaged";
 
+    /// <summary>A text that could not be opened, and was then written over.</summary>
+    const string Unread = ".unread";
+
+    /// <summary>A backup or a virus scanner may hold a file for a moment: so often it is tried, with so many milliseconds between.</summary>
+    const int OpenAttempts = 10;
+    const int OpenPause = 100;
+
+    const int FramesBetweenRetries = 300;
+
     readonly Lock door = new();
+    readonly HashSet<string> unwritten = [];
+    readonly HashSet<string> unread = [];
     readonly Dictionary<string, byte[]?> waiting = [];
     Task writing = Task.CompletedTask;
     string? failure;
+    int frames;
 
     internal UserFiles(string? folder)
     {
@@ -27,11 +39,22 @@ public sealed class UserFiles
     /// <summary>Without one, everything is forgotten at the end of the run.</summary>
     public string? Folder { get; }
 
+    /// <summary>The disk has refused a text that still waits to be written.</summary>
+    public bool IsFailing
+    {
+        get
+        {
+            lock (door)
+                return unwritten.Count > 0;
+        }
+    }
+
     /// <summary>None when there is no such file.</summary>
     public string? ReadText(string name) => Read(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
 
     /// <summary>
-    /// What a text says. One that can't be read is set aside under another name, and the one that was there before it takes its place.
+    /// What a text says. One that can't be parsed is set aside under another name, and the one that was there before it takes its place.
+    /// One that can't be opened stays where it is.
     /// </summary>
     /// <param name="read">Fails when anything is wrong with the text.</param>
     public T? Read<T>(string name, Func<string, T> read)
@@ -39,9 +62,10 @@ public sealed class UserFiles
     {
         if (!Exists(name))
             return null;
+        if (ReadText(name) is not { } text)
+            return Read(name + Last, read);
         try
         {
-            var text = Encoding.UTF8.GetString(Open(name) ?? []);
             // an empty text says nothing, unless it has taken the place of one that did
             return text == "" && !Exists(name + Last) ? null : read(text);
         }
@@ -57,11 +81,13 @@ public sealed class UserFiles
     {
         try
         {
-            return Open(name);
+            return OpenPatiently(name);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{name} can't be opened: {exception.Message}");
+            lock (door)
+                unread.Add(name);
             return null;
         }
     }
@@ -86,9 +112,10 @@ public sealed class UserFiles
         Keep(name + Last, null);
     }
 
-    /// <summary>Returns when all is on the disk.</summary>
+    /// <summary>Returns when all is on the disk, or has been refused once more.</summary>
     public void Finish()
     {
+        Retry();
         Task last;
         lock (door)
             last = writing;
@@ -103,11 +130,43 @@ public sealed class UserFiles
         Delete(trial);
     }
 
-    /// <summary>Once a frame: what has gone wrong behind the game's back.</summary>
+    /// <summary>Once a frame: logs what has failed on the background thread, and now and then tries it again.</summary>
     internal void Report()
     {
         if (Interlocked.Exchange(ref failure, null) is { } told)
             Log.Error(told);
+        if (++frames % FramesBetweenRetries == 0)
+            Retry();
+    }
+
+    void Retry()
+    {
+        lock (door)
+        {
+            foreach (var name in unwritten.Where(waiting.ContainsKey))
+                Keep(name, waiting[name]);
+        }
+    }
+
+    byte[]? OpenPatiently(string name)
+    {
+        for (var attempt = 1; ; attempt++)
+        {
+            try
+            {
+                var bytes = Open(name);
+                lock (door)
+                {
+                    if (!waiting.ContainsKey(name))
+                        unread.Remove(name);
+                }
+                return bytes;
+            }
+            catch (IOException) when (attempt < OpenAttempts)
+            {
+                Thread.Sleep(OpenPause);
+            }
+        }
     }
 
     byte[]? Open(string name)
@@ -120,7 +179,6 @@ public sealed class UserFiles
         return Folder != null && File.Exists(PathOf(name)) ? File.ReadAllBytes(PathOf(name)) : null;
     }
 
-    /// <summary>By its name alone, for it may be that it can't even be opened.</summary>
     /// <returns>Whether the text before it has taken its place.</returns>
     bool SetAside(string name)
     {
@@ -167,25 +225,33 @@ public sealed class UserFiles
 
     void CarryOut(string name, byte[]? bytes)
     {
+        string backup;
         lock (door)
         {
             if (!IsNewest(name, bytes))
                 return;
+            backup = unread.Contains(name) ? Unread : Last;
         }
         try
         {
             if (bytes != null)
-                Replace(PathOf(name), bytes);
+                Replace(PathOf(name), bytes, backup);
             else if (File.Exists(PathOf(name)))
                 File.Delete(PathOf(name));
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            failure = $"{name} can't be kept: {exception.Message}";
+            lock (door)
+            {
+                if (unwritten.Add(name))
+                    failure = $"{name} can't be kept: {exception.Message}";
+            }
             return;
         }
         lock (door)
         {
+            unwritten.Remove(name);
+            unread.Remove(name);
             if (IsNewest(name, bytes))
                 waiting.Remove(name);
         }
@@ -193,7 +259,7 @@ public sealed class UserFiles
 
     bool IsNewest(string name, byte[]? bytes) => waiting.TryGetValue(name, out var newest) && newest == bytes;
 
-    static void Replace(string path, byte[] bytes)
+    static void Replace(string path, byte[] bytes, string backup)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var beside = path + ".new";
@@ -203,7 +269,7 @@ public sealed class UserFiles
             file.Flush(flushToDisk: true);
         }
         if (File.Exists(path))
-            File.Replace(beside, path, path + Last);
+            File.Replace(beside, path, path + backup);
         else
             File.Move(beside, path);
     }

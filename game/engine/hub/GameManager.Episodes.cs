@@ -8,6 +8,9 @@ public sealed partial class GameManager
     /// <summary>Asked for since the last change of rooms: that change saves nothing.</summary>
     bool episodeSwitching;
 
+    /// <summary>The room that is left for a new game may still set flags or give items on its way out.</summary>
+    bool isStartingAnew;
+
     public bool EpisodeHasSavegame(string id) => Savegame.SavegameExists(id.ToUpperInvariant());
 
     public void SetObjectPersistantBetweenChapters(SceneObject sceneObject) => sceneObject.GetOrAdd<DontDestroyOnEpisodeSwitch>();
@@ -42,10 +45,8 @@ public sealed partial class GameManager
     public void NewGame(bool doFadeOut)
     {
         Savegame.ClearEpisodeSavegame(CurrentEpisodePrefix);
-        Flags.ClearFlags();
-        GameUI.EmptyInventory();
-        Inventory.ClearItemsInInventory();
-        AddLens();
+        ForgetProgress();
+        isStartingAnew = true;
         LoadRoom(getCurrentEpisodeInitalRoom(), doFadeOut);
     }
 
@@ -76,15 +77,27 @@ public sealed partial class GameManager
             World.Current.Destroy(root);
     }
 
+    void ForgetProgress()
+    {
+        Flags.ClearFlags();
+        GameUI.EmptyInventory();
+        Inventory.ClearItemsInInventory();
+        AddLens();
+    }
+
+    /// <summary>The interface and an episode's common scene are scenes too, but nobody can be in them.</summary>
+    static bool IsRoom(string scene) =>
+        World.Current.Scenes.Has(scene) && !scene.EndsWith("_common", StringComparison.OrdinalIgnoreCase) && !scene.Equals(Lantern.GameUI.Name, StringComparison.OrdinalIgnoreCase);
+
     /// <summary>Where the build has no such room, he goes on in the one before it.</summary>
     string SavedRoom()
     {
         if (Savegame.CurrentScene is not { } saved)
             return getCurrentEpisodeInitalRoom();
-        if (World.Current.Scenes.Has(saved))
+        if (IsRoom(saved))
             return saved;
         Log.Warning($"The saved game leads to \"{saved}\", and no room is named so");
-        return Savegame.PreviousScene is { } before && World.Current.Scenes.Has(before) ? before : getCurrentEpisodeInitalRoom();
+        return Savegame.PreviousScene is { } before && IsRoom(before) ? before : getCurrentEpisodeInitalRoom();
     }
 
     static SceneObject[] Unmarked(Type[] marks) =>
@@ -118,6 +131,7 @@ public sealed partial class GameManager
         Savegame = new();
         Savegame.Initialize();
         Locazalization.RequireRefresh();
+        GameUI.EmptyInventory();
         Inventory = new();
         Inventory.OnReady += onInventoryReady;
         Inventory.Initialize();

@@ -68,6 +68,7 @@ public sealed partial class GameManager
     void StayHere(string name)
     {
         Log.Error($"No room is named \"{name}\"");
+        isStartingAnew = false;
         if (RoomBeingLoaded != "")
             return;
         if (CurrentRoom.OrNull() == null)
@@ -90,6 +91,7 @@ public sealed partial class GameManager
         if (CurrentRoom != null)
             CurrentRoom.RoomDisposed -= afterRoomDisposed;
         RoomBeingLoaded = "";
+        isStartingAnew = false;
     }
 
     float TakeFadeDuration()
@@ -141,6 +143,9 @@ public sealed partial class GameManager
         if (RoomBeingLoaded == "")
             return;
 
+        if (isStartingAnew)
+            ForgetProgress();
+        isStartingAnew = false;
         (PreviousRoom, CurrentRoomName, RoomBeingLoaded) = (CurrentRoomName, RoomBeingLoaded, "");
         if (episodeSwitching)
             episodeSwitching = false;

@@ -13,7 +13,7 @@ public sealed partial class LocaleManager
             return;
         try
         {
-            foreach (var file in Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+            foreach (var file in PackagesIn(folder).Order(StringComparer.Ordinal))
                 AddUserTranslation(file);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
@@ -21,6 +21,10 @@ public sealed partial class LocaleManager
             Log.Error($"Error enumerating user translations: {exception.Message}");
         }
     }
+
+    /// <summary>Links to folders are not followed: they can lead in a circle.</summary>
+    static IEnumerable<string> PackagesIn(string folder) =>
+        Directory.EnumerateFiles(folder, "*.xml").Concat(new DirectoryInfo(folder).EnumerateDirectories().Where(below => below.LinkTarget == null).SelectMany(below => PackagesIn(below.FullName)));
 
     /// <summary>It takes the place of the build's own language of that name.</summary>
     void AddUserTranslation(string file)

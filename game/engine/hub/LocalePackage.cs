@@ -26,7 +26,7 @@ public sealed class LocalePackage
         {
             return Parse(text);
         }
-        catch (XmlException) when (text != "")
+        catch (XmlException) when (text is [not '<', ..])
         {
             return Parse(text[1..]);
         }
@@ -87,7 +87,7 @@ public sealed class LocalePackage
         yield return download;
         if (download.Text is { } text)
         {
-            processXml(text);
+            processXml(text, url);
             yield break;
         }
         Log.Warning($"ERROR LOADING LOCALIZATION: {download.Error}");
@@ -98,7 +98,7 @@ public sealed class LocalePackage
     {
         try
         {
-            var isRead = processXml(text());
+            var isRead = processXml(text(), place);
             tempXmlDocument = null;
             return isRead;
         }
@@ -109,7 +109,7 @@ public sealed class LocalePackage
         }
     }
 
-    bool processXml(string text)
+    bool processXml(string text, string place)
     {
         try
         {
@@ -120,7 +120,8 @@ public sealed class LocalePackage
         }
         catch (Exception exception) when (exception is XmlException or FormatException or ArgumentException)
         {
-            Log.Error($"Error parsing localization XML: {(exception is XmlException ? "Error reading xml!" : exception.Message)}");
+            var why = exception is XmlException xml ? $"Error reading xml! ({place}, line {xml.LineNumber})" : $"{exception.Message} ({place})";
+            Log.Error($"Error parsing localization XML: {why}");
             UrlFailed?.Invoke(this);
             return false;
         }

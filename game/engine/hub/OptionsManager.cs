@@ -13,10 +13,9 @@ public sealed class OptionsManager
 
     public void Initialize()
     {
-        if (GameManager.Instance.Savegame.LoadOptions())
-            return;
         RestoreDefaults();
-        GameManager.Instance.Savegame.SaveOptions();
+        if (!GameManager.Instance.Savegame.LoadOptions())
+            GameManager.Instance.Savegame.SaveOptions();
     }
 
     /// <summary>The language stays.</summary>

@@ -46,6 +46,13 @@ static class SaveJson
     public static string? TextOf(this JsonElement record, string member) =>
         record.TryGetProperty(member, out var value) && value.ValueKind == JsonValueKind.String && value.GetString() is { Length: > 0 } text ? text : null;
 
+    /// <summary>Fails when the member is there but of another kind, or is missing though required.</summary>
+    public static void Expect(this JsonElement record, string member, JsonValueKind kind, bool required = false)
+    {
+        if (record.TryGetProperty(member, out var value) ? value.ValueKind != kind : required)
+            throw new FormatException($"\"{member}\" is missing or of the wrong type");
+    }
+
     /// <summary>None when the record has no such list.</summary>
     public static T[]? ListOf<T>(this JsonElement record, string member, Func<JsonElement, T> read) =>
         record.TryGetProperty(member, out var value) && value.ValueKind == JsonValueKind.Array ? [.. value.EnumerateArray().Select(read)] : null;

@@ -17,7 +17,8 @@ public sealed partial class SavegameManager
     {
         if (!GameManager.SAVEGAME_ENABLED)
             return;
-        SavingIcon?.SavingStarted();
+        if (!Machine.Files.IsFailing)
+            SavingIcon?.SavingStarted();
         Save(KeyOfEpisode(episode), WriteEpisode);
     }
 
@@ -74,8 +75,13 @@ public sealed partial class SavegameManager
     /// <summary>Each part is read, and returns what is to be done once all could be. The flags come before the items, which ask them how they look.</summary>
     Action ReadEpisode(string text) =>
         SaveJson.Read(text, record =>
-            deserializeCurrentRoom(record) + deserializePreviousRoom(record) + deserializeFlags(record) + deserializeInventory(record)
-        ) ?? (static () => { });
+        {
+            record.Expect("current_room", JsonValueKind.String, required: true);
+            record.Expect("previous_room", JsonValueKind.String);
+            record.Expect("inventory", JsonValueKind.Array);
+            record.Expect("flags", JsonValueKind.Array);
+            return deserializeCurrentRoom(record) + deserializePreviousRoom(record) + deserializeFlags(record) + deserializeInventory(record);
+        }) ?? (static () => { });
 
     Action? deserializeCurrentRoom(JsonElement record) => record.TextOf("current_room") is { } room ? () => CurrentScene = room : null;
 

@@ -65,12 +65,8 @@ public sealed partial class SavegameManager
 
     static Action deserializeStats(string text)
     {
-        var stats = SaveJson.Read(text, record => record.ListOf("stats", ReadStat));
-        return () =>
-        {
-            if (stats != null)
-                Stats.LoadFromSavegame(stats);
-        };
+        var stats = SaveJson.Read(text, record => record.ListOf("stats", ReadStat)) ?? throw new FormatException("The list of statistics is missing");
+        return () => Stats.LoadFromSavegame(stats);
     }
 
     static StatsManager.Stat ReadStat(JsonElement entry) =>
@@ -94,11 +90,12 @@ public sealed partial class SavegameManager
                 options.CCEnabled = captions;
             if (bool.TryParse(said["dyslexia"], out var dyslexic))
                 options.DyslexicEnabled = dyslexic;
-            if (float.TryParse(said["sfx"], NumberStyles.Number, CultureInfo.InvariantCulture, out var effects))
-                options.SfxVolume = effects;
-            if (float.TryParse(said["music"], NumberStyles.Number, CultureInfo.InvariantCulture, out var music))
-                options.MusicVolume = music;
+            options.SfxVolume = Volume(said["sfx"]) ?? options.SfxVolume;
+            options.MusicVolume = Volume(said["music"]) ?? options.MusicVolume;
             options.Language = said["language"] ?? options.Language;
         };
     }
+
+    static float? Volume(string? text) =>
+        float.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out var volume) && volume is >= 0 and <= 1 ? volume : null;
 }

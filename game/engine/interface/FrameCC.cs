@@ -7,6 +7,7 @@ public sealed class FrameCC : UIFrame
 {
     readonly Queue<CCRequest> requests = [];
     float timeLeft;
+    bool isAnnouncing;
 
     public event GameManagerEvent? OnCCHidden;
 
@@ -19,15 +20,22 @@ public sealed class FrameCC : UIFrame
     public void Show(string text, bool leftSpeaker, bool rightSpeaker, bool inmediate)
     {
         var request = new CCRequest(text, leftSpeaker, rightSpeaker);
-        if (Group.Interactable && !inmediate)
+        if (Group.Interactable && (!inmediate || isAnnouncing))
             requests.Enqueue(request);
         else
             Show(request);
     }
 
+    /// <summary>Something that every player must read, with or without captions. Sounds wait behind it.</summary>
+    public void Announce(string text, float seconds)
+    {
+        Show(new CCRequest(text, false, false));
+        (timeLeft, isAnnouncing) = (seconds, true);
+    }
+
     public void Hide()
     {
-        timeLeft = 0;
+        (timeLeft, isAnnouncing) = (0, false);
         Appear(false);
         OnCCHidden?.Invoke();
         if (requests.TryDequeue(out var next))

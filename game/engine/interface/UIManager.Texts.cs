@@ -138,7 +138,10 @@ public sealed partial class UIManager
         if (ccEnabled)
             ShowCC("CC_ENABLED", false, false, true);
         else
+        {
+            CleanCCRequests();
             Root.CCFrame.Hide();
+        }
         Instance.Options.CCEnabled = ccEnabled;
     }
 

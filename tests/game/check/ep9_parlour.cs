@@ -54,7 +54,7 @@ public sealed class ep9_parlour(string mistake = "") : RoomScene
             room.Stand(1400, PanelDoor()).LeadsTo<ep9_other>();
         },
         ["two characters are called Porter"] = room => room.Person(1300, 700, porter),
-        ["two speakers are called Porter"] = room => room.Person(1300, 700, porter).Talks("ACT_TWIN", "ep9_porter"),
+        ["two speakers are called Porter"] = room => room.At(1300, 700, Chair()).Talks("Porter", "ep9_porter"),
         ["waits for the text over FT_SIGN, which never hides"] = PlayWrong,
         ["waits for an animation of GFX_SEAT_2 before it shows it"] = PlayWrong,
         ["waits for an animation of INT_CHAIR, which it has just hidden"] = PlayWrong,

@@ -71,6 +71,9 @@ public sealed class RecordTests : IDisposable
     [InlineData("""{"current_room":"ep9_cellar","fla""")]
     [InlineData("""{"current_room":"ep9_cellar","flags":[["A",true],[null,true]]}""")]
     [InlineData("[]")]
+    [InlineData("{}")]
+    [InlineData("""{"current_room":7}""")]
+    [InlineData("""{"current_room":"ep9_cellar","flags":"none"}""")]
     [InlineData("")]
     public void A_record_that_cannot_be_read_is_set_aside_for_the_last_good_one(string damaged)
     {
@@ -107,15 +110,78 @@ public sealed class RecordTests : IDisposable
     }
 
     [Fact]
-    public void A_record_that_the_disk_refuses_is_told_of_and_kept_for_this_run()
+    public void A_record_that_the_disk_refuses_is_told_of_once_and_written_when_it_can_be()
     {
         lodging.Start();
-        Directory.CreateDirectory(Path.Combine(lodging.Folder, "EP9.json.new"));
-        Hub.Savegame.SaveEpisode("EP9");
-        World.Current.Machine.Files.Finish();
-        World.Current.Frame();
+        var obstacle = Directory.CreateDirectory(Path.Combine(lodging.Folder, "EP9.json.new"));
+        Assert.StartsWith("The game can't be saved", CaptionAfterSaving());
         Assert.StartsWith("EP9.json can't be kept", Assert.Single(TestWorld.Errors));
         Assert.True(Hub.EpisodeHasSavegame("EP9"));
+        World.Current.Run(10);
+        Assert.Null(CaptionAfterSaving());
+        Assert.False(World.Current.Find<SavingIconLogic>()!.saving);
+
+        obstacle.Delete();
+        Assert.Contains("current_room", lodging.Read("EP9.json"));
+
+        static string? CaptionAfterSaving()
+        {
+            Hub.Savegame.SaveEpisode("EP9");
+            World.Current.Machine.Files.Finish();
+            World.Current.Frame();
+            var captions = World.Current.Find<FrameCC>()!;
+            return captions.Get<CanvasGroup>()!.Alpha > 0 ? captions.Text.Text : null;
+        }
+    }
+
+    [Fact]
+    public void A_record_that_another_process_holds_is_neither_set_aside_nor_lost()
+    {
+        const string good = """{"current_room":"ep9_cellar"}""";
+        lodging.Write("EP9.json", good);
+        using (File.Open(Path.Combine(lodging.Folder, "EP9.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            lodging.Start();
+        Assert.Equal(good, lodging.Read("EP9.json"));
+        Hub.Savegame.SaveEpisode("EP9");
+        Assert.Equal(good, lodging.Read("EP9.json.unread"));
+
+        lodging.Write("EP9.json", good);
+        var held = File.Open(Path.Combine(lodging.Folder, "EP9.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        using var release = new Timer(_ => held.Dispose(), null, 150, Timeout.Infinite);
+        Assert.Equal(good, new Machine(lodging.Folder).Files.Read("EP9.json", text => text));
+    }
+
+    [Theory]
+    [InlineData("""{"cc":"true"}""", 1)]
+    [InlineData("""{"cc":"true","sfx":0,"music":0}""", 1)]
+    [InlineData("""{"cc":"true","sfx":"0.5","music":"NaN"}""", .5f)]
+    public void Options_keep_their_defaults_where_the_record_has_nothing_usable(string record, float effects)
+    {
+        lodging.Write("OPTIONS.json", record);
+        lodging.Start();
+        Assert.Equal((true, effects, .75f), (Hub.Options.CCEnabled, Hub.Options.SfxVolume, Hub.Options.MusicVolume));
+    }
+
+    [Fact]
+    public void A_saved_scene_that_is_no_room_leads_to_the_room_before()
+    {
+        lodging.Write("EP9.json", """{"current_room":"ep9_common","previous_room":"ep9_cellar"}""");
+        lodging.Start();
+        BuildRooms();
+        Hub.ContinueGame(doFadeOut: false);
+        TestWorld.Run(() => Hub.CurrentRoom != null && Hub.CurrentRoomName == "ep9_cellar" && IsPlayed());
+    }
+
+    [Fact]
+    public void A_new_game_keeps_nothing_that_the_room_sets_on_its_way_out()
+    {
+        lodging.Start();
+        BuildRooms();
+        TestWorld.Enter("ep9_cellar");
+        Hub.CurrentRoom!.OnGraphExit += () => Hub.Flags.SetFlagBool("CELLAR_SEEN", true);
+        Hub.NewGame(doFadeOut: true);
+        TestWorld.Run(() => Hub.CurrentRoomName == "ep9_startoptions" && IsPlayed());
+        Assert.False(Hub.Flags.GetFlagBool("CELLAR_SEEN"));
     }
 
     [Fact]
