@@ -75,6 +75,17 @@ public sealed class LocaleTests : IDisposable
     }
 
     [Fact]
+    public void A_link_in_a_circle_is_not_followed_and_broken_xml_is_told_with_file_and_line()
+    {
+        lodging.Write("Locale/orcish.xml", "<translation>\n<episode>\n</translation>");
+        Directory.CreateSymbolicLink(Path.Combine(lodging.Folder, "Locale", "again"), ".");
+        lodging.Start();
+        Assert.Equal([English, German, "orcish"], Locale.GetAllLanguagesLocale());
+        Locale.SwitchLanguageByIndex(2);
+        Assert.Contains(TestWorld.Errors, error => error.EndsWith("orcish.xml, line 3)"));
+    }
+
+    [Fact]
     public void Newer_translations_are_fetched_once_and_kept()
     {
         server.Pages[Catalog] = $"""

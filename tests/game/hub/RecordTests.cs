@@ -173,6 +173,26 @@ public sealed class RecordTests : IDisposable
     }
 
     [Fact]
+    public void An_episode_that_was_never_played_shows_no_items_of_the_last_one()
+    {
+        lodging.Start();
+        Hub.Inventory.AddItemToInventory(Hub.Inventory.GetItemFromCatalog("INV_ROPE"));
+        Hub.SwitchEpisode("EP10");
+        Assert.DoesNotContain(World.Current.Find<FrameInventory>()!.Items, slot => slot.Alpha > 0);
+    }
+
+    [Fact]
+    public void What_waits_to_be_written_survives_a_logout()
+    {
+        using (var game = new ChildProcess(nameof(SaveLoopProcess.QueueWrites), lodging.Folder))
+        {
+            game.Await("queued");
+            game.Terminate();
+        }
+        Assert.Equal(SaveLoopProcess.Queued, Directory.GetFiles(lodging.Folder, "*.json").Length);
+    }
+
+    [Fact]
     public void A_new_game_keeps_nothing_that_the_room_sets_on_its_way_out()
     {
         lodging.Start();

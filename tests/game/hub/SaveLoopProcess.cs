@@ -1,6 +1,6 @@
 namespace Lantern.Tests;
 
-/// <summary>Does nothing but save a long record, until it is killed.</summary>
+/// <summary>Saves in a process of its own, until that is ended from outside.</summary>
 static class SaveLoopProcess
 {
     const string Record = "EP9.json";
@@ -8,6 +8,18 @@ static class SaveLoopProcess
     static readonly string words = new('x', 2000);
 
     public const int Flags = 3000;
+
+    public const int Queued = 300;
+
+    /// <summary>Has more waiting than the disk takes in a moment.</summary>
+    public static void QueueWrites(string folder)
+    {
+        var files = Machine.OfPlayer(folder).Files;
+        for (var i = 0; i < Queued; i++)
+            files.WriteText($"{i}.json", words);
+        Console.WriteLine("queued");
+        Thread.Sleep(Timeout.Infinite);
+    }
 
     public static void Save(string folder)
     {

@@ -114,6 +114,28 @@ public sealed class InterfaceFrameTests
     }
 
     [Fact]
+    public void Captions_that_wait_are_dropped_when_captions_are_switched_off()
+    {
+        UI.ToggleCCEnabled();
+        Frame<FrameCC>().Show("waits", false, false, false);
+        UI.ToggleCCEnabled();
+        Assert.Equal(0, Frame<FrameCC>().Get<CanvasGroup>()!.Alpha);
+    }
+
+    [Fact]
+    public void A_text_of_any_length_can_be_drawn()
+    {
+        Frame<FrameCC>().Show(new string('m', 20_000), false, false, true);
+        UI.ShowPaper(string.Concat(Enumerable.Repeat("long words ", 2000)));
+        World.Current.Run(1);
+        using var baker = new TextureBaker();
+        baker.Fit(World.Current.Display);
+        var seen = new DrawList(baker);
+        seen.Take(World.Current, 1920, 1080);
+        Assert.All(seen.Prints, command => Assert.InRange(Math.Max(command.Picture.Width, command.Picture.Height), 1, 4096));
+    }
+
+    [Fact]
     public void A_paper_shown_while_the_last_one_leaves_stays()
     {
         var paper = Frame<FramePaper>();

@@ -16,6 +16,13 @@ sealed class ChildProcess(params string[] arguments) : IDisposable
             Assert.Fail(said + process.StandardOutput.ReadToEnd());
     }
 
+    /// <summary>Sends SIGTERM, and waits for the end.</summary>
+    public void Terminate()
+    {
+        Process.Start("sh", ["-c", $"kill -TERM {process.Id}"]).WaitForExit();
+        process.WaitForExit();
+    }
+
     public void Dispose()
     {
         process.Kill();
@@ -29,6 +36,8 @@ sealed class ChildProcess(params string[] arguments) : IDisposable
         {
             if (arguments is [nameof(SaveLoopProcess.Save), var records])
                 SaveLoopProcess.Save(records);
+            if (arguments is [nameof(SaveLoopProcess.QueueWrites), var queue])
+                SaveLoopProcess.QueueWrites(queue);
             if (arguments is [nameof(GuesthouseTests.Arrive), var folder, var hands])
                 GuesthouseTests.Arrive(folder, Enum.Parse<Device>(hands));
         }
