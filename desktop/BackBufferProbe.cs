@@ -6,8 +6,8 @@ using Texture2D = Microsoft.Xna.Framework.Graphics.Texture2D;
 namespace Lantern.Desktop;
 
 /// <summary>
-/// Finds out whether the window keeps its picture after it has shown it, by a dark dot in a corner of the first few. Only software is asked:
-/// a graphics card may change its ways at any time, and draws a whole picture in no time.
+/// Finds out whether the back buffer survives a swap, by a dark dot in a corner of the first frames. Only software renderers are probed:
+/// a GPU driver may change its behaviour at any time, and redraws a whole frame quickly anyway.
 /// </summary>
 sealed class BackBufferProbe(GraphicsDevice device) : IDisposable
 {
@@ -26,13 +26,13 @@ sealed class BackBufferProbe(GraphicsDevice device) : IDisposable
     bool IsAsking => left > 0 && !IsPreserved;
     Microsoft.Xna.Framework.Color Shade => new(left, 0, 1);
 
-    public void Mark(QuadBatch brush)
+    public void Mark(QuadBatch batch)
     {
         if (!IsAsking)
             return;
         ink.SetData([Shade]);
-        brush.SetTexture(ink, BlendState.Opaque, soft: false, default);
-        brush.Add(Quad.Of(dot), Quad.Of(dot), dot, dot, Color.White);
+        batch.SetTexture(ink, BlendState.Opaque, soft: false, default);
+        batch.Add(Quad.Of(dot), Quad.Of(dot), dot, dot, Color.White);
     }
 
     public void Look()

@@ -13,21 +13,21 @@ sealed class BackgroundStartup
     public BackgroundStartup(Func<World> open)
     {
         NativeMemoryTuning.LimitArenas();
-        world = Task.Run(() => Rehearse(open()));
+        world = Task.Run(() => RunFirstFrame(open()));
     }
 
-    public TextureBaker Darkroom { get; } = new();
+    public TextureBaker Baker { get; } = new();
 
     /// <summary>A frame of it has been played, and has not been ended yet.</summary>
     public World Wait() => world.GetAwaiter().GetResult();
 
-    World Rehearse(World opened)
+    World RunFirstFrame(World opened)
     {
         (opened.Display.Width, opened.Display.Height, opened.Sound.IsHeard) = (Width, Height, true);
-        Darkroom.Fit(opened.Display);
-        Darkroom.IsReady(opened);
+        Baker.Fit(opened.Display);
+        Baker.IsReady(opened);
         opened.Update();
-        new DrawList(Darkroom).Take(opened, Width, Height);
+        new DrawList(Baker).Take(opened, Width, Height);
         Fonts.Book.Prepare();
         return opened;
     }

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Lantern.Desktop;
 
-/// <summary>What an easel holds, all as large as the window.</summary>
+/// <summary>The render targets of the compositor, all as large as the window.</summary>
 sealed class CachedLayers(GraphicsDevice device, int width, int height) : IDisposable
 {
     public SKRectI Whole { get; } = new(0, 0, width, height);

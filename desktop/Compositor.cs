@@ -5,59 +5,59 @@ using SkiaSharp;
 namespace Lantern.Desktop;
 
 /// <summary>
-/// Lays prints in the window. Whatever stands still behind all that moves is laid together into one sheet, and what stands still before it
+/// Lays draw commands in the window. Whatever stands still behind all that moves is laid together into one layer, and what stands still before it
 /// into another. Where the processor has to do a graphics card's work, only those places are drawn again where something has changed.
 /// </summary>
 sealed class Compositor(GraphicsDevice device) : IDisposable
 {
-    /// <summary>So many more still prints are worth laying together anew.</summary>
+    /// <summary>So many more still draw commands are worth laying together anew.</summary>
     const int Worth = 4;
 
     readonly Textures textures = new(device);
-    readonly QuadBatch brush = new(device);
+    readonly QuadBatch batch = new(device);
     readonly RollingMinimum head = new();
     readonly RollingMinimum tail = new();
     readonly BackBufferProbe keeping = new(device);
-    CachedLayers? sheets;
+    CachedLayers? layers;
 
-    /// <summary>How many prints lie on the sheet below, and how many on those above.</summary>
+    /// <summary>How many draw commands lie on the layer below, and how many on those above.</summary>
     int below;
     int above;
 
     /// <summary>Whether it looks different from the picture in the window.</summary>
-    public bool HasChanged(IReadOnlyList<DrawCommand> prints, int width, int height)
+    public bool HasChanged(IReadOnlyList<DrawCommand> commands, int width, int height)
     {
-        if (sheets?.Whole.Size != new SKSizeI(width, height))
+        if (layers?.Whole.Size != new SKSizeI(width, height))
         {
-            sheets?.Dispose();
-            sheets = new(device, width, height);
+            layers?.Dispose();
+            layers = new(device, width, height);
         }
-        sheets.Changes.Find(prints);
-        return sheets.Changes.Any;
+        layers.Changes.Find(commands);
+        return layers.Changes.Any;
     }
 
     /// <summary>The window has lost its picture.</summary>
-    public void Forget() => sheets?.Changes.Forget();
+    public void Forget() => layers?.Changes.Forget();
 
-    public void Draw(IReadOnlyList<DrawCommand> prints)
+    public void Draw(IReadOnlyList<DrawCommand> commands)
     {
-        textures.Turn(prints);
-        LayTogether(prints);
-        var places = keeping.IsPreserved ? sheets!.Changes.Places : sheets!.Everywhere;
-        var (first, end) = (Lowest(prints, prints.Count), prints.Count - above);
+        textures.Turn(commands);
+        LayTogether(commands);
+        var places = keeping.IsPreserved ? layers!.Changes.Places : layers!.Everywhere;
+        var (first, end) = (Lowest(commands, commands.Count), commands.Count - above);
         On(null);
         if (first < below)
         {
-            Copy(sheets.Below, BlendState.Opaque, places);
+            Copy(layers.Below, BlendState.Opaque, places);
             first = below;
         }
         if (above < 2 || first > end)
-            end = prints.Count;
-        Lay(prints, first, end, places);
-        if (end < prints.Count)
-            Copy(sheets.Above, BlendState.AlphaBlend, places);
-        keeping.Mark(brush);
-        brush.Finish();
+            end = commands.Count;
+        Lay(commands, first, end, places);
+        if (end < commands.Count)
+            Copy(layers.Above, BlendState.AlphaBlend, places);
+        keeping.Mark(batch);
+        batch.Finish();
     }
 
     /// <summary>After the window has shown what was drawn.</summary>
@@ -66,7 +66,7 @@ sealed class Compositor(GraphicsDevice device) : IDisposable
     /// <summary>What has just been drawn, as a player will see it.</summary>
     public void Save(string file)
     {
-        var info = new SKImageInfo(sheets!.Whole.Width, sheets.Whole.Height, SKColorType.Rgb888x, SKAlphaType.Opaque);
+        var info = new SKImageInfo(layers!.Whole.Width, layers.Whole.Height, SKColorType.Rgb888x, SKAlphaType.Opaque);
         var pixels = new byte[info.BytesSize];
         device.GetBackBufferData(pixels);
         using var picture = SKImage.FromPixelCopy(info, pixels);
@@ -77,30 +77,30 @@ sealed class Compositor(GraphicsDevice device) : IDisposable
 
     public void Dispose()
     {
-        sheets?.Dispose();
+        layers?.Dispose();
         keeping.Dispose();
         textures.Dispose();
-        brush.Dispose();
+        batch.Dispose();
     }
 
-    /// <param name="sheet">None is the window.</param>
-    void On(RenderTarget2D? sheet)
+    /// <param name="layer">None is the window.</param>
+    void On(RenderTarget2D? layer)
     {
-        device.SetRenderTarget(sheet);
-        device.Viewport = new(0, 0, sheets!.Whole.Width, sheets.Whole.Height);
-        brush.Begin(sheets.Whole.Width, sheets.Whole.Height);
+        device.SetRenderTarget(layer);
+        device.Viewport = new(0, 0, layers!.Whole.Width, layers.Whole.Height);
+        batch.Begin(layers.Whole.Width, layers.Whole.Height);
     }
 
-    void LayTogether(IReadOnlyList<DrawCommand> prints)
+    void LayTogether(IReadOnlyList<DrawCommand> commands)
     {
-        var changes = sheets!.Changes;
+        var changes = layers!.Changes;
         if (HasTurned(ref below, changes.Head, head.Least(changes.Head)))
-            LayOn(sheets.Below, prints, 0, below);
+            LayOn(layers.Below, commands, 0, below);
         if (HasTurned(ref above, changes.Tail, tail.Least(changes.Tail)))
-            LayOn(sheets.Above, prints, prints.Count - above, prints.Count);
+            LayOn(layers.Above, commands, commands.Count - above, commands.Count);
     }
 
-    /// <summary>Whether a sheet has to be laid anew, since some print on it has changed, or since many more have come to rest.</summary>
+    /// <summary>Whether a layer has to be laid anew, since some draw command on it has changed, or since many more have come to rest.</summary>
     static bool HasTurned(ref int laid, int still, int calm)
     {
         if (laid <= still && calm < laid + Worth)
@@ -109,49 +109,49 @@ sealed class Compositor(GraphicsDevice device) : IDisposable
         return laid > 0;
     }
 
-    void LayOn(RenderTarget2D sheet, IReadOnlyList<DrawCommand> prints, int first, int end)
+    void LayOn(RenderTarget2D layer, IReadOnlyList<DrawCommand> commands, int first, int end)
     {
-        On(sheet);
+        On(layer);
         device.Clear(Microsoft.Xna.Framework.Color.Transparent);
-        Lay(prints, Math.Max(first, Lowest(prints, end)), end, sheets!.Everywhere);
-        brush.Finish();
+        Lay(commands, Math.Max(first, Lowest(commands, end)), end, layers!.Everywhere);
+        batch.Finish();
     }
 
-    void Copy(RenderTarget2D sheet, BlendState how, IReadOnlyList<SKRectI> places)
+    void Copy(RenderTarget2D layer, BlendState how, IReadOnlyList<SKRectI> places)
     {
-        var whole = Quad.Of(sheets!.Whole);
-        brush.SetTexture(sheet, how, soft: false, default);
+        var whole = Quad.Of(layers!.Whole);
+        batch.SetTexture(layer, how, soft: false, default);
         for (var i = 0; i < places.Count; i++)
-            brush.Add(whole, whole, sheets.Whole, places[i], Color.White);
+            batch.Add(whole, whole, layers.Whole, places[i], Color.White);
     }
 
-    void Lay(IReadOnlyList<DrawCommand> prints, int first, int end, IReadOnlyList<SKRectI> places)
+    void Lay(IReadOnlyList<DrawCommand> commands, int first, int end, IReadOnlyList<SKRectI> places)
     {
         for (var i = first; i < end; i++)
         {
-            var (print, touched) = (prints[i], prints[i].Touched);
+            var (command, touched) = (commands[i], commands[i].Touched);
             for (var j = 0; j < places.Count; j++)
             {
                 if (touched.IntersectsWith(places[j]))
-                    Lay(print, SKRectI.Intersect(touched, places[j]));
+                    Lay(command, SKRectI.Intersect(touched, places[j]));
             }
         }
     }
 
-    void Lay(in DrawCommand print, SKRectI place)
+    void Lay(in DrawCommand command, SKRectI place)
     {
-        var (texture, parts) = textures.Find(print.Picture);
-        brush.SetTexture(texture, print.IsOpaque ? BlendState.Opaque : BlendState.AlphaBlend, print.Soft, print.Glow);
+        var (texture, parts) = textures.Find(command.Picture);
+        batch.SetTexture(texture, command.IsOpaque ? BlendState.Opaque : BlendState.AlphaBlend, command.Soft, command.Glow);
         foreach (var part in parts)
-            brush.Add(print.From, print.To, part, place, print.Tint);
+            batch.Add(command.From, command.To, part, place, command.Tint);
     }
 
     /// <summary>What lies below a paper that covers the whole window need not be drawn.</summary>
-    int Lowest(IReadOnlyList<DrawCommand> prints, int end)
+    int Lowest(IReadOnlyList<DrawCommand> commands, int end)
     {
         for (var i = end - 1; i > 0; i--)
         {
-            if (prints[i].Covers(sheets!.Whole))
+            if (commands[i].Covers(layers!.Whole))
                 return i;
         }
         return 0;

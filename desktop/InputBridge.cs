@@ -5,7 +5,7 @@ using Joystick = Lantern.Platform.Joystick;
 
 namespace Lantern.Desktop;
 
-/// <summary>Tells the world what the player does with the machine's mouse, screen, keys and game controllers.</summary>
+/// <summary>Copies mouse, touch, keyboard and game controller input into the world's devices.</summary>
 sealed class InputBridge : IDisposable
 {
     static readonly Dictionary<int, Key> keys = new()

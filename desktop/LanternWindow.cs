@@ -6,35 +6,35 @@ using SkiaSharp;
 
 namespace Lantern.Desktop;
 
-/// <summary>Runs a world in a window: it draws what is seen, plays what sounds, and hands on what the player does.</summary>
+/// <summary>The MonoGame host: runs a world, draws it, plays its mixer and feeds it input.</summary>
 public class LanternWindow : Game
 {
     /// <summary>Seconds of sound that lie ready while a scene is built, and while its pictures are hung.</summary>
     const double Change = .25;
 
-    readonly BackgroundStartup opening;
+    readonly BackgroundStartup startup;
     readonly GraphicsDeviceManager graphics;
-    readonly FramePacer pace = new();
+    readonly FramePacer pacer = new();
     (int Width, int Height) windowed = (BackgroundStartup.Width, BackgroundStartup.Height);
-    DrawList sight = null!;
-    Compositor easel = null!;
-    InputBridge? hands;
+    DrawList drawList = null!;
+    Compositor compositor = null!;
+    InputBridge? input;
     Speakers? speakers;
     Task<SKImage>? icon;
 
     /// <summary>A frame has been played, and its picture is still to be taken.</summary>
     bool isOpen;
 
-    /// <summary>A room is being baked, or has just come out of the oven.</summary>
+    /// <summary>A room is being baked, or has just been.</summary>
     bool isChanging;
 
     /// <param name="open">Builds the world and its first scene, on another core while the window opens.</param>
     public LanternWindow(Func<World> open)
         : this(new BackgroundStartup(open)) { }
 
-    LanternWindow(BackgroundStartup opening)
+    LanternWindow(BackgroundStartup startup)
     {
-        this.opening = opening;
+        this.startup = startup;
         if (!Sdl.HasDisplay)
             throw new StartException("There is no display to open a window on.");
         graphics = new(this)
@@ -60,36 +60,36 @@ public class LanternWindow : Game
     /// <summary>None while it is being built.</summary>
     protected World? World { get; private set; }
 
-    TextureBaker Darkroom => opening.Darkroom;
-    bool SitsForPortrait => World!.RealTime >= Screenshot?.Seconds;
+    TextureBaker Baker => startup.Baker;
+    bool IsScreenshotDue => World!.RealTime >= Screenshot?.Seconds;
 
     protected override void LoadContent()
     {
-        easel = new(GraphicsDevice);
-        World = opening.Wait();
-        sight = new(Darkroom);
+        compositor = new(GraphicsDevice);
+        World = startup.Wait();
+        drawList = new(Baker);
     }
 
     protected override void Update(GameTime time)
     {
         Measure();
-        if (hands == null)
+        if (input == null)
         {
             // the first frame was played while the window opened
-            isOpen = Darkroom.IsReady(World!);
+            isOpen = Baker.IsReady(World!);
             if (!isOpen)
-                pace.Wait();
+                pacer.Wait();
             return;
         }
-        var frames = pace.Wait();
+        var frames = pacer.Wait();
         speakers!.Update(frames * World.FrameSeconds);
         // time stands still while a room is being baked: nothing of its first moments is lost
-        if (!Darkroom.IsReady(World!))
+        if (!Baker.IsReady(World!))
         {
             isChanging = true;
             return;
         }
-        hands.Feed();
+        input.Feed();
         IsMouseVisible = World!.Devices.Mouse.CursorVisible;
         if (isChanging)
             speakers.Bridge(Change);
@@ -109,10 +109,10 @@ public class LanternWindow : Game
         if (!isOpen)
             return false;
         var display = World!.Display;
-        sight.Take(World, display.Width, display.Height);
-        if (SitsForPortrait)
-            easel.Forget();
-        if (easel.HasChanged(sight.Prints, display.Width, display.Height) && base.BeginDraw())
+        drawList.Take(World, display.Width, display.Height);
+        if (IsScreenshotDue)
+            compositor.Forget();
+        if (compositor.HasChanged(drawList.Commands, display.Width, display.Height) && base.BeginDraw())
             return true;
         Close();
         return false;
@@ -120,10 +120,10 @@ public class LanternWindow : Game
 
     protected override void Draw(GameTime time)
     {
-        easel.Draw(sight.Prints);
-        if (!SitsForPortrait)
+        compositor.Draw(drawList.Commands);
+        if (!IsScreenshotDue)
             return;
-        easel.Save(Screenshot!.Value.File);
+        compositor.Save(Screenshot!.Value.File);
         Exit();
     }
 
@@ -131,7 +131,7 @@ public class LanternWindow : Game
     {
         base.EndDraw();
         OnShown();
-        easel.Shown();
+        compositor.Shown();
         Close();
     }
 
@@ -143,9 +143,9 @@ public class LanternWindow : Game
     protected override void Dispose(bool disposing)
     {
         SdlEvents.Received -= Hear;
-        easel?.Dispose();
-        Darkroom.Dispose();
-        hands?.Dispose();
+        compositor?.Dispose();
+        Baker.Dispose();
+        input?.Dispose();
         speakers?.Dispose();
         base.Dispose(disposing);
     }
@@ -154,7 +154,7 @@ public class LanternWindow : Game
     void Settle(World world)
     {
         Task.Run(Paper.Prepare);
-        hands = new(world.Devices, Window);
+        input = new(world.Devices, Window);
         speakers = new(world.Sound.Mixer);
         icon = Task.Run(() => CursorRenderer.Make(Items.Lantern(), 128, .9f, lit: true));
         SdlEvents.Received += Hear;
@@ -167,13 +167,13 @@ public class LanternWindow : Game
     void Hear(SdlEvents.Message message)
     {
         if (message.AsksForPicture)
-            easel.Forget();
+            compositor.Forget();
     }
 
     void Close()
     {
         isOpen = false;
-        if (hands == null)
+        if (input == null)
             Settle(World!);
         if (icon is { IsCompletedSuccessfully: true })
         {
@@ -194,7 +194,7 @@ public class LanternWindow : Game
         var (width, height) = (Math.Max(16, window.Width), Math.Max(9, window.Height));
         var display = World!.Display;
         (display.Width, display.Height, display.FullScreen) = (width, height, graphics.IsFullScreen);
-        Darkroom.Fit(display);
+        Baker.Fit(display);
     }
 
     /// <summary>The whole screen stays in its own mode, and the window comes back as large as it was.</summary>

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Lantern.Desktop;
 
-/// <summary>Pictures live outside the collector's sight. Left to itself, the C library of Linux keeps all that they ever took, for each thread.</summary>
+/// <summary>Bitmaps are native memory, and glibc keeps what was freed in per-thread arenas: so they are limited and trimmed.</summary>
 static class NativeMemoryTuning
 {
     const int OwnPagesFrom = -3;

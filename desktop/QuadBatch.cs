@@ -7,7 +7,7 @@ using Tint = Lantern.Platform.Color;
 
 namespace Lantern.Desktop;
 
-/// <summary>Hands quads to the graphics card, as many at once as are drawn alike.</summary>
+/// <summary>Batches quads that share texture, tint and blend state into one draw call.</summary>
 sealed class QuadBatch(GraphicsDevice device) : IDisposable
 {
     const int Triangles = 512;
@@ -29,7 +29,7 @@ sealed class QuadBatch(GraphicsDevice device) : IDisposable
     int count;
     (Texture2D? Texture, BlendState? How, bool Soft, Tint Glow) paint;
 
-    /// <summary>On a sheet of so many pixels.</summary>
+    /// <summary>On a layer of so many pixels.</summary>
     public void Begin(int width, int height)
     {
         plain.Projection = glowing.Projection = Matrix.CreateOrthographicOffCenter(0, width, height, 0, 0, 1);

@@ -7,7 +7,7 @@ namespace Lantern.Desktop;
 /// <summary>A corner of a piece of a picture: where it lies on the screen, and where in the picture.</summary>
 readonly record struct Corner(Vector2 To, Vector2 From);
 
-/// <summary>Cuts pieces of pictures to size before the graphics card sees them, so that it draws no pixel in vain.</summary>
+/// <summary>Clips quads on the CPU, so that a software renderer fills no pixel in vain.</summary>
 static class QuadClipper
 {
     /// <summary>A quad that is cut along eight lines has no more.</summary>

@@ -1,6 +1,6 @@
 namespace Lantern.Desktop;
 
-/// <summary>The least that a number has been in the last pictures.</summary>
+/// <summary>The minimum of a value over the last 20 to 40 frames.</summary>
 sealed class RollingMinimum
 {
     const int Period = 20;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Lantern.Desktop;
 
-/// <summary>What the window library does not hand on from the library below it.</summary>
+/// <summary>SDL calls that MonoGame does not expose.</summary>
 static unsafe partial class Sdl
 {
     const string Library = "SDL2";
@@ -23,7 +23,8 @@ static unsafe partial class Sdl
 
     /// <summary>Without a display, SDL falls back to a driver that shows nothing.</summary>
     public static bool HasDisplay =>
-        Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) is not (null or "offscreen" or "dummy") || Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") != null;
+        Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) is not (null or "offscreen" or "dummy")
+        || Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") != null;
 
     public static void SetIcon(nint window, SKImage icon)
     {

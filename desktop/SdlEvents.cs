@@ -4,8 +4,7 @@ using System.Runtime.InteropServices;
 namespace Lantern.Desktop;
 
 /// <summary>
-/// What the system tells the window of mouse, fingers and keys, one after another. The window library itself only says how things stand when it
-/// is asked; a quick press between two frames would be lost.
+/// Mouse, touch and key events from an SDL event watch. MonoGame only polls their state, and would lose a quick press between two frames.
 /// </summary>
 static unsafe class SdlEvents
 {

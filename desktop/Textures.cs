@@ -5,7 +5,7 @@ using Texture2D = Microsoft.Xna.Framework.Graphics.Texture2D;
 
 namespace Lantern.Desktop;
 
-/// <summary>Pictures on the graphics card: each is carried there when it is first seen, and taken down when it is gone or long unseen.</summary>
+/// <summary>GPU texture cache: an image is uploaded when it is first drawn, and released when it is disposed or long unused.</summary>
 sealed class Textures(GraphicsDevice device) : IDisposable
 {
     /// <summary>Drawn pictures, not seconds: while nothing moves, everything stays.</summary>
@@ -32,11 +32,11 @@ sealed class Textures(GraphicsDevice device) : IDisposable
     }
 
     /// <summary>Before anything is drawn, for an upload makes the card finish all that it has begun.</summary>
-    public void Turn(IReadOnlyList<DrawCommand> prints)
+    public void Turn(IReadOnlyList<DrawCommand> commands)
     {
         turn++;
-        for (var i = 0; i < prints.Count; i++)
-            Find(prints[i].Picture);
+        for (var i = 0; i < commands.Count; i++)
+            Find(commands[i].Picture);
         foreach (var (picture, found) in hung)
         {
             if (turn - found.Seen <= Memory && picture.Handle != 0)

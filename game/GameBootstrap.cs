@@ -3,7 +3,7 @@ using Lantern.Words;
 
 namespace Lantern;
 
-/// <summary>The world as this build holds it. Every host begins with one.</summary>
+/// <summary>The composition root: makes a world with this build's scenes, texts and sounds.</summary>
 public static class GameBootstrap
 {
     static readonly Lazy<Task<(string Name, TextDatabase Book)[]>> languages = new(() => Task.Run<(string, TextDatabase)[]>(() => [.. ReadLanguages()]));

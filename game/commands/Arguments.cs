@@ -8,7 +8,8 @@ static class Arguments
 {
     /// <returns>The name as the scene spells it.</returns>
     public static string Room(string name) =>
-        AllRooms.Names.FirstOrDefault(room => room.Equals(name, StringComparison.OrdinalIgnoreCase)) ?? throw new StartException($"No room is named \"{name}\".");
+        AllRooms.Names.FirstOrDefault(room => room.Equals(name, StringComparison.OrdinalIgnoreCase))
+        ?? throw new StartException($"No room is named \"{name}\".");
 
     public static float Seconds(string[] given) =>
         given is not [var text, ..] ? 3

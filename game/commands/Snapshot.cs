@@ -18,13 +18,13 @@ public static class Snapshot
     public static void Save(World world, string file)
     {
         var (width, height) = (world.Display.Width, world.Display.Height);
-        using var darkroom = new TextureBaker();
-        darkroom.Fit(world.Display);
-        darkroom.Wait(world);
-        var sight = new DrawList(darkroom);
-        sight.Take(world, width, height);
+        using var baker = new TextureBaker();
+        baker.Fit(world.Display);
+        baker.Wait(world);
+        var drawList = new DrawList(baker);
+        drawList.Take(world, width, height);
         Png.Save(Path.GetDirectoryName(Path.GetFullPath(file))!, Path.GetFileNameWithoutExtension(file), width, height, canvas =>
-            CanvasRenderer.Lay(canvas, sight.Prints)
+            CanvasRenderer.Lay(canvas, drawList.Commands)
         );
     }
 }

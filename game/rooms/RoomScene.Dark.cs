@@ -16,5 +16,5 @@ public abstract partial class RoomScene
     protected ObjectBuilder LitBy(CharacterTemplate bearer) =>
         Unnamed("Lamplight").With(Shade(DarknessOverlay.AroundLamp(Picture.Mood))).With(new Lamplight { Bearer = bearer.CharacterName });
 
-    static SpriteRenderer Shade(SKImage gloom) => new() { Sprite = new(gloom, Sprite.Unit / DarknessOverlay.Coarse), SortingLayer = SortingLayers.Front };
+    static SpriteRenderer Shade(SKImage overlay) => new() { Sprite = new(overlay, Sprite.Unit / DarknessOverlay.Coarse), SortingLayer = SortingLayers.Front };
 }

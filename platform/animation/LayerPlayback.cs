@@ -29,7 +29,7 @@ sealed class LayerPlayback(Animator animator, AnimatorLayer layer)
     public void Ask(AnimatorState state, float start)
     {
         next = (state, start);
-        askedIn = World.Current.Roster.IsAnimating ? World.Current.FrameCount : -1;
+        askedIn = World.Current.UpdateLists.IsAnimating ? World.Current.FrameCount : -1;
         IsLeaving = false;
         // played anew, it reads as begun, or whoever waits for its end would be told at once
         if (state == current)

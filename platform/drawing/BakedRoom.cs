@@ -2,14 +2,14 @@ using Lantern.Art;
 
 namespace Lantern.Platform;
 
-/// <summary>A room's picture at the size of the screen. When that changes, the old one serves until the new one comes out of the oven.</summary>
+/// <summary>A room's picture at the size of the screen. When that changes, the old one serves until the new one is baked.</summary>
 sealed class BakedRoom(Scene scene) : IDisposable
 {
     readonly Dictionary<Prop, Shot> shots = [];
     Task<Baked>? next;
     int height;
 
-    /// <summary>None while the first is in the oven.</summary>
+    /// <summary>None while the first is being baked.</summary>
     public Baked? Baked { get; private set; }
 
     /// <summary>When it was last asked for.</summary>

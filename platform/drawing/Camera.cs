@@ -12,7 +12,7 @@ public sealed class Camera : Behaviour
         get
         {
             Camera? main = null;
-            foreach (var camera in World.Current.Roster.Of<Camera>())
+            foreach (var camera in World.Current.UpdateLists.Of<Camera>())
             {
                 if (camera.IsLive && !(main?.Depth >= camera.Depth))
                     main = camera;
@@ -48,12 +48,12 @@ public sealed class Camera : Behaviour
     /// <summary>Lays what it sees on a picture of its own, in either host, also while it is switched off.</summary>
     public void Render(SKBitmap target)
     {
-        using var darkroom = new TextureBaker { Height = target.Height };
+        using var baker = new TextureBaker { Height = target.Height };
         using var canvas = new SKCanvas(target);
-        var sight = new DrawList(darkroom);
+        var sight = new DrawList(baker);
         sight.TakeThrough(this, World.Current, target.Width, target.Height);
         canvas.Clear();
-        CanvasRenderer.Lay(canvas, sight.Prints);
+        CanvasRenderer.Lay(canvas, sight.Commands);
     }
 
     public Vector2 ScreenToWorld(Vector2 point)

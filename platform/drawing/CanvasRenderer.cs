@@ -2,46 +2,46 @@ using SkiaSharp;
 
 namespace Lantern.Platform;
 
-/// <summary>Lays prints on a canvas: for pictures on disk, and for what the game itself looks at.</summary>
+/// <summary>Lays draw commands on a canvas: for pictures on disk, and for what the game itself looks at.</summary>
 public static class CanvasRenderer
 {
-    public static void Lay(SKCanvas canvas, IReadOnlyList<DrawCommand> prints)
+    public static void Lay(SKCanvas canvas, IReadOnlyList<DrawCommand> commands)
     {
         using var paint = new SKPaint { IsAntialias = true };
-        foreach (var print in prints)
+        foreach (var command in commands)
         {
             canvas.Save();
-            canvas.ClipRect(print.Clip);
-            using var colours = Colours(print);
+            canvas.ClipRect(command.Clip);
+            using var colours = Colours(command);
             paint.ColorFilter = colours;
-            if (print.From.IsUpright && print.To.IsUpright && print.To.A.X <= print.To.B.X)
-                canvas.DrawImage(print.Picture, print.From.Bounds, print.To.Bounds, Sampling(print), paint);
+            if (command.From.IsUpright && command.To.IsUpright && command.To.A.X <= command.To.B.X)
+                canvas.DrawImage(command.Picture, command.From.Bounds, command.To.Bounds, Sampling(command), paint);
             else
-                LayTurned(canvas, print, paint);
+                LayTurned(canvas, command, paint);
             canvas.Restore();
         }
     }
 
-    static SKSamplingOptions Sampling(in DrawCommand print) => new(print.Soft ? SKFilterMode.Linear : SKFilterMode.Nearest);
+    static SKSamplingOptions Sampling(in DrawCommand command) => new(command.Soft ? SKFilterMode.Linear : SKFilterMode.Nearest);
 
-    static SKColorFilter? Colours(in DrawCommand print)
+    static SKColorFilter? Colours(in DrawCommand command)
     {
-        var (tint, glow) = (print.Tint, print.Glow);
+        var (tint, glow) = (command.Tint, command.Glow);
         if (tint == Color.White && glow is { R: 0, G: 0, B: 0 })
             return null;
         return SKColorFilter.CreateColorMatrix([tint.R, 0, 0, 0, glow.R, 0, tint.G, 0, 0, glow.G, 0, 0, tint.B, 0, glow.B, 0, 0, 0, tint.A, 0]);
     }
 
-    static void LayTurned(SKCanvas canvas, in DrawCommand print, SKPaint paint)
+    static void LayTurned(SKCanvas canvas, in DrawCommand command, SKPaint paint)
     {
-        var (from, to) = (print.From, print.To);
+        var (from, to) = (command.From, command.To);
         using var vertices = SKVertices.CreateCopy(
             SKVertexMode.Triangles,
             [to.A.Point(), to.B.Point(), to.C.Point(), to.A.Point(), to.C.Point(), to.D.Point()],
             [from.A.Point(), from.B.Point(), from.C.Point(), from.A.Point(), from.C.Point(), from.D.Point()],
             null
         );
-        using var picture = print.Picture.ToShader(SKShaderTileMode.Decal, SKShaderTileMode.Decal, Sampling(print));
+        using var picture = command.Picture.ToShader(SKShaderTileMode.Decal, SKShaderTileMode.Decal, Sampling(command));
         paint.Shader = picture;
         canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
         paint.Shader = null;

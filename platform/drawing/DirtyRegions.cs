@@ -8,14 +8,14 @@ namespace Lantern.Platform;
 /// </summary>
 public sealed class DirtyRegions(int width, int height)
 {
-    /// <summary>How far it looks for a print that others have come before.</summary>
+    /// <summary>How far it looks for a draw command that others have come before.</summary>
     const int Reach = 24;
 
     readonly List<DrawCommand> before = [];
     readonly List<SKRectI> places = [];
     readonly DirtyTiles stale = new(width, height);
 
-    /// <summary>So many prints from the back are the same as before.</summary>
+    /// <summary>So many draw commands from the back are the same as before.</summary>
     public int Head { get; private set; }
 
     /// <summary>So many from the front are.</summary>
@@ -61,7 +61,7 @@ public sealed class DirtyRegions(int width, int height)
     /// <summary>Everything is drawn anew the next time.</summary>
     public void Forget() => stale.Mark(stale.Whole);
 
-    /// <summary>How many prints have gone and come before the two rows go on alike.</summary>
+    /// <summary>How many draw commands have gone and come before the two rows go on alike.</summary>
     (int Gone, int Come) Meet(IReadOnlyList<DrawCommand> now, int old, int next)
     {
         for (var sum = 1; sum <= Reach; sum++)

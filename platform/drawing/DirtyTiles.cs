@@ -17,15 +17,15 @@ public sealed class DirtyTiles(int width, int height)
     /// <summary>Where anything can be seen of a picture, with a pixel to spare for soft edges.</summary>
     public static List<SKRectI> SeenOf(SKImage picture)
     {
-        var mosaic = new DirtyTiles(picture.Width, picture.Height);
+        var tiles = new DirtyTiles(picture.Width, picture.Height);
         using var pixels = picture.PeekPixels();
         if (pixels is not { BytesPerPixel: 4, AlphaType: SKAlphaType.Premul })
-            return [mosaic.Whole];
+            return [tiles.Whole];
         var bytes = pixels.GetPixelSpan();
-        for (var y = 0; y < mosaic.Whole.Height; y++)
-            mosaic.MarkRow(bytes.Slice(y * pixels.RowBytes, 4 * mosaic.Whole.Width), y);
+        for (var y = 0; y < tiles.Whole.Height; y++)
+            tiles.MarkRow(bytes.Slice(y * pixels.RowBytes, 4 * tiles.Whole.Width), y);
         List<SKRectI> boxes = [];
-        mosaic.Take(boxes);
+        tiles.Take(boxes);
         return boxes;
     }
 

@@ -31,7 +31,7 @@ public sealed partial class DrawList
         (backdrop, room) = (null, null);
         foreach (var one in standing)
         {
-            if (one.Renderer is Backdrop { IsBlank: false } found && darkroom.Find(found.Picture).Baked is { } baked)
+            if (one.Renderer is Backdrop { IsBlank: false } found && baker.Find(found.Picture).Baked is { } baked)
                 (backdrop, room) = (found, baked);
         }
         if (room != null)

@@ -32,7 +32,7 @@ public sealed partial class DrawList
     /// <summary>A thing of the plan lies where it was baked, as long as nobody moves it.</summary>
     void TakeThing(SpriteRenderer renderer, Sprite sprite, Prop prop, Color tint, Color glow)
     {
-        var shot = darkroom.Find(sprite.Scene!).Shot(prop);
+        var shot = baker.Find(sprite.Scene!).Shot(prop);
         var picture = renderer.Lit && shot.Lit != null ? shot.Lit : shot.Plain;
         var nearer = prop.Layer == Layer.Front ? new Vector2(FrontShift(sprite.Place.X), 0) : default;
         if (Fits && !renderer.FlipX && IsUpright(renderer.Object.ToWorld, out var size) && size == 1)
@@ -55,25 +55,25 @@ public sealed partial class DrawList
         var toWorld = renderer.Object.ToWorld;
         var upright = IsUpright(toWorld, out var stretch);
         var mirrored = renderer.FlipX != toWorld.M11 < 0;
-        var size = renderer.Size * MathF.Abs(stretch) * eye.Pixels / darkroom.Pixels;
+        var size = renderer.Size * MathF.Abs(stretch) * eye.Pixels / baker.Pixels;
         var drawn = PoseCache.SizeFor(size, changes: !upright || renderer.Seen != size);
         renderer.Seen = size;
         if (renderer is { Stands: true, ThrowsShadow: true } && Scene.Deep)
             LayShadow(sprite, eye.See(position), Scene.LeanAt(place.X), mirrored ? -size : size, tint.A);
 
-        var portrait = darkroom.Portraits.Find(sprite, Scene, place, drawn, darkroom.Height, mirrored, renderer.Stands, renderer.Lit);
+        var pose = baker.Poses.Find(sprite, Scene, place, drawn, baker.Height, mirrored, renderer.Stands, renderer.Lit);
         if (!upright)
         {
-            var unit = Sprite.Unit * darkroom.Pixels * drawn / renderer.Size;
-            var corner = new Vector2(portrait.Left, -portrait.Top - portrait.Picture.Height) / unit;
-            var box = new Bounds(corner, corner + new Vector2(portrait.Picture.Width, portrait.Picture.Height) / unit);
-            LayLocal(renderer, portrait.Picture, box, tint, glow, renderer.FlipX);
+            var unit = Sprite.Unit * baker.Pixels * drawn / renderer.Size;
+            var corner = new Vector2(pose.Left, -pose.Top - pose.Picture.Height) / unit;
+            var box = new Bounds(corner, corner + new Vector2(pose.Picture.Width, pose.Picture.Height) / unit);
+            LayLocal(renderer, pose.Picture, box, tint, glow, renderer.FlipX);
             return;
         }
         var part = size / drawn;
         var fits = MathF.Abs(part - 1) < .004f;
         var foot = fits ? Round(eye.See(position)) : eye.See(position);
-        Lay(new(portrait.Picture, All(portrait.Picture), Around(portrait, foot, fits ? 1 : part, mirrored, lean: 0), clip, tint, glow, Soft: !fits));
+        Lay(new(pose.Picture, All(pose.Picture), Around(pose, foot, fits ? 1 : part, mirrored, lean: 0), clip, tint, glow, Soft: !fits));
     }
 
     void LayLamps(SpriteRenderer renderer, Cut cut, float alpha)
@@ -89,18 +89,18 @@ public sealed partial class DrawList
 
     void LayShadow(Sprite sprite, Vector2 foot, float lean, float size, float alpha)
     {
-        var (shadow, part) = darkroom.Portraits.FindShadow(sprite, Scene, darkroom.Height);
+        var (shadow, part) = baker.Poses.FindShadow(sprite, Scene, baker.Height);
         var place = Around(shadow, foot, part * MathF.Abs(size), size < 0, lean);
         Lay(new(shadow.Picture, All(shadow.Picture), place, clip, Color.White with { A = alpha }));
     }
 
-    /// <summary>Where a portrait lies round a foot.</summary>
+    /// <summary>Where a pose lies round a foot.</summary>
     /// <param name="lean">How far it runs to the right for each pixel down.</param>
-    static Quad Around(CharacterPicture portrait, Vector2 foot, float size, bool mirrored, float lean)
+    static Quad Around(CharacterPicture pose, Vector2 foot, float size, bool mirrored, float lean)
     {
         var side = mirrored ? -size : size;
-        var (left, right) = (portrait.Left * side, (portrait.Left + portrait.Picture.Width) * side);
-        var (top, bottom) = (portrait.Top * size, (portrait.Top + portrait.Picture.Height) * size);
+        var (left, right) = (pose.Left * side, (pose.Left + pose.Picture.Width) * side);
+        var (top, bottom) = (pose.Top * size, (pose.Top + pose.Picture.Height) * size);
         return new(At(left, top), At(right, top), At(right, bottom), At(left, bottom));
 
         Vector2 At(float x, float y) => foot + new Vector2(x + lean * y, y);
@@ -155,12 +155,10 @@ public sealed partial class DrawList
     SKImage? PictureOf(Sprite sprite, Renderer renderer)
     {
         if (sprite.Prop is { } prop)
-            return room == null ? null : darkroom.Find(sprite.Scene!).Shot(prop).Plain;
+            return room == null ? null : baker.Find(sprite.Scene!).Shot(prop).Plain;
         if (sprite.Cut == null)
             return sprite.Image;
-        return darkroom
-            .Portraits.Find(sprite, Scene, PlanPlace(renderer.Object.Position), 1, darkroom.Height, mirrored: false, person: true, lit: false)
-            .Picture;
+        return baker.Poses.Find(sprite, Scene, PlanPlace(renderer.Object.Position), 1, baker.Height, mirrored: false, person: true, lit: false).Picture;
     }
 
     SKPoint PlanPlace(Vector3 world)

@@ -35,7 +35,7 @@ public sealed partial class DrawList
     /// <summary>What one camera sees, switched on or not, without the room's own papers and without the interface.</summary>
     internal void TakeThrough(Camera camera, World world, int width, int height)
     {
-        prints.Clear();
+        commands.Clear();
         screen = new(0, 0, width, height);
         Survey(world);
         standing.RemoveAll(static one => one.Renderer is Backdrop);
@@ -54,7 +54,7 @@ public sealed partial class DrawList
         cameras.Clear();
         standing.Clear();
         backdrop = null;
-        foreach (var behaviour in world.Roster.All)
+        foreach (var behaviour in world.UpdateLists.All)
         {
             if (!behaviour.IsLive)
                 continue;

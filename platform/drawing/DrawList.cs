@@ -4,24 +4,24 @@ using SkiaSharp;
 namespace Lantern.Platform;
 
 /// <summary>All that is seen in one frame, from back to front: the world through its cameras, and the interface over it.</summary>
-public sealed partial class DrawList(TextureBaker darkroom) : IPainter
+public sealed partial class DrawList(TextureBaker baker) : IPainter
 {
     static readonly SKImage white = MakeWhite();
     static readonly Quad whole = Quad.Of(0, 0, 1, 1);
 
-    readonly List<DrawCommand> prints = [];
+    readonly List<DrawCommand> commands = [];
     readonly List<Camera> cameras = [];
     readonly List<Standing> standing = [];
     SKRectI screen;
     SKRectI clip;
 
-    public IReadOnlyList<DrawCommand> Prints => prints;
+    public IReadOnlyList<DrawCommand> Commands => commands;
 
     /// <summary>Looks anew.</summary>
     public void Take(World world, int width, int height)
     {
-        darkroom.Portraits.Turn();
-        prints.Clear();
+        baker.Poses.Turn();
+        commands.Clear();
         clip = screen = new(0, 0, width, height);
         Fill(screen, Color.Black);
         TakeWorld(world);
@@ -40,10 +40,10 @@ public sealed partial class DrawList(TextureBaker darkroom) : IPainter
 
     public void Clip(SKRect? place) => clip = place is { } part ? SKRectI.Intersect(SKRectI.Round(part), screen) : screen;
 
-    void Lay(in DrawCommand print)
+    void Lay(in DrawCommand command)
     {
-        if (print.Tint.A > 0 && !print.Touched.IsEmpty)
-            prints.Add(print);
+        if (command.Tint.A > 0 && !command.Touched.IsEmpty)
+            commands.Add(command);
     }
 
     static SKImage MakeWhite()

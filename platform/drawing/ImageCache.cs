@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Lantern.Platform;
 
-/// <summary>Pictures that were made when they were first seen. Of those that are not seen now, only the latest few are kept.</summary>
+/// <summary>LRU cache of images that are made on first use; those in view are never evicted.</summary>
 sealed class ImageCache<TKey, TPage>(Func<TPage, SKImage> pictureOf) : IDisposable
     where TKey : notnull
 {

@@ -12,7 +12,7 @@ sealed class PoseCache : IDisposable
     /// <summary>A shadow is soft, so it is drawn that much smaller.</summary>
     const int Soft = 3;
 
-    readonly ImageCache<Pose, CharacterPicture> pictures = new(static portrait => portrait.Picture);
+    readonly ImageCache<Pose, CharacterPicture> pictures = new(static pose => pose.Picture);
 
     /// <param name="Side">From which the light falls; none for his shadow.</param>
     readonly record struct Pose(Sprite Sprite, Mood Mood, int Height, float Size = 1, int? Side = null, bool Person = false, bool Lit = false);

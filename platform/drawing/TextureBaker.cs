@@ -14,7 +14,7 @@ public sealed class TextureBaker : IDisposable
     /// <summary>Pixels of the screen for one of a room's plan.</summary>
     public float Pixels => Height / (float)Scene.Height;
 
-    internal PoseCache Portraits { get; } = new();
+    internal PoseCache Poses { get; } = new();
 
     /// <summary>For the view that fits on that screen between its bars.</summary>
     public void Fit(Display display) => Height = Math.Min(display.Height, (int)MathF.Round(display.Width * Scene.Height / (float)Scene.View));
@@ -24,7 +24,7 @@ public sealed class TextureBaker : IDisposable
     {
         var ready = true;
         look++;
-        foreach (var backdrop in world.Roster.Of<Backdrop>())
+        foreach (var backdrop in world.UpdateLists.Of<Backdrop>())
             ready &= backdrop.IsBlank || Find(backdrop.Picture).Baked != null;
         ForgetOtherRooms();
         return ready;
@@ -61,7 +61,7 @@ public sealed class TextureBaker : IDisposable
 
     public void Dispose()
     {
-        Portraits.Dispose();
+        Poses.Dispose();
         foreach (var room in rooms.Values)
             room.Dispose();
     }

@@ -7,7 +7,7 @@ public enum LogLevel
     Error,
 }
 
-/// <summary>What the game has to say of itself; whoever keeps it listens.</summary>
+/// <summary>The log. Hosts and tests subscribe to it.</summary>
 public static class Log
 {
     public static event Action<LogLevel, string>? Written;

@@ -101,10 +101,10 @@ public sealed class Pointers
 
     void Survey()
     {
-        var all = World.Current.Roster.All;
-        if (edition == World.Current.Roster.Edition)
+        var all = World.Current.UpdateLists.All;
+        if (edition == World.Current.UpdateLists.Edition)
             return;
-        edition = World.Current.Roster.Edition;
+        edition = World.Current.UpdateLists.Edition;
         touchable.Clear();
         foreach (var behaviour in all)
         {

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Lantern.Platform;
 
-/// <summary>A list that others may read. Going through it, as every frame does, leaves nothing behind for the collector.</summary>
+/// <summary>A read-only view of a list that enumerates without allocating.</summary>
 public readonly struct ReadOnlyListView<T>(List<T> items) : IReadOnlyList<T>
 {
     public int Count => items.Count;

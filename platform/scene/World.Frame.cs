@@ -38,19 +38,19 @@ public sealed partial class World
         FrameCount++;
         time += Step;
         realTime += FrameSeconds;
-        Roster.Start();
+        UpdateLists.Start();
         if (TimeScale > 0)
             Areas.Step();
         Devices.Sample();
         Pointers.Deliver();
-        Roster.Start();
-        Roster.Update();
+        UpdateLists.Start();
+        UpdateLists.Update();
         Routines.Resume();
-        Roster.Animate();
-        Roster.LateUpdate();
+        UpdateLists.Animate();
+        UpdateLists.LateUpdate();
         CarryOutDestroys();
         Overlay.Begin();
-        Roster.Overlay();
+        UpdateLists.Overlay();
         Sound.Step();
     }
 

@@ -19,7 +19,7 @@ public sealed class Sounds
     {
         get
         {
-            foreach (var behaviour in World.Current.Roster.All)
+            foreach (var behaviour in World.Current.UpdateLists.All)
             {
                 if (behaviour is AudioListener { IsLive: true } listener)
                     return listener.Object;

@@ -73,10 +73,10 @@ public sealed class Areas(World world)
 
     void Survey()
     {
-        var all = world.Roster.All;
-        if (edition == world.Roster.Edition)
+        var all = world.UpdateLists.All;
+        if (edition == world.UpdateLists.Edition)
             return;
-        edition = world.Roster.Edition;
+        edition = world.UpdateLists.Edition;
         present = [.. all.OfType<Collider>().Select(collider => (collider, BodyOf(collider.Object)))];
     }
 

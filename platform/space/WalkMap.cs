@@ -16,7 +16,7 @@ public sealed class WalkMap : Behaviour
     public IReadOnlyList<Vector2[]> Floor { get; set; } = [];
 
     /// <summary>All that are in the way now. Whoever walks isn't in his own.</summary>
-    public IReadOnlyList<PathObstacle> Obstacles => [.. World.Current.Roster.Of<PathObstacle>().Where(IsThere)];
+    public IReadOnlyList<PathObstacle> Obstacles => [.. World.Current.UpdateLists.Of<PathObstacle>().Where(IsThere)];
 
     /// <summary>Somebody can stand there now.</summary>
     public bool Contains(Vector2 point) => Ground.Contains(point);
@@ -46,7 +46,7 @@ public sealed class WalkMap : Behaviour
     bool IsKnown()
     {
         var next = 0;
-        foreach (var obstacle in World.Current.Roster.Of<PathObstacle>())
+        foreach (var obstacle in World.Current.UpdateLists.Of<PathObstacle>())
         {
             if (!IsThere(obstacle))
                 continue;

@@ -31,7 +31,7 @@ public sealed partial class Machine
     public static Machine OfPlayer(string game)
     {
         var machine = new Machine(Path.IsPathRooted(game) ? game : Path.Combine(DataFolder(), game));
-        machine.Files.Rehearse();
+        machine.Files.WarmUp();
         // a logout or a closed terminal ends the process without ProcessExit
         PosixSignal[] endings = [PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGINT];
         signals = [.. signals, .. endings.Select(signal => PosixSignalRegistration.Create(signal, _ => machine.Files.Finish()))];

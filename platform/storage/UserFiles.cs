@@ -21,7 +21,7 @@ public sealed class UserFiles
 
     const int FramesBetweenRetries = 300;
 
-    readonly Lock door = new();
+    readonly Lock gate = new();
     readonly HashSet<string> unwritten = [];
     readonly HashSet<string> unread = [];
     readonly Dictionary<string, byte[]?> waiting = [];
@@ -44,7 +44,7 @@ public sealed class UserFiles
     {
         get
         {
-            lock (door)
+            lock (gate)
                 return unwritten.Count > 0;
         }
     }
@@ -86,7 +86,7 @@ public sealed class UserFiles
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{name} can't be opened: {exception.Message}");
-            lock (door)
+            lock (gate)
                 unread.Add(name);
             return null;
         }
@@ -94,7 +94,7 @@ public sealed class UserFiles
 
     public bool Exists(string name)
     {
-        lock (door)
+        lock (gate)
         {
             if (waiting.TryGetValue(name, out var bytes))
                 return bytes != null;
@@ -117,13 +117,13 @@ public sealed class UserFiles
     {
         Retry();
         Task last;
-        lock (door)
+        lock (gate)
             last = writing;
         last.Wait();
     }
 
     /// <summary>The first time is slow, so it is not left to the first saved game. Nothing stays on the disk.</summary>
-    internal void Rehearse()
+    internal void WarmUp()
     {
         const string trial = "trial";
         WriteText(trial, "");
@@ -141,7 +141,7 @@ public sealed class UserFiles
 
     void Retry()
     {
-        lock (door)
+        lock (gate)
         {
             foreach (var name in unwritten.Where(waiting.ContainsKey))
                 Keep(name, waiting[name]);
@@ -155,7 +155,7 @@ public sealed class UserFiles
             try
             {
                 var bytes = Open(name);
-                lock (door)
+                lock (gate)
                 {
                     if (!waiting.ContainsKey(name))
                         unread.Remove(name);
@@ -171,7 +171,7 @@ public sealed class UserFiles
 
     byte[]? Open(string name)
     {
-        lock (door)
+        lock (gate)
         {
             if (waiting.TryGetValue(name, out var bytes))
                 return bytes;
@@ -191,7 +191,7 @@ public sealed class UserFiles
     bool Rename(string name, string to)
     {
         Finish();
-        lock (door)
+        lock (gate)
         {
             if (waiting.TryGetValue(name, out var bytes))
                 (waiting[to], waiting[name]) = (bytes, null);
@@ -215,7 +215,7 @@ public sealed class UserFiles
 
     void Keep(string name, byte[]? bytes)
     {
-        lock (door)
+        lock (gate)
         {
             waiting[name] = bytes;
             if (Folder != null)
@@ -226,7 +226,7 @@ public sealed class UserFiles
     void CarryOut(string name, byte[]? bytes)
     {
         string backup;
-        lock (door)
+        lock (gate)
         {
             if (!IsNewest(name, bytes))
                 return;
@@ -241,14 +241,14 @@ public sealed class UserFiles
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            lock (door)
+            lock (gate)
             {
                 if (unwritten.Add(name))
                     failure = $"{name} can't be kept: {exception.Message}";
             }
             return;
         }
-        lock (door)
+        lock (gate)
         {
             unwritten.Remove(name);
             unread.Remove(name);

@@ -87,7 +87,9 @@ public sealed partial class GameManager
 
     /// <summary>The interface and an episode's common scene are scenes too, but nobody can be in them.</summary>
     static bool IsRoom(string scene) =>
-        World.Current.Scenes.Has(scene) && !scene.EndsWith("_common", StringComparison.OrdinalIgnoreCase) && !scene.Equals(Lantern.GameUI.Name, StringComparison.OrdinalIgnoreCase);
+        World.Current.Scenes.Has(scene)
+        && !scene.EndsWith("_common", StringComparison.OrdinalIgnoreCase)
+        && !scene.Equals(Lantern.GameUI.Name, StringComparison.OrdinalIgnoreCase);
 
     /// <summary>Where the build has no such room, he goes on in the one before it.</summary>
     string SavedRoom()

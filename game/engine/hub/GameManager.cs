@@ -123,7 +123,7 @@ public sealed partial class GameManager
         Inventory = new();
         yield return StartRoutine(Inventory.InitializeRoutine());
         onInventoryReady();
-        Savegame.Rehearse();
+        Savegame.WarmUp();
         Ready = true;
     }
 }

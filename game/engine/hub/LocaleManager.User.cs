@@ -24,7 +24,9 @@ public sealed partial class LocaleManager
 
     /// <summary>Links to folders are not followed: they can lead in a circle.</summary>
     static IEnumerable<string> PackagesIn(string folder) =>
-        Directory.EnumerateFiles(folder, "*.xml").Concat(new DirectoryInfo(folder).EnumerateDirectories().Where(below => below.LinkTarget == null).SelectMany(below => PackagesIn(below.FullName)));
+        Directory
+            .EnumerateFiles(folder, "*.xml")
+            .Concat(new DirectoryInfo(folder).EnumerateDirectories().Where(below => below.LinkTarget == null).SelectMany(below => PackagesIn(below.FullName)));
 
     /// <summary>It takes the place of the build's own language of that name.</summary>
     void AddUserTranslation(string file)

@@ -23,7 +23,7 @@ public sealed partial class SavegameManager
     }
 
     /// <summary>Saves to nowhere, while the screen is dark: the first save that counts is then as quick as the later ones.</summary>
-    public void Rehearse() => SaveJson.Write(WriteEpisode);
+    public void WarmUp() => SaveJson.Write(WriteEpisode);
 
     public void LoadEpisodeSave(string episode)
     {
@@ -73,8 +73,7 @@ public sealed partial class SavegameManager
         writer.WriteEntries("flags", GameManager.Instance.Flags.Flags.Values.Select(flag => (flag.Key, flag.GetValue())));
 
     /// <summary>Each part is read, and returns what is to be done once all could be. The flags come before the items, which ask them how they look.</summary>
-    Action ReadEpisode(string text) =>
-        SaveJson.Read(text, record =>
+    Action ReadEpisode(string text) => SaveJson.Read(text, record =>
         {
             record.Expect("current_room", JsonValueKind.String, required: true);
             record.Expect("previous_room", JsonValueKind.String);

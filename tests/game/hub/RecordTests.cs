@@ -198,8 +198,9 @@ public sealed class RecordTests : IDisposable
         lodging.Start();
         BuildRooms();
         TestWorld.Enter("ep9_cellar");
-        Hub.CurrentRoom!.OnGraphExit += () => Hub.Flags.SetFlagBool("CELLAR_SEEN", true);
         Hub.NewGame(doFadeOut: true);
+        World.Current.Run(.5f);
+        Hub.Flags.SetFlagBool("CELLAR_SEEN", true);
         TestWorld.Run(() => Hub.CurrentRoomName == "ep9_startoptions" && IsPlayed());
         Assert.False(Hub.Flags.GetFlagBool("CELLAR_SEEN"));
     }

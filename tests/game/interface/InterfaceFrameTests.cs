@@ -132,7 +132,7 @@ public sealed class InterfaceFrameTests
         baker.Fit(World.Current.Display);
         var seen = new DrawList(baker);
         seen.Take(World.Current, 1920, 1080);
-        Assert.All(seen.Prints, command => Assert.InRange(Math.Max(command.Picture.Width, command.Picture.Height), 1, 4096));
+        Assert.All(seen.Commands, command => Assert.InRange(Math.Max(command.Picture.Width, command.Picture.Height), 1, 4096));
     }
 
     [Fact]

@@ -46,12 +46,12 @@ public sealed class DrawListTests
         stage.Add(new SpriteRenderer { Sprite = new(() => throw new InvalidOperationException("planted")) });
         stage.Add(new SpriteRenderer { Sprite = new(whole) });
         World.Current.Load(stage);
-        using var darkroom = new TextureBaker();
-        var sight = new DrawList(darkroom);
-        sight.Take(World.Current, Width, Height);
-        sight.Take(World.Current, Width, Height);
+        using var baker = new TextureBaker();
+        var drawList = new DrawList(baker);
+        drawList.Take(World.Current, Width, Height);
+        drawList.Take(World.Current, Width, Height);
         Assert.Contains("stage/SpriteRenderer is missing", Assert.Single(TestWorld.Errors));
-        Assert.Contains(sight.Prints, print => print.Picture == whole);
+        Assert.Contains(drawList.Commands, print => print.Picture == whole);
     }
 
     static SKImage Picture(Action<SKCanvas> draw)

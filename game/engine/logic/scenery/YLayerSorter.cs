@@ -25,7 +25,7 @@ public sealed class YLayerSorter : Behaviour
         if (!sorts)
             return;
         // who comes into the room later stands among the others, too
-        if (edition != World.Current.Roster.Edition)
+        if (edition != World.Current.UpdateLists.Edition)
             Gather();
         Sort();
         for (var i = 0; i < spritesToSort.Count; i++)
@@ -54,7 +54,7 @@ public sealed class YLayerSorter : Behaviour
 
     void Gather()
     {
-        edition = World.Current.Roster.Edition;
+        edition = World.Current.UpdateLists.Edition;
         spritesToSort.Clear();
         foreach (var sprite in World.Current.FindAll<SpriteRenderer>())
         {
