@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Lantern.Art;
 
 /// <summary>What the custom needs.</summary>
@@ -18,8 +20,15 @@ public static class Ep0Rite
         return dish.Body.Line(7, "-44,0 0,104").Line(7, "44,0 0,104").Line(7, "0,0 0,104").Shape("-74,146 74,146 ~50,112 ~0,100 ~-50,112");
     }
 
-    /// <summary>A bird's foot in a ring, chalked on the boards and seen at a slant.</summary>
-    public static Cut Sign() => new Cut().Pale.Ring(0, 0, 300, 9, 74).Line(10, "0,-56 0,58").Line(10, "0,-14 -170,42").Line(10, "0,-14 170,42");
+    /// <summary>An open eye in a ring, chalked on the boards and seen at a slant.</summary>
+    public static Cut Sign() => new Cut().Pale.Ring(0, 0, 300, 9, 74).Line(9, "-220,0 ~0,46 220,0").Line(9, "-220,0 ~0,-46 220,0").Oval(0, 0, 56, 24);
 
     public static Cut Fog(float w, float h) => new Cut().Pale.Repeat(7, (fog, i) => fog.Oval((i - 3) * w / 9, h * (.4f + i % 2 * .2f), w / 6, h * .4f)).Fuse();
+
+    /// <summary>Fills the whole picture, but for the place round its 0,0.</summary>
+    public static Cut FullFog()
+    {
+        var (all, free) = (new Cut().Box(-1000, -460, 2000, 1160), Fog(560, 150).Raised(-75));
+        return new Cut().Pale.Add(free.Scraps.Aggregate(all.Scraps[0].Path, (fog, hole) => fog.Op(hole.Path, SKPathOp.Difference)));
+    }
 }

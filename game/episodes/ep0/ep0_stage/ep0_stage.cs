@@ -14,8 +14,8 @@ public sealed class ep0_stage : RiteRoom
         Depth(back: 480, far: .5f, near: .76f);
         Backlight(960, 380, 1100, .9f);
         Paving(Ground.Boards, "0,480 1920,480 1920,1080 0,1080", .7f, .45f);
-        Paste(0, 900, StageCurtain(220, 900), .1f);
-        Paste(1920, 900, StageCurtain(220, 900), .1f).Flip();
+        Paste(0, 0, StageCurtain(220, 900), .1f);
+        Paste(1920, 0, StageCurtain(220, 900), .1f).Flip();
         Walk = "260,500 1660,500 1780,835 140,835";
 
         var words = Text(960, 130, autohide: true);
@@ -39,8 +39,10 @@ public sealed class ep0_stage : RiteRoom
         Dish("LEFT", 330, 680, 125, words);
         Dish("RIGHT", 1590, 680, -125, words);
         Dish("DOWN", 900, 820, 140, words);
-        WithStates(Hang(960, 1080, Ep0Rite.Fog(4200, 2000), "SCN_FOGCOMPLETE").OverPeople().Fades("FogOff", 1, 0, 0).Fades("FullFogOn", 12, 0, .95f));
-        Front(960, 1120, Seats(15));
+
+        // The fog leaves the sign free: it flashes once more at the very end.
+        var fog = Hang(960, 665, Ep0Rite.FullFog(), "SCN_FOGCOMPLETE").Size(1 / Picture.SizeAt(Picture.WallFoot)).OverPeople();
+        WithStates(fog.Fades("FogOff", 1, 0, 0).Fades("FullFogOn", 12, 0, .85f));
 
         Lender("MovesWithTorch", Ep0Cast.torchBearer);
         Lender("MovesWithoutTorch", Ep0Cast.unknown);

@@ -9,11 +9,11 @@ public static class Ms1Morgue
 
     public static Cut Slab() => new Cut().Box(-270, Top - 22, 540, 22, 6).Box(-220, 0, 26, Top - 20).Box(194, 0, 26, Top - 20).Box(-200, 40, 400, 10);
 
-    public static Cut Covered() => Sheet("-252,-40 ~-246,30 ~-205,66 ~-160,44 ~-90,72 ~40,54 ~170,38 ~222,78 ~246,40 256,-40");
+    public static Cut Covered() => Sheet("-252,-40 ~-246,30 ~-205,66 ~-160,44 ~-90,72 ~40,54 ~130,50 ~190,96 ~236,50 256,-40");
 
     /// <summary>The sheet is turned back to his chest.</summary>
     public static Cut Uncovered() =>
-        new Cut().Put(zavavir.Draw(Pose.Idle with { Fall = 90 }), 160, Top - 6).Put(Sheet("-160,-40 ~-156,46 ~-90,72 ~40,54 ~170,38 ~222,78 ~246,40 256,-40"));
+        new Cut().Put(zavavir.Draw(Pose.Idle with { Fall = 90 }), 190, Top - 6).Put(Sheet("-130,-40 ~-128,56 ~-80,76 ~40,54 ~130,50 ~190,96 ~236,50 256,-40"));
 
     /// <summary>A cloth on two rods hides the work from the room.</summary>
     public static Cut Screened() =>

@@ -44,7 +44,8 @@ public sealed class ms1_startoptions : ExtraRoom
         shelf.On(-70, Ms1Items.Scalpel().Sized(.7f), "instrument1");
         shelf.On(0, Ms1Items.Pincers().Sized(.7f), "instrument2");
         shelf.On(70, Items.Scissors().Sized(.7f), "instrument3");
-        Spot($"{x - 120},{y - 250} {x + 120},{y - 250} {x + 120},{y - 90} {x - 120},{y - 90}")
+        Point(x, y + 10)
+            .Within($"{x - 120},{y - 250} {x + 120},{y - 250} {x + 120},{y - 90} {x - 120},{y - 90}")
             .UsedFrom(x - 190, y)
             .Hotspot("INT_SHELF", new ms1_minisode1_shelf_react_Component())
             .Highlights(shelf);
@@ -98,6 +99,7 @@ public sealed class ms1_startoptions : ExtraRoom
 
     /// <summary>He works from behind the table, facing the head.</summary>
     ObjectBuilder OnTable() =>
-        Spot($"{TableX - 240},{TableY - 230} {TableX + 240},{TableY - 230} {TableX + 240},{TableY - 90} {TableX - 240},{TableY - 90}")
+        Point(TableX, TableY)
+            .Within($"{TableX - 240},{TableY - 230} {TableX + 240},{TableY - 230} {TableX + 240},{TableY - 90} {TableX - 240},{TableY - 90}")
             .UsedFrom(TableX + 90, TableY - 56);
 }

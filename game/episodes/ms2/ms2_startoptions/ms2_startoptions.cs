@@ -87,7 +87,7 @@ public sealed class ms2_startoptions : ExtraRoom
     {
         var start = from;
         var (sitting, lying) = (Ms2Aberdeem.Dead[0].Draw(Pose.Talk with { Fall = 50 }), Ms2Aberdeem.Dead[0].Draw(Pose.Idle with { Fall = 90 }));
-        Shows(1160, lying).Looks(time => time - start < 4 ? Cue.InTurn([sitting, lying], time - start) : lying);
+        Shows(1160, lying).Looks(time => time - start < 4 ? Cue.InTurn([sitting, lying], time) : lying);
         Shows(960, Ms2Aberdeem.Coffin());
         Shows(960, Ms2Aberdeem.Lid()).Goes(time => new(960, Street - 86 - 330 * (1 - Easing.Between(time - start, 3.6f, 4.6f))));
         Acts(1330, Ms2Aberdeem.YoungZuduzev, .4f, Pose.Idle, Pose.Pick).Mirrored(_ => true);

@@ -18,7 +18,7 @@ public static class Ms3Cell
     };
 
     /// <summary>A porter's chair, so high and wide that a picture of her in it covers any other.</summary>
-    public static Cut Chair() => new Cut().Tone(.3f).Shape("-84,0 -84,300 ~-60,376 ~10,396 ~84,370 104,300 104,0");
+    public static Cut Chair() => new Cut().Tone(.3f).Shape("-134,0 -110,300 ~-80,372 ~0,396 ~80,372 110,300 134,0");
 
     public static Cut Seated(Pose pose) => Chair().Put(Parnell.Draw(pose));
 

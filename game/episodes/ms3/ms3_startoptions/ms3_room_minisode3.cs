@@ -106,6 +106,8 @@ public sealed partial class ms3_room_minisode3 : MinisodeGraph
 
     async Chain SheLooksAtHim()
     {
+        // he has turned to the door, and would else go on talking to it
+        CharacterLookAtDirection("zizevaruv", Left);
         EnableObject("msParnellLook");
         DialogResume();
     }

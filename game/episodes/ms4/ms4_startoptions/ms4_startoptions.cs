@@ -33,15 +33,15 @@ public sealed class ms4_startoptions : ExtraRoom
     void Mourners()
     {
         var handsFolded = Pose.Idle with { Nod = 12, NearHand = new(44, -96), FarHand = new(40, -92) };
-        Person(380, 700, Ms4Cast.Aunt("Aunt")).Talks("ACT_AUNT", "ms4_aunt");
-        Person(380, 700, Ms4Cast.Aunt("Aunt2"), pose: handsFolded).Talks("ACT_AUNT2", "ms4_aunt2").Hidden();
-        Person(560, 800, Ms4Cast.Cousin("Cousin")).Talks("ACT_COUSIN", "ms4_cousin");
-        Person(560, 800, Ms4Cast.Cousin("Cousin2"), pose: handsFolded).Talks("ACT_COUSIN2", "ms4_cousin2").Hidden();
+        Person(320, 700, Ms4Cast.Aunt("Aunt")).Talks("ACT_AUNT", "ms4_aunt");
+        Person(320, 700, Ms4Cast.Aunt("Aunt2"), pose: handsFolded).Talks("ACT_AUNT2", "ms4_aunt2").Hidden();
+        Person(600, 800, Ms4Cast.Cousin("Cousin")).Talks("ACT_COUSIN", "ms4_cousin");
+        Person(600, 800, Ms4Cast.Cousin("Cousin2"), pose: handsFolded).Talks("ACT_COUSIN2", "ms4_cousin2").Hidden();
         Person(1330, 720, Ms4Cast.Debtor("Debtor"), Facing.Left, handsFolded).Talks("ACT_DEBTOR", "ms4_debtor");
         Person(1330, 720, Ms4Cast.Debtor("Debtor2"), Facing.Left).Talks("ACT_DEBTOR2", "ms4_debtor2").Hidden();
 
         // That he has turned round, and holds out the book, must be plain from anywhere.
-        Person(1760, 760, Ms4Cast.Notary("Notary"), Facing.AwayRight, name: "notaryRight").UsedFrom(1600, 770).Talks("ACT_NOTARY", "ms4_notary");
-        Person(1760, 760, Ms4Cast.Notary("Notary2"), Facing.Left, Pose.Reach, "notaryLeft").Hidden().UsedFrom(1580, 770).Talks("ACT_NOTARY2", "ms4_notary2");
+        Person(1760, 760, Ms4Cast.Notary("Notary"), Facing.AwayRight, name: "notaryRight").UsedFrom(1600, 756).Talks("ACT_NOTARY", "ms4_notary");
+        Person(1760, 760, Ms4Cast.Notary("Notary2"), Facing.Left, Pose.Reach, "notaryLeft").Hidden().UsedFrom(1580, 756).Talks("ACT_NOTARY2", "ms4_notary2");
     }
 }
