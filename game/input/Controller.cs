@@ -55,6 +55,9 @@ public sealed partial class Controller : Behaviour
     /// <summary>False: no tap reaches the room. Whoever asks here still hears of it.</summary>
     public static bool InputEnabled { get; set; }
 
+    /// <summary>How many graphs wait for a tap anywhere, whatever state the logic is in.</summary>
+    public int TapWaiters { get; internal set; }
+
     protected override int Turn => InputUpdateOrder.Hub;
 
     static GameManager Game => GameManager.Instance;

@@ -42,9 +42,9 @@ sealed class GuesthouseWalkthrough(Device hands, string folder) : IDisposable
 
         // what he may say only once is not offered again
         guest.Tap("ACT_PORTER");
-        guest.Say(2);
+        guest.Say("I have a room");
         Assert.DoesNotContain("I have seen nobody", Offered());
-        guest.Say(3);
+        guest.Say("Leave him");
 
         guest.Tap("DOOR_HALL_PANTRY");
         guest.Enter("house_pantry");
@@ -133,7 +133,7 @@ sealed class GuesthouseWalkthrough(Device hands, string folder) : IDisposable
         guest.Read();
         guest.Tap("INT_TRUNK");
         guest.Tap("INT_KEY");
-        guest.Use("INV_LENS", "INV_KEY");
+        guest.Inspect("INV_KEY");
         guest.Read();
         guest.Use("INV_KEY", "CMB_TRUNK");
         guest.AwaitControl();
@@ -145,8 +145,7 @@ sealed class GuesthouseWalkthrough(Device hands, string folder) : IDisposable
     {
         guest.Tap("ACT_PORTER");
         Assert.Contains("I have seen nobody", Offered());
-        guest.Say(1);
-        guest.Say(1);
+        guest.Say("seen nobody", "whose trunk");
         guest.AwaitControl();
         Assert.True(Game.Flags.GetFlagBool("PORTER_TOLD"));
     }

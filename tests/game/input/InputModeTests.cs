@@ -40,7 +40,7 @@ public sealed class InputModeTests : InputTestBase
     public void The_first_touch_counts_and_brings_the_pause_button()
     {
         Arrive(Device.Mouse);
-        new FingerHand().Tap(PlaceOf("INT_CLOCK"));
+        new FingerHand(World.Current.Frame).Tap(PlaceOf("INT_CLOCK"));
         Assert.Equal((InputMode.Touch, 1), (Controller.CurrentInputMode, Hub.mobile.Get<CanvasGroup>()!.Alpha));
         Player.Rest(6);
         Assert.Equal(LogicStates.ThinkSkip, Game.Logic.CurrentState);
@@ -89,7 +89,7 @@ public sealed class InputModeTests : InputTestBase
         for (var press = 0; press < 2; press++)
         {
             Player.Rest(.2f);
-            new MouseHand().Pause();
+            new MouseHand(World.Current.Frame).Pause();
         }
         Assert.Equal(["second"], heard);
     }

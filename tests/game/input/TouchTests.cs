@@ -12,7 +12,7 @@ public sealed class TouchTests : InputTestBase
     [Fact]
     public void The_lens_is_dragged_onto_what_is_to_be_looked_at()
     {
-        new FingerHand().Use(Lens, PlaceOf("INT_CLOCK"));
+        new FingerHand(World.Current.Frame).Use(Lens, PlaceOf("INT_CLOCK"));
         Player.Rest(6);
         Assert.Equal(LogicStates.ThinkSkip, Game.Logic.CurrentState);
     }
@@ -35,7 +35,7 @@ public sealed class TouchTests : InputTestBase
     [Fact]
     public void Nothing_is_held_without_a_finger()
     {
-        new FingerHand().Press(Lens);
+        new FingerHand(World.Current.Frame).Press(Lens);
         Assert.Equal(LogicStates.Interactive, Game.Logic.CurrentState);
     }
 

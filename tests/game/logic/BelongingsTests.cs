@@ -63,7 +63,8 @@ public sealed class BelongingsTests : IDisposable
     {
         if (fits)
             Item("INV_BELL").SupportedCombinations.Add("CMB_BARREL");
-        guest.Use("INV_BELL", "CMB_BARREL");
+        guest.SetOutWith("INV_BELL", "CMB_BARREL");
+        guest.AwaitArrival();
         guest.Rest(1);
         Assert.Equal((then, expected), (Logic.CurrentState, string.Join(", ", heard)));
         guest.AwaitControl();

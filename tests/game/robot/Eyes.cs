@@ -23,23 +23,32 @@ static class Eyes
     {
         if (thing.Get<Collider>() is not { IsLive: true } collider)
             throw new Stuck("it is hidden, or can't be touched");
-        if (thing.Get<SpriteRenderer>() is { Enabled: false })
-            throw new Stuck("it can't be seen");
-        var camera = Camera.Main!;
-        var cover = new HashSet<string>();
+        var covers = new HashSet<string>();
         foreach (var point in PointsOf(collider))
         {
-            var place = camera.WorldToScreen(new(point, 0));
+            var place = Camera.Main!.WorldToScreen(new(point, 0));
             if (!IsInView(place))
                 continue;
             if (CoverAt(place) is { } control)
-                cover.Add(control);
-            else if (PickAt(point, isTarget) is var picked && picked == thing)
+                covers.Add(control);
+            else if (PickAt(point, isTarget) is var picked && (picked == thing || picked == null && thing.Get<Usable>() == null))
                 return place;
             else
-                cover.Add(picked?.Name ?? "nothing");
+                covers.Add(picked?.Name ?? "nothing");
         }
-        return cover.Count == 0 ? null : throw new Stuck($"it is covered by {string.Join(", ", cover)}");
+        return covers.Count == 0 || !IsInView(Camera.Main!.WorldToScreen(new(collider.Bounds.Center, 0))) ? null : throw new Stuck($"it is covered by {string.Join(", ", covers)}");
+    }
+
+    /// <summary>Tells of the first thing in the room that can be touched, but nowhere be tapped; a close-up may cover what it likes.</summary>
+    public static string? Buried()
+    {
+        foreach (var use in World.Current.FindAll<Usable>().Where(use => use.CanBeTouched && use is not CombinableObject))
+        {
+            var picks = PointsOf(use.Get<Collider>()!).Select(point => PickAt(point));
+            if (picks.All(picked => picked != use.Object && picked?.GetAbove<Camera>() == null) && picks.FirstOrDefault() is { } cover)
+                return $"{use.Object} can't be tapped: it is covered by {cover}";
+        }
+        return null;
     }
 
     /// <summary>What stands on everything that can be pressed now.</summary>
@@ -50,12 +59,30 @@ static class Eyes
         where text is { Length: > 0 }
         select (text, button);
 
-    /// <summary>What can be said.</summary>
-    public static string Choices =>
-        string.Join(
-            " / ",
-            World.Current.FindAll<DialogButton>().Select(choice => choice.Object.GetBelow<Label>()?.Text).Where(text => text is { Length: > 0 })
-        );
+    /// <summary>What can be said, from the top down.</summary>
+    public static (string Text, Button Button)[] Answers
+    {
+        get
+        {
+            var frame = World.Current.Find<FrameDialog>()!;
+            return
+            [
+                .. from option in new[] { frame.Option1, frame.Option2, frame.Option3, frame.Option4 }
+                let text = option.Object.GetBelow<Label>()?.Text
+                where text is { Length: > 0 }
+                select (text, option.Get<Button>()!),
+            ];
+        }
+    }
+
+    public static string Choices => string.Join(" / ", Answers.Select(answer => answer.Text));
+
+    /// <summary>Every text that is shown, in the room or over it.</summary>
+    public static IEnumerable<string> Texts =>
+        World.Current.FindAll<FloatingText>().Where(text => text.Visible).Select(text => text.Text)
+            .Concat(World.Current.FindAll<Label>().Where(IsShown).Select(label => label.Text));
+
+    static bool IsShown(Label label) => label is { IsLive: true, Alpha: > 0 } && label.Object.Above().All(above => above.Get<CanvasGroup>() is not { Alpha: 0 });
 
     public static bool IsInView(Vector2 place)
     {
@@ -71,7 +98,7 @@ static class Eyes
     public static SceneObject? PickAt(Vector2 point, bool isTarget = false)
     {
         var hits = World.Current.Areas.At(point, InputManager.InteractiveElementsLayer, InputManager.MaxOverlapingColliders);
-        return isTarget ? First<CombinableObject>() : First<InteractiveObject>() ?? First<Door>() ?? First<DialogActor>();
+        return isTarget ? First<CombinableObject>() : First<InteractiveObject>() ?? First<Door>() ?? First<DialogActor>() ?? First<CustomInteractive>();
 
         SceneObject? First<T>()
             where T : Behaviour => hits.FirstOrDefault(hit => hit.Get<T>() != null)?.Object;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern.Tests;
 
-sealed class FingerHand : Hand
+sealed class FingerHand(Action frame) : Hand(frame)
 {
     const int DragFrames = 40;
 
@@ -12,12 +12,23 @@ sealed class FingerHand : Hand
         Devices.Touches.AreSupported = true;
     }
 
-    public override void Tap(Vector2 place) => Hold(place, 4);
-
-    public override void Hold(Vector2 place, int frames)
+    public override void Tap(Vector2 place)
     {
-        Devices.Touches.Begin(1, place.X, place.Y);
-        Wait(frames);
+        Grab(place);
+        Wait(4);
+        LetGo();
+    }
+
+    public override void Grab(Vector2 place) => Devices.Touches.Begin(1, place.X, place.Y);
+
+    public override void Slide(Vector2 place)
+    {
+        Devices.Touches.Move(1, place.X, place.Y);
+        Wait(1);
+    }
+
+    public override void LetGo()
+    {
         Devices.Touches.End(1);
         Wait(3);
     }
@@ -42,16 +53,11 @@ sealed class FingerHand : Hand
     /// <summary>Held for a moment, an item comes along.</summary>
     public override void Drag(Vector2 from, Vector2 to)
     {
-        Devices.Touches.Begin(1, from.X, from.Y);
+        Grab(from);
         Wait(DragFrames);
         for (var i = 1; i <= DragFrames; i++)
-        {
-            var at = Vector2.Lerp(from, to, (float)i / DragFrames);
-            Devices.Touches.Move(1, at.X, at.Y);
-            Wait(1);
-        }
-        Devices.Touches.End(1);
-        Wait(3);
+            Slide(Vector2.Lerp(from, to, (float)i / DragFrames));
+        LetGo();
     }
 
     public override void Press(Button button) => Tap(PlaceOf(button));

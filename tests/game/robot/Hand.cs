@@ -3,14 +3,15 @@ using System.Numerics;
 namespace Lantern.Tests;
 
 /// <summary>Moves the real devices as a player does. Places are pixels of the screen from its lower left.</summary>
-abstract class Hand
+/// <param name="frame">Lets one frame of the game pass.</param>
+abstract class Hand(Action frame)
 {
-    public static Hand Of(Device hands) =>
-        hands switch
+    public static Hand Of(Device device, Action frame) =>
+        device switch
         {
-            Device.Mouse => new MouseHand(),
-            Device.Touch => new FingerHand(),
-            _ => new PadHand(),
+            Device.Mouse => new MouseHand(frame),
+            Device.Touch => new FingerHand(frame),
+            _ => new PadHand(frame),
         };
 
     protected static Devices Devices => World.Current.Devices;
@@ -21,8 +22,13 @@ abstract class Hand
     /// <summary>Over something first, so that it can be seen what lies there.</summary>
     public abstract void Tap(Vector2 place);
 
-    /// <summary>Presses there, and lets go only after so many frames.</summary>
-    public abstract void Hold(Vector2 place, int frames);
+    /// <summary>Presses there, and does not let go.</summary>
+    public abstract void Grab(Vector2 place);
+
+    /// <summary>Moves there while it is pressed.</summary>
+    public abstract void Slide(Vector2 place);
+
+    public abstract void LetGo();
 
     /// <summary>Whatever is on the screen: a text has been read.</summary>
     public abstract void TapAnywhere();
@@ -34,6 +40,9 @@ abstract class Hand
     public virtual void Use(Button slot, Button other) => Use(slot, PlaceOf(other));
 
     public abstract void Press(Button button);
+
+    /// <summary>To the next page of the episode menu.</summary>
+    public virtual void TurnPage(Button arrow) => Press(arrow);
 
     public abstract void Pause();
 
@@ -51,9 +60,9 @@ abstract class Hand
 
     protected static Vector2 PlaceOf(Button button) => button.Get<Rectangle>()!.OnScreen;
 
-    protected static void Wait(int frames = 2)
+    protected void Wait(int frames = 2)
     {
         for (; frames > 0; frames--)
-            World.Current.Frame();
+            frame();
     }
 }

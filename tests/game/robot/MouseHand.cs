@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Lantern.Tests;
 
-sealed class MouseHand : Hand
+sealed class MouseHand(Action frame) : Hand(frame)
 {
     public override void TakeUp() => Devices.Mouse.IsPresent = true;
 
@@ -13,12 +13,21 @@ sealed class MouseHand : Hand
         TapAnywhere();
     }
 
-    public override void Hold(Vector2 place, int frames)
+    public override void Grab(Vector2 place)
+    {
+        Slide(place);
+        Wait(1);
+        Devices.Mouse.Press();
+    }
+
+    public override void Slide(Vector2 place)
     {
         Devices.Mouse.MoveTo(place.X, place.Y);
-        Wait();
-        Devices.Mouse.Press();
-        Wait(frames);
+        Wait(1);
+    }
+
+    public override void LetGo()
+    {
         Devices.Mouse.Release();
         Wait();
     }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lantern.Tests;
 
 /// <summary>Pushes the sticks until the cursor is there, and steps through the buttons of menus.</summary>
-sealed class PadHand : Hand
+sealed class PadHand(Action frame) : Hand(frame)
 {
     const int MostFrames = 600;
     const int PokeFrames = 40;
@@ -55,11 +55,16 @@ sealed class PadHand : Hand
 
     public override void Fumble(Random random, Vector2 place) => Push(others[random.Next(others.Length)]);
 
-    public override void Hold(Vector2 place, int frames)
+    public override void Grab(Vector2 place)
     {
         MoveTo(place, MostFrames);
         Pad.Press("Generic Interaction");
-        Wait(frames);
+    }
+
+    public override void Slide(Vector2 place) => MoveTo(place, MostFrames);
+
+    public override void LetGo()
+    {
         Pad.Release("Generic Interaction");
         Wait(3);
     }
@@ -88,6 +93,8 @@ sealed class PadHand : Hand
         TapAnywhere();
     }
 
+    public override void TurnPage(Button arrow) => Push("Swap Inventory Right");
+
     public override void Pause() => Push("Pause");
 
     public override void Reveal(bool on)
@@ -100,14 +107,14 @@ sealed class PadHand : Hand
 
     static bool IsOn(Button button) => button.Get<Rectangle>()!.Contains(Cursor);
 
-    static void Push(string action)
+    void Push(string action)
     {
         Pad.Press(action);
         Pad.Release(action);
         Wait(3);
     }
 
-    static void MoveTo(Vector2 place, int frames)
+    void MoveTo(Vector2 place, int frames)
     {
         for (var i = 0; i < frames && Vector2.Distance(Cursor, place) > 2; i++)
         {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lantern.Tests;
 
 // What puzzles ask of a player: a steady hand, and an ear.
@@ -7,7 +9,7 @@ public sealed partial class Robot
     public string Caption => World.Current.Find<FrameCC>() is { } frame && frame.Get<CanvasGroup>()!.Alpha > 0 ? frame.Text.Text : "";
 
     /// <summary>Begins in the middle of an episode, with captions, and with what he would carry and have done by then.</summary>
-    /// <param name="story">Items, and flags that are set.</param>
+    /// <param name="story">Items, flags that are set, and numbers: "INV_KEY", "COAT_HANG", "PRAYERS=3".</param>
     public void BeginMidway(string room, params string[] story)
     {
         Begin($"{EpisodeId.Of(room)}_common");
@@ -16,37 +18,77 @@ public sealed partial class Robot
         Game.GameUI.ToggleCCEnabled();
         foreach (var part in story)
         {
-            if (part.StartsWith("INV_", StringComparison.Ordinal))
+            if (Game.Inventory.GetItemFromCatalog(part) != null)
                 new Act_InventoryAddItem().In(part);
+            else if (part.Split('=') is [var flag, var number])
+                Game.Flags.SetFlagNumber(flag, double.Parse(number));
             else
                 Game.Flags.SetFlagBool(part, true);
         }
         World.Current.LoadScene(room);
-        Enter(room);
+        Arrive(room);
+        Settle();
+    }
+
+    /// <summary>Is put into that room, without a door.</summary>
+    public void JumpTo(string room)
+    {
+        Next(room);
+        TakeControl();
+        var left = Game.CurrentRoom;
+        Game.LoadRoom(room, false);
+        Await(() => Game.CurrentRoom != left, "that room");
+        Settle();
+    }
+
+    /// <summary>The room is loaded anew, as after a visit elsewhere.</summary>
+    public void ComeBack()
+    {
+        AwaitControl();
+        JumpTo(Here);
     }
 
     /// <summary>Presses a key or a button of a close-up, and keeps it down for so long.</summary>
     public void Hold(string name, float seconds = .1f)
     {
         Next(name);
-        AwaitControl();
-        hand.Hold(Approach(Eyes.Find(name)), (int)(seconds / World.FrameSeconds));
+        Grab(name);
+        Rest(seconds);
+        hand.LetGo();
+    }
+
+    public void HoldUntil(string name, Func<bool> until)
+    {
+        Next(name);
+        Grab(name);
+        Await(until, "the moment to let go", reads: false, seconds: 60);
+        hand.LetGo();
+    }
+
+    /// <summary>Presses on one thing of a close-up, and lets go over the other.</summary>
+    public void Drag(string name, string onto)
+    {
+        Next($"{name}, {onto}");
+        var from = Grab(name);
+        var goal = Eyes.Find(onto);
+        SlideAndLetGo(from, Camera.Main!.WorldToScreen(goal.Get<Collider>() is { } outline ? new(outline.Bounds.Center, 0) : goal.Position));
+    }
+
+    /// <summary>So far aside and down, in pixels of the plan.</summary>
+    public void Drag(string name, float x, float y)
+    {
+        Next($"{name}, {x}, {y}");
+        var from = Grab(name);
+        SlideAndLetGo(from, Camera.Main!.WorldToScreen(new(Camera.Main.ScreenToWorld(from) + new Vector2(x, -y) / Sprite.Unit, 0)));
     }
 
     /// <summary>Sets out for a place from which he may not come back.</summary>
     public void MakeFor(string name)
     {
         Next(name);
-        AwaitControl();
+        TakeControl();
         var place = Eyes.Find(name).Position;
         hand.Tap(FloorNear(new(place.X, place.Y)));
-    }
-
-    /// <summary>Looks on, and touches nothing.</summary>
-    public void Watch(Func<bool> until, string what)
-    {
-        Next(what);
-        Await(until, what, reads: false, seconds: 30);
     }
 
     /// <summary>Through a door, shut or open, though the same scene may lie behind it.</summary>
@@ -61,5 +103,20 @@ public sealed partial class Robot
         AwaitControl();
     }
 
-    public bool Knows(string flag) => Game.Flags.GetFlagBool(flag);
+    Vector2 Grab(string name)
+    {
+        TakeControl();
+        var place = Approach(Eyes.Find(name));
+        hand.Grab(place);
+        return place;
+    }
+
+    void SlideAndLetGo(Vector2 from, Vector2 to)
+    {
+        const int steps = 30;
+        Rest(.1f);
+        for (var step = 1; step <= steps; step++)
+            hand.Slide(Vector2.Lerp(from, to, (float)step / steps));
+        hand.LetGo();
+    }
 }

@@ -3,40 +3,42 @@ namespace Lantern.Tests;
 // A player who plays one room an evening.
 public sealed partial class Robot
 {
-    const string MainMenu = "general_start_season1";
     const string GoOnText = "Go on";
 
-    string? lastSeenIn;
+    /// <summary>The saved game leads to this room, and he has done nothing in it yet.</summary>
+    bool isSaved;
 
     /// <summary>He closes the game whenever he has come to another room, opens it again and goes on.</summary>
     public bool QuitsInEveryRoom { get; set; }
 
     public int TimesQuit { get; private set; }
 
+    string MainMenu => (episode?.Season ?? Season.One).Menu;
+
+    /// <summary>Closes the game, and opens it in the main menu.</summary>
+    public void Reopen()
+    {
+        var (files, setup) = (World.Current.Machine.Files, World.Current.Resources["setup"]);
+        files.Finish();
+        Begin(MainMenu, new(files.Folder), world => world.Resources["setup"] = setup);
+    }
+
     void QuitIfRoomIsNew()
     {
-        var room = Here;
-        if (!QuitsInEveryRoom || room == lastSeenIn || Game.CurrentRoom.OrNull() is not { CurrState: Room.RoomStates.GRAPH_START or Room.RoomStates.PLAYING })
+        if (!QuitsInEveryRoom || !isSaved || !IsInRoom || IsInMenus)
             return;
-        (QuitsInEveryRoom, lastSeenIn) = (false, room);
+        var (room, before, step) = (Here, arrivals, Stuck.Step);
+        QuitsInEveryRoom = false;
         Reopen();
-        GoOn();
+        ContinueSavedGame();
         Arrive(room);
         TimesQuit++;
-        QuitsInEveryRoom = true;
+        (QuitsInEveryRoom, isSaved, arrivals, Stuck.Step) = (true, false, before, step);
     }
 
-    void Reopen()
+    void ContinueSavedGame()
     {
-        var files = World.Current.Machine.Files;
-        files.Finish();
-        Begin(MainMenu, new(files.Folder));
-    }
-
-    /// <summary>From the main menu into the saved game.</summary>
-    void GoOn()
-    {
-        Await(static () => Here == MainMenu && HasControl, "the main menu", reads: false);
+        Await(() => Here == MainMenu && HasControl, "the main menu", reads: false);
         ReadEnglish();
         Rest(.5f);
         Press(GoOnText);

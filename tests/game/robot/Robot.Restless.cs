@@ -8,16 +8,25 @@ public sealed partial class Robot
     /// <summary>What he does after he has left a room: the dark between two rooms is where he does most harm.</summary>
     const int ActsOnTheWay = 25;
 
-    static bool IsInMenus => EpisodeId.Of(Here) == "general" || Here == nameof(SeasonSelector);
+    /// <summary>With it he answers at random where no step says what, and a walkthrough lets him fidget in every room.</summary>
+    public Random? Restlessness { get; init; }
+
+    /// <summary>The menus and the credits have buttons that would begin something else.</summary>
+    bool IsOutOfStory => IsInMenus || Here == episode?.LastRoom;
+
+    /// <summary>Leaving by the pause menu would cost him nothing that the walkthrough has done.</summary>
+    bool MayLeave => isSaved && episode is { IsExtra: false };
 
     /// <summary>Does so many things at random, fewer if one of them leads out of the room, and tells how many he did in it.</summary>
     public int Fidget(Random random, int acts)
     {
         Next($"{acts}");
+        if (IsOutOfStory)
+            return acts;
         var (room, done) = (Here, 0);
         for (; done < acts && Here == room; done++)
             DoAnything(random);
-        for (var more = random.Next(ActsOnTheWay); more > 0 && !IsInMenus; more--)
+        for (var more = random.Next(ActsOnTheWay); more > 0 && !IsOutOfStory; more--)
             DoAnything(random);
         CalmDown();
         return done;
@@ -25,8 +34,13 @@ public sealed partial class Robot
 
     void DoAnything(Random random)
     {
+        if (Logic.IsPaused && !MayLeave)
+            Unpause();
         switch (random.Next(100))
         {
+            case < 40 when HasChoice && Eyes.Answers is var answers && answers[random.Next(answers.Length)].Button is { CanBePressed: true } answer:
+                hand.Poke(answer.Get<Rectangle>()!.OnScreen);
+                break;
             case < 25:
                 hand.Fumble(random, Anywhere(random));
                 break;
@@ -50,7 +64,7 @@ public sealed partial class Robot
                 break;
         }
         // mostly at once, now and then after the walk is over
-        for (var frames = random.Next(6) == 0 ? random.Next(150) : random.Next(1, 6); frames > 0 && !IsInMenus; frames--)
+        for (var frames = random.Next(6) == 0 ? random.Next(150) : random.Next(1, 6); frames > 0 && !IsOutOfStory; frames--)
             Frame();
     }
 
@@ -66,18 +80,25 @@ public sealed partial class Robot
     void CalmDown()
     {
         Rest(1.5f);
+        Unpause();
+        if (IsInMenus && episode is not { IsExtra: true })
+            LeaveMenus();
+        if (Logic.CurrentState == LogicManager.LogicStates.Combining)
+            hand.Tap(new(Screen.Width / 2, Screen.Height * .9f));
+        AwaitArrival();
+    }
+
+    void Unpause()
+    {
         ReadEnglish();
         for (var presses = 0; Logic.IsPaused; presses++)
         {
             if (presses == 8)
                 throw new Stuck($"the pause does not end, while {Situation}");
-            Press(Eyes.Buttons.Any(static button => button.Text == "Back") ? "Back" : "Continue");
+            Rest(.5f);
+            if (Logic.IsPaused && Eyes.Buttons.Any())
+                Press(Eyes.Buttons.Any(static button => button.Text == "Back") ? "Back" : "Continue");
         }
-        if (IsInMenus)
-            LeaveMenus();
-        if (Logic.CurrentState == LogicManager.LogicStates.Combining)
-            hand.Tap(new(Screen.Width / 2, Screen.Height * .9f));
-        AwaitArrival();
     }
 
     /// <summary>His last tap may have led him away from the main menu; then he starts the game anew.</summary>
@@ -88,7 +109,7 @@ public sealed partial class Robot
             return;
         if (Here != MainMenu || !Eyes.Buttons.Any(button => button.Text == GoOnText))
             Reopen();
-        GoOn();
+        ContinueSavedGame();
     }
 
     static void ReadEnglish()

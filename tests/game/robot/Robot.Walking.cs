@@ -7,30 +7,72 @@ public sealed partial class Robot
 {
     const int MostWalks = 12;
 
+    /// <summary>So long a thing may take to fade in after it can be touched.</summary>
+    const float FadeSeconds = 3;
+
+    static bool IsWalking => Logic?.PlayerCharacter.OrNull()?.Get<PathAgent>() is { HasPath: true };
+
+    /// <summary>To the place of something, without using it. A story that holds him up may lead to another room, or ask him something.</summary>
+    public void WalkTo(string name)
+    {
+        Next(name);
+        TakeControl();
+        var (place, before) = (Eyes.Find(name).Position, arrivals);
+        for (var walks = 0; walks < MostWalks && arrivals == before && !HasChoice; walks++)
+        {
+            var wasInView = Eyes.IsInView(Camera.Main!.WorldToScreen(place));
+            if (!WalkTowards(new(place.X, place.Y)) || wasInView)
+                break;
+        }
+    }
+
     /// <summary>A place on the screen where a tap means the thing.</summary>
     Vector2 Approach(SceneObject thing, bool isTarget = false)
     {
+        var before = arrivals;
         for (var walks = 0; walks < MostWalks; walks++)
         {
-            if (Eyes.PlaceOf(thing, isTarget) is { } place)
-                return place;
-            if (!WalkTowards(thing.Get<Collider>()!.Bounds.Center))
+            if (Eyes.PlaceOf(thing, isTarget) != null && !Visibility.IsOutOfReach(thing))
+            {
+                AwaitSight(thing);
+                return Eyes.PlaceOf(thing, isTarget) ?? throw new Stuck("it has left the view");
+            }
+            var hasMoved = WalkTowards(thing.Get<Collider>()!.Bounds.Center);
+            if (arrivals != before)
+                throw new Stuck("on the way to it he has come to another room");
+            AwaitControl();
+            if (!hasMoved)
                 break;
         }
-        throw new Stuck("it is out of reach: the view does not go there");
+        throw new Stuck(Visibility.IsOutOfReach(thing) ? "it is in the dark: he can't come near enough" : "it is out of reach: the view does not go there");
     }
 
-    /// <summary>Tells whether another walk might bring more: the view has moved, or the story has held him up.</summary>
+    void AwaitSight(SceneObject thing)
+    {
+        for (var left = FadeSeconds; Visibility.Fault(thing) is { } fault; left -= .25f)
+        {
+            if (left <= 0)
+                throw new Stuck(fault);
+            Rest(.25f);
+        }
+    }
+
+    /// <summary>Tells whether another walk might bring more: he or the view has moved, or the story has held him up.</summary>
     bool WalkTowards(Vector2 goal)
     {
-        var from = Camera.Main!.Object.Position;
+        var (from, before) = (Whereabouts, arrivals);
         hand.Tap(FloorNear(goal));
         AwaitArrival();
         var wasHeldUp = !HasControl;
-        AwaitControl();
+        if (arrivals == before)
+            Settle();
+        if (arrivals != before)
+            return false;
         Rest(1);
-        return wasHeldUp || Vector3.Distance(from, Camera.Main!.Object.Position) >= .05f;
+        return wasHeldUp || Vector3.Distance(from, Whereabouts) >= .05f;
     }
+
+    static Vector3 Whereabouts => Camera.Main!.Object.Position + (Logic.PlayerCharacter.OrNull()?.Object.Position ?? default);
 
     /// <summary>As near as the screen shows, where nothing but the floor is touched.</summary>
     static Vector2 FloorNear(Vector2 goal)
@@ -50,5 +92,5 @@ public sealed partial class Robot
         return free.Cast<Vector2?>().FirstOrDefault() ?? throw new Stuck("there is no floor to walk on");
     }
 
-    void AwaitArrival() => Await(static () => Logic?.PlayerCharacter.OrNull()?.Get<PathAgent>() is not { HasPath: true }, "the end of the walk", reads: false);
+    public void AwaitArrival() => Await(static () => !IsWalking, "the end of the walk", reads: false);
 }

@@ -12,9 +12,10 @@ public sealed partial class Robot
     readonly int seed;
 
     /// <param name="seed">For all that the game leaves to chance.</param>
-    public Robot(Device hands, int seed = 0)
+    public Robot(Device device, int seed = 0)
     {
-        (hand, this.seed) = (Hand.Of(hands), seed);
+        (hand, this.seed) = (Hand.Of(device, Frame), seed);
+        Stuck.WasThrown = false;
         Log.Written += Listen;
     }
 
@@ -39,45 +40,7 @@ public sealed partial class Robot
         world.Resources["setup"] += $"\ndefault={EpisodeId.Of(room).ToUpperInvariant()}";
         hand.TakeUp();
         World.Current.LoadScene(room);
-        World.Current.Frame();
-    }
-
-    /// <summary>Uses a thing, a door or somebody, and stays until it has been reached.</summary>
-    public void Tap(string name)
-    {
-        Next(name);
-        AwaitControl();
-        hand.Tap(Approach(Eyes.Find(name)));
-        AwaitArrival();
-    }
-
-    /// <summary>Takes something out of the inventory and uses it on a thing of the room, or on something else that is carried.</summary>
-    public void Use(string item, string target)
-    {
-        Next($"{item}, {target}");
-        AwaitControl();
-        var slot = SlotOf(item);
-        if (Has(target))
-        {
-            hand.Use(slot, SlotOf(target));
-            return;
-        }
-        hand.Use(slot, Approach(Eyes.Find(target), isTarget: true));
-        AwaitArrival();
-    }
-
-    /// <summary>To the place of something, without using it.</summary>
-    public void WalkTo(string name)
-    {
-        Next(name);
-        AwaitControl();
-        var place = Eyes.Find(name).Position;
-        for (var walks = 0; walks < MostWalks; walks++)
-        {
-            var wasInView = Eyes.IsInView(Camera.Main!.WorldToScreen(place));
-            if (!WalkTowards(new(place.X, place.Y)) || wasInView)
-                break;
-        }
+        Frame();
     }
 
     /// <summary>There is a text, and it is tapped away.</summary>
@@ -86,17 +49,6 @@ public sealed partial class Robot
         Next();
         Await(static () => HasText, "a text", reads: false);
         hand.TapAnywhere();
-    }
-
-    /// <summary>Gives an answer in a conversation, counted from 1.</summary>
-    public void Say(int number)
-    {
-        Next($"{number}");
-        Await(static () => HasChoice, "something to say");
-        var frame = World.Current.Find<FrameDialog>()!;
-        var answer = new[] { frame.Option1, frame.Option2, frame.Option3, frame.Option4 }[number - 1].Get<Button>()!;
-        Await(() => answer.CanBePressed, "that answer", reads: false, seconds: 3);
-        hand.Press(answer);
     }
 
     /// <summary>Until that room can be played, by whatever way it is entered.</summary>
@@ -111,30 +63,6 @@ public sealed partial class Robot
     {
         Next(room);
         Await(() => Here == room, "that room");
-    }
-
-    public void Pause()
-    {
-        Next();
-        Await(
-            static () => Game is { Ready: true, CanPause: true, CurrentRoom.CurrState: Room.RoomStates.GRAPH_START or Room.RoomStates.PLAYING },
-            "a moment in which the game can be paused"
-        );
-        Rest(.5f);
-        hand.Pause();
-        Await(static () => Logic.IsPaused, "the pause menu", reads: false, seconds: 1);
-        Rest(.5f);
-    }
-
-    /// <summary>Presses the button whose text begins so.</summary>
-    public void Press(string text)
-    {
-        Next(text);
-        var button = Eyes.Buttons.FirstOrDefault(button => button.Text.StartsWith(text, StringComparison.OrdinalIgnoreCase)).Button;
-        if (button == null)
-            throw new Stuck($"there is no such button, only {string.Join(" / ", Eyes.Buttons.Select(other => other.Text))}");
-        hand.Press(button);
-        Rest(.5f);
     }
 
     /// <summary>Has everything shown that can be used, and tells where there are signs.</summary>
@@ -153,14 +81,18 @@ public sealed partial class Robot
     /// <summary>It is in this room, and can be touched.</summary>
     public bool Sees(string name) => Logic.FindIndexableItem(name)?.Get<Collider>() is { IsLive: true };
 
+    /// <summary>Its picture is shown, whether or not it can be touched.</summary>
+    public bool Shows(string name) => Visibility.IsDrawn(Eyes.Find(name).GetBelow<SpriteRenderer>());
+
+    public bool IsIn(string room) => Here == room;
+
     public bool HasBeenIn(string room) => rooms.Contains(room);
 
     public bool Has(string item) => Game.Inventory.GetItemFromInventory(item) != null;
 
-    static Button SlotOf(string item)
-    {
-        var frame = World.Current.Find<FrameInventory>()!;
-        var place = Game.Inventory.ItemsInInvetory.OfType<InventoryManager.ItemInInventory>().ToList().FindIndex(carried => carried.item.ItemName == item);
-        return place >= 0 ? frame.Items[place].Object.GetBelow<Button>()! : throw new Stuck($"{item} is not carried");
-    }
+    public bool Knows(string flag) => Game.Flags.GetFlagBool(flag);
+
+    /// <summary>A statistic such as "NOTE_1_3", or an achievement such as "ACHIEVEMENT_24".</summary>
+    public bool HasEarned(string id) =>
+        Enum.TryParse<AchievementsManager.AchievementIds>(id, out var achievement) ? AchievementsManager.Instance!.IsGranted(achievement) : Game.Stats.GetStatBool(id);
 }

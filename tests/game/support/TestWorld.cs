@@ -1,5 +1,3 @@
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
-
 namespace Lantern.Tests;
 
 /// <summary>Where every test begins.</summary>

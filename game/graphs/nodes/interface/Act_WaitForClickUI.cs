@@ -17,8 +17,10 @@ public sealed class Act_WaitForClickUI : LatentNode
 
     IEnumerator<Wait?> Wait(Controller controller, FramePause? pause)
     {
+        controller.TapWaiters++;
         while (!controller.Tap() || IsForPause(pause))
             yield return Platform.Wait.Frame;
+        controller.TapWaiters--;
         Finish(Finished);
     }
 

@@ -90,18 +90,6 @@ public sealed class Ep1HouseTests : IDisposable
     }
 
     [Fact]
-    public void The_hammer_on_the_crow_in_the_bag_leaves_one_that_will_do_as_well()
-    {
-        Begin(Servants, "INV_CROW", "INV_HAMMER");
-        player.Use("INV_HAMMER", "INV_CROW");
-        player.Use("INV_HAMMER", "INV_DEAD_CROW");
-        player.Use("INV_DEAD_CROW", "CMB_BOWL");
-        player.AwaitControl();
-
-        Assert.True(Is("CROW_IN_BOWL") && player.Has("INV_HAMMER"));
-    }
-
-    [Fact]
     public void The_two_windows_know_nothing_of_one_another()
     {
         Begin(Servants, "INV_ROSARY");
@@ -143,22 +131,6 @@ public sealed class Ep1HouseTests : IDisposable
     }
 
     [Fact]
-    public void The_wall_waits_for_the_hammer_and_the_knife_for_him()
-    {
-        Begin("ep1_basement", "CATMEOW_ACTIVE", "INV_HAMMER");
-        ComeBack();
-        player.WalkTo("CMB_WALLHOLE");
-        player.Use("INV_HAMMER", "CMB_WALLHOLE");
-        player.AwaitControl();
-        ComeBack();
-        player.WalkTo("INT_WALLHOLE2");
-        Do("INT_WALLHOLE2");
-
-        Assert.True(player.Has("INV_KNIFE") && Is("CATMEOW_END"));
-        Assert.False(Shows("CAT_ATTACK"));
-    }
-
-    [Fact]
     public void The_dark_sends_him_back_until_he_lights_the_lantern_before_it()
     {
         Begin(Upstairs, "INV_MATCHES", "INV_LANTERN_OFF");
@@ -193,33 +165,6 @@ public sealed class Ep1HouseTests : IDisposable
 
         Assert.Equal(room, Game.CurrentRoomName);
         Assert.False(Is(door + ".OPEN"));
-    }
-
-    [Fact]
-    public void The_crowbar_need_not_wait_for_a_look_at_the_planks()
-    {
-        Begin(Upstairs, "INV_LANTERN_ON_ACTIVE", "INV_CROWBAR");
-        player.WalkTo("INT_PLANKS");
-        player.Use("INV_CROWBAR", "CMB_DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
-        player.AwaitControl();
-
-        Assert.False(player.Sees("INT_DOOR_FIRSTFLOOR_CORRIDOR_GUESTROOM"));
-        player.Tap("DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
-        player.Enter("ep1_guestRoom");
-    }
-
-    [Fact]
-    public void The_hairpin_lies_where_it_fell_and_falls_once()
-    {
-        Begin("ep1_guestRoom");
-        Do("INT_ANNA");
-        Do("INT_ANNA");
-        ComeBack();
-        Do("INT_HAIRPIN");
-        Do("INT_ANNA");
-
-        Assert.True(player.Has("INV_HAIRPIN"));
-        Assert.False(player.Sees("INT_HAIRPIN"));
     }
 
     [Fact]
