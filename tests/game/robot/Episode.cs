@@ -22,7 +22,10 @@ public sealed record Episode(string Id)
     public string LastRoom => IsExtra ? Season.Extras : $"{Id.ToLowerInvariant()}_credits";
 
     /// <summary>The statistic or achievement that says that it was played to its end.</summary>
-    public string Finished => IsMinisode ? $"MINISODE{Number}_DONE" : IsExtra ? "ACHIEVEMENT_16" : $"{Id}_FINISHED";
+    public string Finished =>
+        IsMinisode ? $"MINISODE{Number}_DONE"
+        : IsExtra ? "ACHIEVEMENT_16"
+        : $"{Id}_FINISHED";
 
     /// <summary>None after the last of a season.</summary>
     public Episode? Next => IsExtra || Page == PerSeason - 1 ? null : new($"EP{Number + 1}");

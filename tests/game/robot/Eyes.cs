@@ -36,7 +36,9 @@ static class Eyes
             else
                 covers.Add(picked?.Name ?? "nothing");
         }
-        return covers.Count == 0 || !IsInView(Camera.Main!.WorldToScreen(new(collider.Bounds.Center, 0))) ? null : throw new Stuck($"it is covered by {string.Join(", ", covers)}");
+        return covers.Count == 0 || !IsInView(Camera.Main!.WorldToScreen(new(collider.Bounds.Center, 0)))
+            ? null
+            : throw new Stuck($"it is covered by {string.Join(", ", covers)}");
     }
 
     /// <summary>Tells of the first thing in the room that can be touched, but nowhere be tapped; a close-up may cover what it likes.</summary>
@@ -79,10 +81,14 @@ static class Eyes
 
     /// <summary>Every text that is shown, in the room or over it.</summary>
     public static IEnumerable<string> Texts =>
-        World.Current.FindAll<FloatingText>().Where(text => text.Visible).Select(text => text.Text)
+        World
+            .Current.FindAll<FloatingText>()
+            .Where(text => text.Visible)
+            .Select(text => text.Text)
             .Concat(World.Current.FindAll<Label>().Where(IsShown).Select(label => label.Text));
 
-    static bool IsShown(Label label) => label is { IsLive: true, Alpha: > 0 } && label.Object.Above().All(above => above.Get<CanvasGroup>() is not { Alpha: 0 });
+    static bool IsShown(Label label) =>
+        label is { IsLive: true, Alpha: > 0 } && label.Object.Above().All(above => above.Get<CanvasGroup>() is not { Alpha: 0 });
 
     public static bool IsInView(Vector2 place)
     {

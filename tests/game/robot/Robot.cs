@@ -94,5 +94,7 @@ public sealed partial class Robot
 
     /// <summary>A statistic such as "NOTE_1_3", or an achievement such as "ACHIEVEMENT_24".</summary>
     public bool HasEarned(string id) =>
-        Enum.TryParse<AchievementsManager.AchievementIds>(id, out var achievement) ? AchievementsManager.Instance!.IsGranted(achievement) : Game.Stats.GetStatBool(id);
+        Enum.TryParse<AchievementsManager.AchievementIds>(id, out var achievement)
+            ? AchievementsManager.Instance!.IsGranted(achievement)
+            : Game.Stats.GetStatBool(id);
 }

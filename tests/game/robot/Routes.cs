@@ -7,7 +7,8 @@ static class Routes
 
     /// <summary>Those of this room that can be tried now.</summary>
     public static IEnumerable<Way> Here =>
-        WaysOf(World.Current.ActiveScene, World.Current.Objects.Where(thing => thing.Get<Collider>() is { IsLive: true })).Where(way => way.Kind != Way.Kinds.Story);
+        WaysOf(World.Current.ActiveScene, World.Current.Objects.Where(thing => thing.Get<Collider>() is { IsLive: true }))
+            .Where(way => way.Kind != Way.Kinds.Story);
 
     /// <summary>The first step of the cheapest route from this room; none if there is no route.</summary>
     /// <param name="barred">Room and thing of the ways that were tried in vain.</param>
@@ -34,7 +35,12 @@ static class Routes
     static Way[] Planned(string room)
     {
         if (!planned.TryGetValue(room, out var ways))
-            planned[room] = ways = [.. WaysOf(room, ((RoomScene)Activator.CreateInstance(PlanOf(room)!)!).Make().Objects.SelectMany(thing => thing.Below(inactive: true)).Distinct())];
+            planned[room] = ways = [
+                .. WaysOf(
+                    room,
+                    ((RoomScene)Activator.CreateInstance(PlanOf(room)!)!).Make().Objects.SelectMany(thing => thing.Below(inactive: true)).Distinct()
+                ),
+            ];
         return ways;
     }
 
@@ -50,7 +56,13 @@ static class Routes
         };
 
     static IEnumerable<string> RoomsNamedBy(SceneObject thing) =>
-        thing.GetAll<GraphComponent>().SelectMany(NameReferences.Of).Where(name => name.Kind == Named.Room).Select(name => name.Name).Prepend(thing.Get<Door>()?.Room ?? "").Where(name => name != "");
+        thing
+            .GetAll<GraphComponent>()
+            .SelectMany(NameReferences.Of)
+            .Where(name => name.Kind == Named.Room)
+            .Select(name => name.Name)
+            .Prepend(thing.Get<Door>()?.Room ?? "")
+            .Where(name => name != "");
 
     static Way.Kinds KindOf(SceneObject thing) =>
         thing.Get<Usable>() switch

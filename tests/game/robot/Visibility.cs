@@ -31,15 +31,23 @@ static class Visibility
     static SpriteRenderer[] PicturesOf(SceneObject thing) =>
         [
             .. thing.GetAllBelow<SpriteRenderer>(),
-            .. World.Current.FindAll<HighlightOutline>().Where(outline => outline.Uses.Any(use => use.Object == thing)).Select(outline => outline.Get<SpriteRenderer>()).OfType<SpriteRenderer>(),
+            .. World
+                .Current.FindAll<HighlightOutline>()
+                .Where(outline => outline.Uses.Any(use => use.Object == thing))
+                .Select(outline => outline.Get<SpriteRenderer>())
+                .OfType<SpriteRenderer>(),
         ];
 
     /// <summary>Another of about its size is shown in its place: the open window for the shut one.</summary>
     static bool IsReplaced(SpriteRenderer picture) =>
-        World.Current.FindAll<SpriteRenderer>().Any(other =>
-            IsDrawn(other)
-            && other.Object.GetAbove<Character>() == null
-            && Vector2.Distance(other.Bounds.Min, picture.Bounds.Min) + Vector2.Distance(other.Bounds.Max, picture.Bounds.Max) < picture.Bounds.Size.Length());
+        World
+            .Current.FindAll<SpriteRenderer>()
+            .Any(other =>
+                IsDrawn(other)
+                && other.Object.GetAbove<Character>() == null
+                && Vector2.Distance(other.Bounds.Min, picture.Bounds.Min) + Vector2.Distance(other.Bounds.Max, picture.Bounds.Max)
+                    < picture.Bounds.Size.Length()
+            );
 
     static bool IsDarknessAt(SpriteRenderer shade, Vector2 point)
     {

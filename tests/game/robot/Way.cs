@@ -22,7 +22,15 @@ sealed record Way(string From, string To, string Thing, Way.Kinds Kind)
     static FlagsManager Flags => GameManager.Instance.Flags;
 
     /// <summary>An open door counts 1; whatever may not let him through, or may set the story going, is worth a long way round.</summary>
-    public int Cost => Kind switch { Kinds.Door => 1, Kinds.Hotspot => Thing.StartsWith("INT_EXIT", StringComparison.Ordinal) ? 1 : 10, _ => 20 } + (IsShut ? 40 : 0) + (IsHidden ? 80 : 0);
+    public int Cost =>
+        Kind switch
+        {
+            Kinds.Door => 1,
+            Kinds.Hotspot => Thing.StartsWith("INT_EXIT", StringComparison.Ordinal) ? 1 : 10,
+            _ => 20,
+        }
+        + (IsShut ? 40 : 0)
+        + (IsHidden ? 80 : 0);
 
     bool IsShut => IsLocked && !Flags.GetFlagBool($"{Thing}.OPEN");
 

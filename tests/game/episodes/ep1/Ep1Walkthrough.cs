@@ -108,7 +108,7 @@ sealed class Ep1Walkthrough(Robot player) : Walkthrough(player)
         Visit("ep1_kitchen");
         Visit("ep1_basement");
         Tap("INT_WALLHOLE1");
-        UseItem("INV_HAMMER", "CMB_WALLHOLE", () => !Player.Sees("CMB_WALLHOLE"));
+        UseItem("INV_HAMMER", "CMB_WALLHOLE");
         TapUntilGone("INT_WALLHOLE2");
         Visit("ep1_servantsRoom");
         Tap("INT_BOWL3");

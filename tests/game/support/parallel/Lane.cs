@@ -24,7 +24,8 @@ sealed class Lane(IMessageSink diagnostics) : AssemblyLoadContext
             : new XunitTestCase(diagnostics, display, TestMethodDisplayOptions.None, method, (object[]?)CopyOfValue(test.TestMethodArguments));
     }
 
-    protected override Assembly? Load(AssemblyName name) => IsOurs(name) ? LoadFromAssemblyPath(Path.Combine(AppContext.BaseDirectory, $"{name.Name}.dll")) : null;
+    protected override Assembly? Load(AssemblyName name) =>
+        IsOurs(name) ? LoadFromAssemblyPath(Path.Combine(AppContext.BaseDirectory, $"{name.Name}.dll")) : null;
 
     static bool IsOurs(AssemblyName name) => name.Name!.StartsWith("Lantern.", StringComparison.Ordinal);
 

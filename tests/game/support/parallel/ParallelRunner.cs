@@ -5,8 +5,13 @@ using Xunit.Sdk;
 namespace Lantern.Tests;
 
 /// <summary>Runs single tests, also the rows of one theory, on all cores: each <see cref="Lane"/> takes the next one from a queue, slow ones first.</summary>
-sealed class ParallelRunner(ITestAssembly assembly, IEnumerable<IXunitTestCase> tests, IMessageSink diagnostics, IMessageSink results, ITestFrameworkExecutionOptions options)
-    : XunitTestAssemblyRunner(assembly, tests, diagnostics, results, options)
+sealed class ParallelRunner(
+    ITestAssembly assembly,
+    IEnumerable<IXunitTestCase> tests,
+    IMessageSink diagnostics,
+    IMessageSink results,
+    ITestFrameworkExecutionOptions options
+) : XunitTestAssemblyRunner(assembly, tests, diagnostics, results, options)
 {
     /// <summary>A lane has to compile the game anew, which takes as long as so many quick tests.</summary>
     const int QuickTestsWorthALane = 25;
