@@ -1,0 +1,21 @@
+namespace Lantern.Graphs;
+
+/// <summary>He stops before somebody in the corridor. A sound begins, and the doctor asks what he sees.</summary>
+public abstract class VisionAppears : Graph
+{
+    protected VisionAppears([Names(Named.Sound)] string sound, [Names(Named.Here), Has<Label>] string label, [Names(Named.Title)] string text) =>
+        OnTrigger(enter: _ => Behold(sound, label, text));
+
+    async Chain Behold(string sound, string label, string text)
+    {
+        CutsceneStart();
+        DisableObject(Self);
+        PlaySound(sound, loop: true);
+        AbortMovement("VarazaLamp");
+        await Delay(1.5f);
+        await ShowTextLabel(label, text, fadeTime: 0.3f);
+        await WaitForClick();
+        await HideTextLabel(label, 0.3f);
+        CutsceneEnd();
+    }
+}

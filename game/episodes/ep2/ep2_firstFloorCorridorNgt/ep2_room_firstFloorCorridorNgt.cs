@@ -1,0 +1,3 @@
+namespace Lantern.Graphs;
+
+public sealed class ep2_room_firstFloorCorridorNgt : NightmareRoomGraph;

@@ -1,0 +1,17 @@
+namespace Lantern.Graphs;
+
+/// <summary>A crow comes to the window that he is passing; he stops and looks.</summary>
+public abstract class CrowAtWindow : Graph
+{
+    protected CrowAtWindow([Names(Named.Sound)] string caw, [Names(Named.Here), Names(Named.Shown)] string window) =>
+        OnTrigger(enter: _ => Startle(caw, window));
+
+    async Chain Startle(string caw, string window)
+    {
+        DisableObject(Self);
+        AbortMovement("Varaza");
+        PlaySound(caw);
+        EnableObject(window);
+        CharacterLookAt("Varaza", window);
+    }
+}
