@@ -16,13 +16,13 @@ public static partial class Ep2Cast
 
     public static readonly CharacterTemplate varazaRmb = Regulars.YoungVaraza with { Paces = 6, Moves = Ep2SchoolMoves.Pupil };
 
-    public static readonly CharacterTemplate monsignorYoung = Regulars.YoungVerare.As("monsignorYoung", "MonsignorYoung") with
-    {
-        IsExtra = true,
-        Paces = 10,
-    };
+    public static readonly CharacterTemplate monsignorYoung = Regulars.YoungVerare.As("monsignorYoung", "MonsignorYoung") with { IsExtra = true, Paces = 10 };
 
     public static readonly CharacterTemplate zavavirRmb = Regulars.YoungZavavir.As("zavavirRmb", "ZavavirRmb") with { IsExtra = true };
 
-    public static readonly CharacterTemplate ziridurRmb = Regulars.Ziridur with { Figure = People.Boy with { Hat = Hat.None, Stoop = 8, Marks = Marks.White }, IsExtra = true };
+    public static readonly CharacterTemplate ziridurRmb = Regulars.Ziridur with
+    {
+        Figure = People.Boy with { Hat = Hat.None, Stoop = 8, Marks = Marks.White },
+        IsExtra = true,
+    };
 }

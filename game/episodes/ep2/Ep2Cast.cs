@@ -7,7 +7,7 @@ public static partial class Ep2Cast
 
     public static readonly CharacterTemplate varaza = new("varaza", "Varaza", People.VarazaAtHome)
     {
-        Moves = [.. Ep2Moves.OnTheLedge, .. Ep2Moves.WithTheMirror],
+        Moves = [.. Ep2Moves.OnTheLedge, .. Ep2Moves.WithTheMirror, .. Ep2SchoolMoves.Inspector],
     };
 
     public static readonly CharacterTemplate motherElizabeth = new("motherElizabeth", "MotherElizabeth", Ep2People.MotherElizabeth)
@@ -50,5 +50,5 @@ public static partial class Ep2Cast
     public static readonly CharacterTemplate sleeper = new("sleeper", "Sleeper", Ep2People.Sleeper) { IsExtra = true, Voice = new(.78f, .78f, .74f) };
 
     /// <summary>Those whom graphs spawn; the others are placed by the plans.</summary>
-    public static IReadOnlyList<CharacterTemplate> All => [coatVaraza, varaza, motherElizabeth];
+    public static IReadOnlyList<CharacterTemplate> All => [coatVaraza, varaza, motherElizabeth, monsignorold, monsignorNoClothes, varazaLamp, varazaRmb];
 }

@@ -4,18 +4,25 @@ namespace Lantern.Art;
 public static class Ep2School
 {
     public static Cut Blackboard() =>
-        new Cut().Box(-230, 0, 460, 280).Deep.Box(-216, 14, 432, 252).Pale.Repeat(9, (board, row) => board.Pale.Line(2.5f, $"-196,{244 - row * 26} {(row == 8 ? 20 : 190)},{244 - row * 26}"));
+        new Cut()
+            .Box(-230, 0, 460, 280)
+            .Deep.Box(-216, 14, 432, 252)
+            .Pale.Repeat(9, (board, row) => board.Pale.Line(2.5f, $"-196,{244 - row * 26} {(row == 8 ? 20 : 190)},{244 - row * 26}"));
 
     public static Cut Crucifix() => new Cut().Box(-7, 0, 14, 130).Box(-40, 82, 80, 14).Pale.Line(5, "-28,92 0,80 28,92").Line(6, "0,96 0,36");
 
     /// <summary>It hangs from 0,0.</summary>
     public static Cut Whip() => new Cut().Line(9, "0,0 0,-50").Repeat(3, (cords, i) => cords.Line(3, $"0,-50 ~{i * 10 - 10},-100 {i * 14 - 14},-150"));
 
-    public static Cut Tapestry() => new Cut().Accent.Box(-150, 0, 300, 520).Body.Shape("-100,200 100,200 70,140 -70,140").Box(-44, 200, 88, 60).Box(-165, 514, 330, 14);
+    public static Cut Tapestry() =>
+        new Cut().Accent.Box(-150, 0, 300, 520).Body.Shape("-100,200 100,200 70,140 -70,140").Box(-44, 200, 88, 60).Box(-165, 514, 330, 14);
 
     /// <summary>The edges that are still nailed up, and the rest on the floor.</summary>
     public static Cut CutTapestry() =>
-        new Cut().Accent.Shape("-150,0 -118,0 -128,240 -110,484 116,490 130,260 118,0 150,0 150,520 -150,520").Shape("130,-10 ~200,50 300,-10").Body.Box(-165, 514, 330, 14);
+        new Cut()
+            .Accent.Shape("-150,0 -118,0 -128,240 -110,484 116,490 130,260 118,0 150,0 150,520 -150,520")
+            .Shape("130,-10 ~200,50 300,-10")
+            .Body.Box(-165, 514, 330, 14);
 
     public static Cut ChalkEye() => new Cut().Pale.Line(7, "-200,0 ~0,100 200,0").Line(7, "-200,0 ~0,-90 200,0").Ring(0, 4, 62, 7).Oval(0, 4, 22);
 
@@ -26,7 +33,14 @@ public static class Ep2School
 
     /// <summary>Sits up, and faces right.</summary>
     public static Cut Rabbit() =>
-        new Cut().Pale.Oval(0, 62, 48, 62).Oval(16, 142, 36, 30).Oval(-4, 208, 10, 48).Oval(20, 212, 10, 50).Oval(-48, 22, 16).Oval(30, 8, 34, 9).Accent.Oval(30, 148, 5);
+        new Cut()
+            .Pale.Oval(0, 62, 48, 62)
+            .Oval(16, 142, 36, 30)
+            .Oval(-4, 208, 10, 48)
+            .Oval(20, 212, 10, 50)
+            .Oval(-48, 22, 16)
+            .Oval(30, 8, 34, 9)
+            .Accent.Oval(30, 148, 5);
 
     /// <summary>Four boys and their master; of the smallest only the boots.</summary>
     public static Cut ClassPhotograph() =>

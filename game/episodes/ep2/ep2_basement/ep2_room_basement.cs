@@ -3,7 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>The cellar, to which Ziridur has crawled. After his last talk he dies, or waits for what he was promised.</summary>
 public sealed class ep2_room_basement : Ep2RoomGraph
 {
-    public required List<SceneObject> Spawpoints;
+    public required List<SceneObject> Spawpoints = [];
 
     public ep2_room_basement() =>
         OnRoom(

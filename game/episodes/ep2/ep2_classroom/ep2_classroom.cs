@@ -19,7 +19,7 @@ public sealed class ep2_classroom : Ep2Classroom
         At(1790, 720, Stool()).On(0, Ep2Items.MusicBox().Sized(.7f)).PickUp("INV_MUSICBOX", "MUSICBOX_TAKEN");
 
         // the trapdoor is drawn over the carpet, and takes over from it
-        var carpet = At(TrapdoorX, TrapdoorY, new Cut().Accent.Shape("-190,0 190,0 150,80 -150,80")).Flat();
+        var carpet = At(TrapdoorX, TrapdoorY, new Cut().Shape("-190,0 190,0 150,80 -150,80").Accent.Shape("-172,8 172,8 142,72 -142,72")).Flat();
         carpet.Hotspot("INT_CLASSROOM_CARPET").UsedFrom(TrapdoorX - 250, TrapdoorY);
         At(TrapdoorX, TrapdoorY + 1, Trapdoor().Raised(8), "INT_TRAPDOOR_WITH_CARPET")
             .Flat()

@@ -5,7 +5,7 @@ public sealed class ep2_room_classroom : Ep2RoomGraph
 {
     const float Detention = 300;
 
-    public required List<SceneObject> Spawpoints;
+    public required List<SceneObject> Spawpoints = [];
 
     [FoundAtStart("SecretAudio")]
     public SceneObject? secretAudio;
@@ -25,9 +25,6 @@ public sealed class ep2_room_classroom : Ep2RoomGraph
     {
         await Delay(Detention);
         PlaySound("FX_SECRETSCREAM", secretAudio);
-        AchGrant(AchievementIds.ACHIEVEMENT_19);
-        StatBoolSet("SECRET_2_1", true);
-        AchCheck(AchievementIds.ACHIEVEMENT_20);
-        Savegame();
+        SecretFound("SECRET_2_1");
     }
 }

@@ -3,7 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>The doctor's voice sets Varaza down in a corridor that is not there.</summary>
 public sealed class ep2_room_corridorHpn : Graph
 {
-    public required List<SceneObject> Spawpoints;
+    public required List<SceneObject> Spawpoints = [];
 
     public ep2_room_corridorHpn() => OnRoom(awake: () => AwakeWith(Spawpoints, "varazaLamp", "varazaLamp"), start: GoUnder, exit: Surface);
 

@@ -16,6 +16,6 @@ public sealed class ep2_firstFloorCorridorNgt : Ep2UpperCorridor
         TalePage(4, 1450, 730, new ep2_firstFloorCorridorNgt_react_ngt_note_4_Component());
         TalePage(5, 850, 700, new ep2_firstFloorCorridorNgt_react_ngt_note_5_Component());
         Runs(new ep2_room_firstFloorCorridorNgt_Component { Spawpoints = Spawns });
-        Nightmare();
+        LongNightmare();
     }
 }

@@ -15,7 +15,10 @@ public sealed class ep2_monsignor : Ep2Cell
         // razor and note outside it, each less than two seconds' walk from the door; the other area is the whole floor.
         var wayOut = Point(1700, 680);
         Area("trigger_near", 440, 880, new ep2_monsignor_trigger_close_Component { wp_left_the_room = wayOut }).TriggeredOnlyBy("Player").Hidden();
-        Area("trigger_got_caught", 960, 1920, new ep2_monsignor_trigger_not_close_Component { wp_left_the_room = wayOut }).TriggeredOnlyBy("Player").Hidden().NotSaved();
+        Area("trigger_got_caught", 960, 1920, new ep2_monsignor_trigger_not_close_Component { wp_left_the_room = wayOut })
+            .TriggeredOnlyBy("Player")
+            .Hidden()
+            .NotSaved();
         At(980, 650, Nightstand()).On(0, Ep2Items.Razor().Sized(.6f), "INT_RAZOR").Hidden().PickUp("INV_RAZOR", "RAZOR_TAKEN").UsedFrom(1090, 680);
         At(1250, 790, Note().Sized(1.4f), "INT_PRAYER_ACTIONS").Flat().Hidden().Hotspot(new ep2_monsignor_react_note_Component()).UsedFrom(1350, 790);
 
@@ -50,6 +53,7 @@ public sealed class ep2_monsignor : Ep2Cell
         crucifix.State($"CrucifixDrop{number}", .3f, [Falling(time => time / .3f)]);
         crucifix.State($"IdleOutCrucifix{number}", .1f, [Falling(_ => 1)]);
 
-        Cue Falling(Func<float, float> part) => crucifix.Cue.Goes(time => new(x, Nail + (Landing - Nail) * part(time) * part(time))).Turns(time => 84 * part(time));
+        Cue Falling(Func<float, float> part) =>
+            crucifix.Cue.Goes(time => new(x, Nail + (Landing - Nail) * part(time) * part(time))).Turns(time => 84 * part(time));
     }
 }

@@ -3,7 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>The way to the monsignor's cell. Whoever has just been turned out of it thinks over why.</summary>
 public sealed class ep2_room_monsignorCorridor : Ep2RoomGraph
 {
-    public required List<SceneObject> Spawpoints;
+    public required List<SceneObject> Spawpoints = [];
 
     public ep2_room_monsignorCorridor() => OnRoom(awake: () => AwakeWithVaraza(Spawpoints), start: Enter, exit: ExitAtOnce, debug: GiveDebugItems);
 

@@ -13,7 +13,8 @@ public sealed class ep2_monsignorCorridorRmb : Ep2CellCorridor
         Spawn<ep2_hall>(HallDoorX, 650);
 
         Stand(2150, Bench());
-        Person(1960, 650, Regulars.Roro with { Figure = People.Boy with { Height = 210, Hat = Hat.None }, IsExtra = true }, Facing.Left, Pose.SittingOnFloor).Talks("ACT_RORO", "ep2_roro_remember");
+        Person(1960, 650, Regulars.Roro with { Figure = People.Boy with { Height = 210, Hat = Hat.None }, IsExtra = true }, Facing.Left, Pose.SittingOnFloor)
+            .Talks("ACT_RORO", "ep2_roro_remember");
 
         // he opens it standing at its right
         Stand(CellDoorX, PlankDoor(open: true));

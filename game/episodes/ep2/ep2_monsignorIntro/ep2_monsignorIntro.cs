@@ -20,7 +20,11 @@ public sealed class ep2_monsignorIntro : Ep2Cell
         whip.Hotspot("INT_WHIP", new ep2_monsignorIntro_react_whip_Component { LOOK_AT_ = whip });
 
         // over the place where he kneels; he can't walk by then
-        Spot("350,420 560,420 560,750 350,750").Hotspot("INT_MONSIGNORPUNISHING", new ep2_room_react_monsignorPunishing_Component()).WithoutWalking().Hidden().NotSaved();
+        Spot("350,420 560,420 560,750 350,750")
+            .Hotspot("INT_MONSIGNORPUNISHING", new ep2_room_react_monsignorPunishing_Component())
+            .WithoutWalking()
+            .Hidden()
+            .NotSaved();
 
         // as much of the word as he dares
         Hang(960, 620, new Cut().Tone(-1).Box(-2000, -900, 4000, 2000).Put(Lettering("Ame", 260)), "gfx_amen").OverAll().Hidden().NotSaved();

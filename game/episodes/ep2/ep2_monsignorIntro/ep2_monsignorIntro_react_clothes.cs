@@ -1,6 +1,7 @@
 namespace Lantern.Graphs;
 
-/// <summary>A shorter undressing that keeps no count. It ends on a black screen, so no room has it.</summary>
+/// <summary>A shorter undressing that keeps no count.</summary>
+[Unplaced("It ends on a black screen.", Room = typeof(Rooms.ep2_monsignorIntro))]
 public sealed class ep2_monsignorIntro_react_clothes : Graph
 {
     public required SceneObject RP;

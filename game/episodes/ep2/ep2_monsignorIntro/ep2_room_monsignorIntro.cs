@@ -3,7 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>The old monsignor's evening begins in the dark, with the first of six prayers.</summary>
 public sealed class ep2_room_monsignorIntro : Graph
 {
-    public required List<SceneObject> Spawpoints;
+    public required List<SceneObject> Spawpoints = [];
 
     public ep2_room_monsignorIntro() => OnRoom(awake: () => AwakeWith(Spawpoints, "Monsignorold", "monsignorold"), start: BeginToPray, exit: ExitAtOnce);
 

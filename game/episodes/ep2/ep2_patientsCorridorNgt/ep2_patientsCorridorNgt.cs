@@ -25,6 +25,6 @@ public sealed class ep2_patientsCorridorNgt : Ep2SchoolRoom
         roro.State("RoroAnimation", 14, [roro.Cue.Seen(0, 14, 1).Goes((0, 200, 650), (14, 3200, 560))]);
 
         Runs(new ep2_room_patientsCorridorNgt_Component { Spawpoints = Spawns });
-        Nightmare();
+        LongNightmare();
     }
 }

@@ -5,7 +5,7 @@ public sealed partial class ep2_room_secretRoom : Graph
 {
     const string Monsignor = "Monsignorold";
 
-    public required List<SceneObject> Spawpoints;
+    public required List<SceneObject> Spawpoints = [];
     public required SceneObject wp_durududu1;
     public required SceneObject wp_durududu2;
     public required SceneObject wp_durududu3;

@@ -11,7 +11,17 @@ public sealed class ep2_secretRoom : Ep2OathRoom
 
         // he comes from the right, and needs a good three seconds: by then Varaza has risen and turned
         var spade = new Held(() => new Cut().Line(7, "-30,0 150,0").Box(140, -24, 70, 48, 8)) { Swings = true };
-        Person(2100, 790, Regulars.Zuduzev.As("undertaker", "Undertaker") with { Figure = People.Zuduzev with { Held = spade }, IsExtra = true, Paces = 14 }, Facing.Left)
+        Person(
+                2100,
+                790,
+                Regulars.Zuduzev.As("undertaker", "Undertaker") with
+                {
+                    Figure = People.Zuduzev with { Held = spade },
+                    IsExtra = true,
+                    Paces = 14,
+                },
+                Facing.Left
+            )
             .Does(new Move("Threating", .6f, Pose.Idle, Pose.Idle with { Lean = -8, NearHand = new(20, 100), FarHand = new(30, 80) }));
 
         BlackSheet("blackscreen", clear: true);

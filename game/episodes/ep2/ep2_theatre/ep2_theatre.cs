@@ -27,7 +27,8 @@ public sealed class ep2_theatre : RoomScene
             Player(People.Zuduzev.Draw(Pose.Reach).Inked()).Seen(34, 50).Goes((34, 400, Ground), (41, 480, Ground), (45, 700, Ground)),
             Player(Casket()).Seen(45, 50).Goes((0, 960, Ground)),
         ];
-        var black = Player(new Cut().Tone(-1).Box(-660, -60, 1320, 660)).Fades(time => Array.Exists(cards, card => time >= card.At && time < card.At + CardSeconds) ? 1 : 0);
+        var black = Player(new Cut().Tone(-1).Box(-660, -60, 1320, 660))
+            .Fades(time => Array.Exists(cards, card => time >= card.At && time < card.At + CardSeconds) ? 1 : 0);
         var film = AtFirst(ep2_room_theatre.FilmSeconds, [.. scenes, black]);
         foreach (var (text, at) in cards)
         {

@@ -15,8 +15,10 @@ public sealed class ep2_items : ItemCatalogue
         Item("INV_TEARDROP", Ep2Items.Teardrop());
         Item("INV_NAILTOOL", Ep2Items.NailTool());
         Item("INV_MONSIGNORKEY", Items.Key());
-        Item("INV_TIDELOG", Ep2Items.TideLog());
+        Item("INV_TIDELOG", Ep2Items.TideLog(), new ep2_combo_tidelog_razor_Component());
         Item("INV_BIBLE", Ep2Items.Bible());
-        Item("INV_MORPHINE", Ep2Items.Morphine());
+        Item("INV_MORPHINE", Ep2Items.Morphine(), new ep2_combo_morphine_ziridur_Component());
+        Item("INV_RAZOR", Ep2Items.Razor(), new ep2_combo_razor_tidelog_Component());
+        Item("INV_CUTTER", Ep2Items.Cutter(), new ep2_combo_cutter_tapestry_Component());
     }
 }

@@ -56,6 +56,8 @@ public abstract class Ep2RoomGraph : Graph
 
     protected Chain SpawnVaraza(IReadOnlyList<SceneObject> points) => SpawnPlayer(points, "Varaza", "varaza");
 
+    protected Chain AwakeWithVaraza(IReadOnlyList<SceneObject> points) => AwakeWith(points, "Varaza", "varaza");
+
     /// <summary>The inspector, in his coat until it hangs in the hall.</summary>
     protected Chain SpawnDressed(IReadOnlyList<SceneObject> points) =>
         FlagBoolCheck("COAT_HANG_EP2") ? SpawnVaraza(points) : SpawnPlayer(points, "CoatVaraza", "coatVaraza");

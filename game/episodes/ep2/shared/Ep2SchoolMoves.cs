@@ -20,7 +20,10 @@ static class Ep2SchoolMoves
     public static Move[] Penance =>
         [
             new("PunishingIdle", .1f, penitent) { Facing = Facing.Left },
-            new("Punishing", .4f, penitent, penitent with { NearHand = new(70, 30) }, penitent with { Lean = 14, NearHand = new(-10, 50) }) { Facing = Facing.Left },
+            new("Punishing", .4f, penitent, penitent with { NearHand = new(70, 30) }, penitent with { Lean = 14, NearHand = new(-10, 50) })
+            {
+                Facing = Facing.Left,
+            },
         ];
 
     public static Move[] Pupil =>

@@ -9,4 +9,11 @@ public abstract class Ep2SchoolRoom : RoomScene
     /// <summary>The one lit door of a dreamt room, which leads on.</summary>
     protected void WayOn<TRoom>(float x)
         where TRoom : RoomScene => LitWay<TRoom>(x, Picture.WallFoot + 14, DoorAjar());
+
+    /// <summary>A long room is tipped less, or its ends would leave the picture.</summary>
+    protected void LongNightmare()
+    {
+        Mood = Moods.Fever;
+        Tilt(-2);
+    }
 }

@@ -3,7 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>A room of the nightmare: no bar, and one song through all five.</summary>
 public abstract class NightmareRoomGraph : Graph
 {
-    public required List<SceneObject> Spawpoints;
+    public required List<SceneObject> Spawpoints = [];
 
     protected NightmareRoomGraph() => OnRoom(awake: () => AwakeWith(Spawpoints, "Varaza", "varaza"), start: Dream, exit: Leave);
 
