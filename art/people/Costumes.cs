@@ -23,19 +23,14 @@ static class Costumes
 
     public static Cut Quill() => new Cut().Pale.Shape("-14,8 ~-34,34 -52,78 ~-26,54 ~-16,30").Shade.Line(1.3f, "-14,8 ~-28,42 -48,72");
 
-    public static Cut PaperBeard() =>
-        new Cut()
-            .Pale.Shape("-8,-20 8,-29 26,-27 34,-52 26,-48 24,-74 15,-58 6,-78 2,-54 -8,-60")
-            .Shade.Line(1.4f, "-14,2 -8,-20 8,-29 26,-27")
-            .Line(1.2f, "8,-34 8,-60")
-            .Line(1.2f, "19,-33 22,-58");
+    public static Cut PaperBeard() => new Cut().Pale.Shape("-12,-16 8,-29 28,-27 42,-62 32,-56 32,-92 20,-72 10,-104 2,-70 -12,-84 -10,-54 -20,-56").Deep.Line(1.2f, "-15,4 -12,-16 8,-29 28,-27").Shade.Line(1.2f, "8,-34 9,-78").Line(1.2f, "20,-33 26,-70").Line(1.2f, "-3,-30 -5,-62");
 
     public static Cut BowlCut() => new Cut().Shape("-36,-4 ~-36,26 ~-14,47 ~16,46 ~31,28 32,14 20,17 12,13 2,17 -10,12 -12,-4");
 
     public static Cut Biretta() => new Cut().Shape("-26,24 -31,54 -16,55 ~-10,66 -2,57 ~8,66 14,55 29,52 24,24").Accent.Oval(-1, 68, 7);
 
     public static Cut Nightcap() =>
-        new Cut().Pale.Shape("26,24 ~14,48 ~-16,56 ~-50,36 -64,-18 ~-44,16 -29,10 ~-4,22").Shade.Line(2, "-29,16 ~-4,28 24,29").Accent.Oval(-65, -24, 7);
+        new Cut().Pale.Shape("31,22 ~20,48 ~-16,56 ~-50,36 -64,-18 ~-44,16 -29,10 ~-4,22").Shade.Line(2, "-29,16 ~-4,28 24,29").Accent.Oval(-65, -24, 7);
 
     public static Cut MourningHat() =>
         new Cut()
@@ -46,12 +41,7 @@ static class Costumes
 
     public static Cut Pillbox() => new Cut().Shape("-16,36 -12,62 29,54 26,28").Slit.Line(1.5f, "-14,46 27,38").Deep.Line(1.5f, "-4,32 ~-10,-4 6,-38");
 
-    public static Cut Wisps() =>
-        new Cut()
-            .Taper(3.5f, 1, "-6,32 ~-10,50 -24,62")
-            .Taper(3.5f, 1, "2,33 ~4,52 -2,68")
-            .Taper(3.5f, 1, "-16,24 ~-30,38 -44,38")
-            .Taper(4, 1, "-22,4 ~-36,8 -46,-2");
+    public static Cut Wisps() => new Cut().Shape("-20,22 -40,34 -28,16 -50,14 -30,4 -46,-8 -26,-8 -34,-26 -16,-16").Taper(2, .6f, "0,33 ~-8,43 -24,45").Taper(2, .6f, "8,32 ~2,46 -12,53");
 
     public static Cut Quiff() => new Cut().Shape("-12,38 ~4,52 ~24,58 40,52 ~30,46 28,32");
 
@@ -64,12 +54,13 @@ static class Costumes
             .Line(1.3f, "-16,0 -34,4")
             .Line(1.3f, "-14,-14 -28,-30");
 
+    public static Cut WhiskersFromBehind() => new Cut().Pale.Shape("14,10 -8,8 -34,22 -29,10 -48,6 -34,-4 -46,-20 -30,-20 -32,-42 -16,-34 -6,-48 2,-36 16,-42 ~15,-16").Shade.Line(1.5f, "-26,10 ~-6,4 14,10");
+
     public static Cut TallHat() =>
         new Cut()
             .Shape("-24,28 ~-26,76 -42,126 ~-8,134 26,126 ~19,76 24,26")
             .Accent.Shape("-24,30 24,28 23,40 -25,42")
-            .Body.Shape("-46,44 ~-30,22 ~2,20 ~32,22 46,42 ~26,30 ~-22,30")
-            .Pale.Shape("-14,38 -20,66 0,70 4,38");
+            .Body.Shape("-46,44 ~-30,22 ~2,20 ~32,22 46,42 ~26,30 ~-22,30");
 
     public static Cut Monocle() => new Cut().Flame.Ring(2, 3, 9.5f, 2).Line(1.1f, "-6,-2 ~-12,-26 -2,-48");
 
@@ -87,18 +78,17 @@ static class Costumes
 
     public static Cut Train() => new Cut().Shape("-20,110 ~-60,20 ~-96,-130 -190,-188 -20,-190").Accent.Shape("-190,-188 -150,-168 -120,-189");
 
-    public static Cut ShoulderCape() => new Cut().Shape("6,130 ~-30,126 ~-56,96 -68,40 ~-30,34 40,50 48,62 ~42,108").Accent.Line(3, "-67,42 ~-30,36 0,42");
+    public static Cut ShoulderCape() => new Cut().Shape("6,130 ~-28,126 ~-46,100 -50,50 ~-26,46 40,56 48,62 ~42,108").Accent.Line(3, "-49,52 ~-26,48 0,50");
 
-    public static Cut FoldingRule() => new Cut().Flame.Line(4, "30,10 40,62 52,20 64,58");
+    public static Cut TapeMeasure() => new Cut().Flame.Line(5, "-4,128 ~-2,90 2,30").Line(5, "22,126 ~36,90 38,52").Deep.Repeat(7, (cut, i) => cut.Box(-3 + i * .4f, 104 - i * 11, 4, 1.4f));
 
     public static Cut Tails() => new Cut().Shape("-14,50 ~-24,0 ~-44,-60 -74,-118 -36,-78 -40,-124 ~-10,-60 14,36");
 
     public static Cut Straps() =>
         new Cut().Pale.Taper(7, 5, "-16,84 ~-44,60 -52,-6").Taper(7, 5, "-14,50 ~-34,20 -34,-46").Flame.Ring(-52, -10, 5, 2).Ring(-34, -50, 5, 2);
 
-    public static Cut Playbills() =>
-        new Cut().Pale.Line(9, "-30,70 -52,150").Line(9, "-36,70 -72,134").Accent.Line(9, "-34,70 -64,154").Body.Shape("-14,20 -36,16 -66,110 -32,120");
+    public static Cut Playbills() => new Cut().Put(new Cut().Pale.Box(-34, 0, 50, 84).Shade.Box(-28, 62, 38, 10).Box(-26, 48, 30, 3), -46, 78, turn: 24).Put(new Cut().Accent.Box(-30, 0, 46, 92), -30, 66, turn: 9).Body.Shape("-14,14 -62,22 -78,104 -24,112");
 
     // in the hand
-    public static Cut Chalk() => new Cut().Pale.Line(7, "4,-8 24,-22");
+    public static Cut Chalk() => new Cut().Pale.Line(9, "2,-10 34,-26");
 }
