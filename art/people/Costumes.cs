@@ -23,7 +23,13 @@ static class Costumes
 
     public static Cut Quill() => new Cut().Pale.Shape("-14,8 ~-34,34 -52,78 ~-26,54 ~-16,30").Shade.Line(1.3f, "-14,8 ~-28,42 -48,72");
 
-    public static Cut PaperBeard() => new Cut().Pale.Shape("-12,-16 8,-29 28,-27 42,-62 32,-56 32,-92 20,-72 10,-104 2,-70 -12,-84 -10,-54 -20,-56").Deep.Line(1.2f, "-15,4 -12,-16 8,-29 28,-27").Shade.Line(1.2f, "8,-34 9,-78").Line(1.2f, "20,-33 26,-70").Line(1.2f, "-3,-30 -5,-62");
+    public static Cut PaperBeard() =>
+        new Cut()
+            .Pale.Shape("-12,-16 8,-29 28,-27 42,-62 32,-56 32,-92 20,-72 10,-104 2,-70 -12,-84 -10,-54 -20,-56")
+            .Deep.Line(1.2f, "-15,4 -12,-16 8,-29 28,-27")
+            .Shade.Line(1.2f, "8,-34 9,-78")
+            .Line(1.2f, "20,-33 26,-70")
+            .Line(1.2f, "-3,-30 -5,-62");
 
     public static Cut BowlCut() => new Cut().Shape("-36,-4 ~-36,26 ~-14,47 ~16,46 ~31,28 32,14 20,17 12,13 2,17 -10,12 -12,-4");
 
@@ -41,7 +47,11 @@ static class Costumes
 
     public static Cut Pillbox() => new Cut().Shape("-16,36 -12,62 29,54 26,28").Slit.Line(1.5f, "-14,46 27,38").Deep.Line(1.5f, "-4,32 ~-10,-4 6,-38");
 
-    public static Cut Wisps() => new Cut().Shape("-20,22 -40,34 -28,16 -50,14 -30,4 -46,-8 -26,-8 -34,-26 -16,-16").Taper(2, .6f, "0,33 ~-8,43 -24,45").Taper(2, .6f, "8,32 ~2,46 -12,53");
+    public static Cut Wisps() =>
+        new Cut()
+            .Shape("-20,22 -40,34 -28,16 -50,14 -30,4 -46,-8 -26,-8 -34,-26 -16,-16")
+            .Taper(2, .6f, "0,33 ~-8,43 -24,45")
+            .Taper(2, .6f, "8,32 ~2,46 -12,53");
 
     public static Cut Quiff() => new Cut().Shape("-12,38 ~4,52 ~24,58 40,52 ~30,46 28,32");
 
@@ -54,7 +64,10 @@ static class Costumes
             .Line(1.3f, "-16,0 -34,4")
             .Line(1.3f, "-14,-14 -28,-30");
 
-    public static Cut WhiskersFromBehind() => new Cut().Pale.Shape("14,10 -8,8 -34,22 -29,10 -48,6 -34,-4 -46,-20 -30,-20 -32,-42 -16,-34 -6,-48 2,-36 16,-42 ~15,-16").Shade.Line(1.5f, "-26,10 ~-6,4 14,10");
+    public static Cut WhiskersFromBehind() =>
+        new Cut()
+            .Pale.Shape("14,10 -8,8 -34,22 -29,10 -48,6 -34,-4 -46,-20 -30,-20 -32,-42 -16,-34 -6,-48 2,-36 16,-42 ~15,-16")
+            .Shade.Line(1.5f, "-26,10 ~-6,4 14,10");
 
     public static Cut TallHat() =>
         new Cut()
@@ -80,14 +93,19 @@ static class Costumes
 
     public static Cut ShoulderCape() => new Cut().Shape("6,130 ~-28,126 ~-46,100 -50,50 ~-26,46 40,56 48,62 ~42,108").Accent.Line(3, "-49,52 ~-26,48 0,50");
 
-    public static Cut TapeMeasure() => new Cut().Flame.Line(5, "-4,128 ~-2,90 2,30").Line(5, "22,126 ~36,90 38,52").Deep.Repeat(7, (cut, i) => cut.Box(-3 + i * .4f, 104 - i * 11, 4, 1.4f));
+    public static Cut TapeMeasure() =>
+        new Cut().Flame.Line(5, "-4,128 ~-2,90 2,30").Line(5, "22,126 ~36,90 38,52").Deep.Repeat(7, (cut, i) => cut.Box(-3 + i * .4f, 104 - i * 11, 4, 1.4f));
 
     public static Cut Tails() => new Cut().Shape("-14,50 ~-24,0 ~-44,-60 -74,-118 -36,-78 -40,-124 ~-10,-60 14,36");
 
     public static Cut Straps() =>
         new Cut().Pale.Taper(7, 5, "-16,84 ~-44,60 -52,-6").Taper(7, 5, "-14,50 ~-34,20 -34,-46").Flame.Ring(-52, -10, 5, 2).Ring(-34, -50, 5, 2);
 
-    public static Cut Playbills() => new Cut().Put(new Cut().Pale.Box(-34, 0, 50, 84).Shade.Box(-28, 62, 38, 10).Box(-26, 48, 30, 3), -46, 78, turn: 24).Put(new Cut().Accent.Box(-30, 0, 46, 92), -30, 66, turn: 9).Body.Shape("-14,14 -62,22 -78,104 -24,112");
+    public static Cut Playbills() =>
+        new Cut()
+            .Put(new Cut().Pale.Box(-34, 0, 50, 84).Shade.Box(-28, 62, 38, 10).Box(-26, 48, 30, 3), -46, 78, turn: 24)
+            .Put(new Cut().Accent.Box(-30, 0, 46, 92), -30, 66, turn: 9)
+            .Body.Shape("-14,14 -62,22 -78,104 -24,112");
 
     // in the hand
     public static Cut Chalk() => new Cut().Pale.Line(9, "2,-10 34,-26");
