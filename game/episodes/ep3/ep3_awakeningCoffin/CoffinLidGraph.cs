@@ -1,0 +1,15 @@
+namespace Lantern.Graphs;
+
+/// <summary>A blow at the coffin's lid, from inside.</summary>
+public abstract class CoffinLidGraph : Graph
+{
+    protected static void Thump()
+    {
+        var blow = RandomInt(0, 2);
+        PlaySound(
+            blow == 2 ? "FX_COFFIN_HIT1"
+            : blow == 1 ? "FX_COFFIN_HIT2"
+            : "FX_COFFIN_HIT5"
+        );
+    }
+}

@@ -1,0 +1,29 @@
+namespace Lantern.Graphs;
+
+/// <summary>The back street by night: a secret, for whoever walks back to it.</summary>
+public sealed class ep3_room_backstreetNGT : Ep3RoomGraph
+{
+    public required List<SceneObject> Spawpoints;
+
+    public ep3_room_backstreetNGT() =>
+        OnRoom(() => AwakeWith(Spawpoints, "varaza", "varaza"), Start, () => ExitStopping(0, "FX_AMBIENCE_STREET_NIGHT"), GiveDebugItems);
+
+    async Chain Start()
+    {
+        PlaySound("FX_AMBIENCE_STREET_NIGHT", loop: true);
+        if (!FlagBoolCheck("BACKSTREETNGT_FIRST_TIME_VISITED"))
+            await Discover();
+        RoomStartDone();
+    }
+
+    async Chain Discover()
+    {
+        await Delay(0.5f);
+        PlaySound("FX_FEAR_FX_20");
+        FlagBoolSet("BACKSTREETNGT_FIRST_TIME_VISITED", true);
+        AchGrant(AchievementIds.ACHIEVEMENT_19);
+        StatBoolSet("SECRET_3_1", true);
+        AchCheck(AchievementIds.ACHIEVEMENT_20);
+        Savegame();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Lantern.Graphs;
+
+/// <summary>He drinks, and the way back is gone.</summary>
+public sealed class ep3_backstreetPipe_react_water : Graph
+{
+    public ep3_backstreetPipe_react_water() => OnReact(Drink);
+
+    async Chain Drink()
+    {
+        CutsceneStart();
+        _ = PlayCharacterAnimation("VarazaThirsty", Crouch);
+        await Think("WATER_BEFORE_DRINKING");
+        await PlaySoundToEnd("FX_SLURP");
+        await PlayCharacterAnimation("VarazaThirsty", RiseUp);
+        CutsceneEnd();
+        DisableObjects("INT_WATER", "DOOR_BACKSTREETPIPE_MARKETSTREET", "INT_DECO1");
+        EnableObjects("INT_WATER_2", "DOOR_BACKSTREETPIPE_FAKEDOOR", "trigger_varaza_falls");
+        DisableObject(Self);
+        ReactDone();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Lantern.Graphs;
+
+/// <summary>The street before the butcher's.</summary>
+public sealed class ep3_room_butcherEntrance : Ep3RoomGraph
+{
+    public required List<SceneObject> Spawpoints;
+
+    public ep3_room_butcherEntrance() => OnRoom(() => AwakeWith(Spawpoints, "varaza", "varaza"), Start, ExitAtOnce, GiveDebugItems);
+
+    async Chain Start()
+    {
+        PlayNightMusic();
+        RoomStartDone();
+    }
+}

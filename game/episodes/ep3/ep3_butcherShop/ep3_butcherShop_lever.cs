@@ -1,0 +1,64 @@
+namespace Lantern.Graphs;
+
+/// <summary>A lever, which drags others with it. When all four are off the plate lifts, and they move no more.</summary>
+public sealed class ep3_butcherShop_lever : Graph
+{
+    /// <summary>Of "LEVER1" to "LEVER4".</summary>
+    public List<string> LEVERS_TO_SWITCH = [];
+
+    public ep3_butcherShop_lever() => OnReact(Pull);
+
+    bool AreAllOff => AllFlags("LEVER1_OFF", "LEVER2_OFF", "LEVER3_OFF", "LEVER4_OFF");
+
+    async Chain Pull()
+    {
+        if (!AreAllOff)
+            MoveLevers();
+        ReactDone();
+    }
+
+    void MoveLevers()
+    {
+        foreach (var lever in LEVERS_TO_SWITCH)
+            Flip(lever);
+        if (AreAllOff)
+            LiftPlate();
+        else
+            PlaySound(RandomBool() ? "FX_LEVER_1" : "FX_LEVER_2");
+    }
+
+    static void Flip(string lever)
+    {
+        switch (lever)
+        {
+            case "LEVER1":
+                Flip("LEVER1_OFF", "INT_LEVER1_ON", "INT_LEVER1_OFF");
+                break;
+            case "LEVER2":
+                Flip("LEVER2_OFF", "INT_LEVER2_ON", "INT_LEVER2_OFF");
+                break;
+            case "LEVER3":
+                Flip("LEVER3_OFF", "INT_LEVER3_ON", "INT_LEVER3_OFF");
+                break;
+            case "LEVER4":
+                Flip("LEVER4_OFF", "INT_LEVER4_ON", "INT_LEVER4_OFF");
+                break;
+        }
+    }
+
+    static void Flip([Names(Named.Flag)] string flag, [Names(Named.Here), Names(Named.Shown)] string on, [Names(Named.Here), Names(Named.Shown)] string off)
+    {
+        var wasOff = FlagBoolCheck(flag);
+        DisableObject(wasOff ? off : on);
+        EnableObject(wasOff ? on : off);
+        FlagBoolSet(flag, !wasOff);
+    }
+
+    static void LiftPlate()
+    {
+        PlaySound("FX_LEVER_DONE");
+        DisableObject("INT_METAL_PLATE");
+        EnableObject("DOOR_BUTCHERSHOP_DISTILLERY");
+        DoorOpen("DOOR_BUTCHERSHOP_DISTILLERY");
+    }
+}

@@ -1,0 +1,14 @@
+namespace Lantern.Graphs;
+
+/// <summary>The man in black bows, and the fog takes him.</summary>
+public sealed class ep3_fogFinal_trigger_mysteriousMan : Graph
+{
+    public ep3_fogFinal_trigger_mysteriousMan() => OnTrigger(enter: Vanish);
+
+    async Chain Vanish(SceneObject other)
+    {
+        await SetAnimatorState("gfx_MysteriousManFog", "MisteriousmanFog-exit");
+        DisableObject("gfx_MysteriousManFog");
+        DisableObject(Self);
+    }
+}

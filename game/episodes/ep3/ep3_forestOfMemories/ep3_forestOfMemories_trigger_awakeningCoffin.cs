@@ -1,0 +1,21 @@
+namespace Lantern.Graphs;
+
+/// <summary>The path ends at his coffin, and so does the dream.</summary>
+public sealed class ep3_forestOfMemories_trigger_awakeningCoffin : Ep3TriggerGraph
+{
+    public ep3_forestOfMemories_trigger_awakeningCoffin() => OnTrigger(enter: WakeUp);
+
+    async Chain WakeUp(SceneObject other)
+    {
+        HoldPlayer();
+        FlagBoolSet("FORESTOFMEMORIES_VISITED", true);
+        EnableObject("Blackscreen_forestOfMemories");
+        _ = SetAnimatorState("Blackscreen_forestOfMemories", "IdleOut");
+        await SetAnimatorState("Blackscreen_forestOfMemories", "BlackScreenIn");
+        StopSong(2);
+        DisableObject(Self);
+        DisableObject("Blackscreen_awakeningCoffin");
+        EnableObject("BlackscreenPost_awakeningCoffin");
+        LoadRoom("ep3_awakeningCoffin", fadeOut: false);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Lantern.Graphs;
+
+/// <summary>The man in black goes ahead up the stairs, to the square.</summary>
+public sealed class ep3_fortuneTellerStreet_trigger_mysteriousMan_stairs : Ep3TriggerGraph
+{
+    public ep3_fortuneTellerStreet_trigger_mysteriousMan_stairs() => OnTrigger(enter: Climb);
+
+    async Chain Climb(SceneObject other)
+    {
+        HoldPlayer();
+        FlagBoolSet("MYSTERIOUS_MAN_ROAD_1", true);
+        await SetAnimatorState("gfx_MysteriousManStairs", "MisteriousMan");
+        DisableObject("gfx_MysteriousManStairs");
+        DisableObject(Self);
+        CutsceneEnd();
+    }
+}
