@@ -70,6 +70,9 @@ public sealed partial class ObjectBuilder(RoomScene room, SceneObject sceneObjec
     /// </summary>
     public ObjectBuilder NotSaved() => Switch("forgets", switchable => switchable.Persist = false);
 
+    /// <summary>Remembers whether it is on, although its kind does not: a sheet that a graph of another room switches.</summary>
+    public ObjectBuilder Saved() => Switch("is saved", switchable => switchable.Persist = true);
+
     /// <summary>Is meant to be one thing with its namesakes in other rooms: switched here, it is so there. Each of them says so.</summary>
     public ObjectBuilder SharesSavedState()
     {

@@ -7,6 +7,8 @@ public static partial class Ep3People
 
     public static readonly Figure VarazaInNightshirt = People.Boy with { Hat = Hat.None, Skirt = 150, Flare = 12, Marks = Marks.White };
 
+    public static readonly Figure Pupil = People.Boy with { Hat = Hat.None, Girth = 1.3f, Belly = 10, Brow = .6f, Marks = Marks.Glasses | Marks.Collar };
+
     /// <summary>The man in black: straight as a stair rod, in a pillbox cap and a short cape.</summary>
     public static readonly Figure Usher = new()
     {

@@ -21,9 +21,6 @@ public sealed class ep3_room_backstreetNGT : Ep3RoomGraph
         await Delay(0.5f);
         PlaySound("FX_FEAR_FX_20");
         FlagBoolSet("BACKSTREETNGT_FIRST_TIME_VISITED", true);
-        AchGrant(AchievementIds.ACHIEVEMENT_19);
-        StatBoolSet("SECRET_3_1", true);
-        AchCheck(AchievementIds.ACHIEVEMENT_20);
-        Savegame();
+        SecretFound("SECRET_3_1");
     }
 }

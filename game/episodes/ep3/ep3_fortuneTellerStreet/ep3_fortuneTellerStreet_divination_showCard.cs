@@ -80,7 +80,7 @@ public sealed class ep3_fortuneTellerStreet_divination_showCard : Graph
     static void GiveTheStreetBack()
     {
         EnableObjects("NavObstacleTarot", "DOOR_FORTUNETELLERSTREET_STARTINGSTREET", "DOOR_FORTUNETELLERSTREET_SEWERENTRANCE");
-        EnableObjects("INT_FIREPLACE_FT", "ACT_FORTUNE_TELLER");
+        EnableObjects("INT_FIREPLACE_FT", "CMB_FIREPLACE_FT", "ACT_FORTUNE_TELLER");
         if (!InventoryHasObject("INV_OILLAMP") && !FlagBoolCheck("LAMP_HAS_OIL"))
             EnableObject("INT_OILLAMP_EMPTY");
         var player = GetCharacter("Varaza");

@@ -69,7 +69,7 @@ public sealed class ep3_room_fortuneTellerStreet : Ep3RoomGraph
     async Chain ClearTheStreet()
     {
         DisableObjects("DOOR_FORTUNETELLERSTREET_STARTINGSTREET", "DOOR_FORTUNETELLERSTREET_SEWERENTRANCE");
-        DisableObjects("INT_OILLAMP_EMPTY", "INT_FIREPLACE_FT", "ACT_FORTUNE_TELLER");
+        DisableObjects("INT_OILLAMP_EMPTY", "INT_FIREPLACE_FT", "CMB_FIREPLACE_FT", "ACT_FORTUNE_TELLER");
         ToggleComponent<PathAgent>(GetCharacter("Varaza"));
     }
 

@@ -11,7 +11,7 @@ public sealed class ep3_room_startingStreet : Ep3RoomGraph
     {
         OnRoom(() => AwakeWith(Spawpoints, "varaza", "varaza"), Start, Exit, Debug);
         OnCustomEvent("CUTSCENE_AND_TREE_GROWTH", SetTheScene);
-        OnCustomEvent("TRANSLATE_TEXTS", ShowChapterTitle);
+        OnCustomEvent("TRANSLATE_TEXTS", FadeInTitle);
     }
 
     async Chain Start()
@@ -67,6 +67,13 @@ public sealed class ep3_room_startingStreet : Ep3RoomGraph
         EnableObject("NavObstacle");
         PlaySong("MUSIC_SUBURB", loop: true);
         CutsceneEnd();
+    }
+
+    async Chain FadeInTitle()
+    {
+        await FadeOut(0);
+        _ = FadeIn(1);
+        ShowChapterTitle();
     }
 
     void ShowTheTree()
