@@ -24,10 +24,9 @@ public static partial class Ep3Cast
 
     /// <summary>The man in black, under one of the names by which a room that holds him twice tells him apart.</summary>
     static CharacterTemplate Usher(string name) =>
-        new(name, name, Ep3People.Usher)
+        Regulars.ManInBlack.As(name, name) with
         {
             IsExtra = true,
-            Voice = new(.74f, .76f, .9f),
             Moves = [new("MisteriousMan-idle-upRight", 1.2f, Pose.Idle, Pose.Reach, Pose.Reach, Pose.Idle) { Facing = Facing.AwayRight }],
         };
 }

@@ -9,23 +9,6 @@ public static partial class Ep3People
 
     public static readonly Figure Pupil = People.Boy with { Hat = Hat.None, Girth = 1.3f, Belly = 10, Brow = .6f, Marks = Marks.Glasses | Marks.Collar };
 
-    /// <summary>The man in black: straight as a stair rod, in a pillbox cap and a short cape.</summary>
-    public static readonly Figure Usher = new()
-    {
-        Height = 445,
-        Girth = .78f,
-        Head = .94f,
-        Skirt = 150,
-        Flare = 4,
-        Hat = Hat.Kepi,
-        Marks = Marks.Cape | Marks.Buttons,
-        Nose = .8f,
-        Brow = 0,
-        Features = new(Noses.Straight, Jaw.Gaunt, Eyes.Shut, Lips.Level),
-        Stoop = -5,
-        Neck = 14,
-    };
-
     public static readonly Figure FruitSeller = new()
     {
         Height = 365,

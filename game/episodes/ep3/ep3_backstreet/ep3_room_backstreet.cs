@@ -8,7 +8,9 @@ public sealed class ep3_room_backstreet : Ep3RoomGraph
     public required SceneObject wp_varaza2;
 
     public ep3_room_backstreet() =>
-        OnRoom(() => AwakeWith(Spawpoints, "varazaThirsty", "VarazaThirsty"), Start, () => ExitStopping(0, "FX_AMBIENCE_BACKSTREET"), GiveDebugItems);
+        OnRoom(Awake, Start, () => ExitStopping(0, "FX_AMBIENCE_BACKSTREET"), GiveDebugItems);
+
+    Chain Awake() => AwakeWith(Spawpoints, "varazaThirsty", "VarazaThirsty");
 
     async Chain Start()
     {

@@ -6,7 +6,9 @@ public sealed class ep3_room_backstreetNGT : Ep3RoomGraph
     public required List<SceneObject> Spawpoints;
 
     public ep3_room_backstreetNGT() =>
-        OnRoom(() => AwakeWith(Spawpoints, "varaza", "varaza"), Start, () => ExitStopping(0, "FX_AMBIENCE_STREET_NIGHT"), GiveDebugItems);
+        OnRoom(Awake, Start, () => ExitStopping(0, "FX_AMBIENCE_STREET_NIGHT"), GiveDebugItems);
+
+    Chain Awake() => AwakeWith(Spawpoints, "varaza", "varaza");
 
     async Chain Start()
     {

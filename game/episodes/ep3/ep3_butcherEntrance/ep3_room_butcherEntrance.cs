@@ -5,7 +5,9 @@ public sealed class ep3_room_butcherEntrance : Ep3RoomGraph
 {
     public required List<SceneObject> Spawpoints;
 
-    public ep3_room_butcherEntrance() => OnRoom(() => AwakeWith(Spawpoints, "varaza", "varaza"), Start, ExitAtOnce, GiveDebugItems);
+    public ep3_room_butcherEntrance() => OnRoom(Awake, Start, ExitAtOnce, GiveDebugItems);
+
+    Chain Awake() => AwakeWith(Spawpoints, "varaza", "varaza");
 
     async Chain Start()
     {

@@ -5,7 +5,9 @@ public sealed class ep3_room_butcherShop : Ep3RoomGraph
 {
     public required List<SceneObject> Spawpoints;
 
-    public ep3_room_butcherShop() => OnRoom(() => AwakeWith(Spawpoints, "varaza", "varaza"), Start, () => ExitStopping(1, "FX_FLIES_1"), GiveDebugItems);
+    public ep3_room_butcherShop() => OnRoom(Awake, Start, () => ExitStopping(1, "FX_FLIES_1"), GiveDebugItems);
+
+    Chain Awake() => AwakeWith(Spawpoints, "varaza", "varaza");
 
     async Chain Start()
     {

@@ -5,5 +5,7 @@ public sealed class ep3_room_distillery : Ep3RoomGraph
 {
     public required List<SceneObject> Spawpoints;
 
-    public ep3_room_distillery() => OnRoom(() => AwakeWith(Spawpoints, "Varaza", "varaza"), async () => RoomStartDone(), ExitAtOnce, GiveDebugItems);
+    public ep3_room_distillery() => OnRoom(Awake, async () => RoomStartDone(), ExitAtOnce, GiveDebugItems);
+
+    Chain Awake() => AwakeWith(Spawpoints, "Varaza", "varaza");
 }

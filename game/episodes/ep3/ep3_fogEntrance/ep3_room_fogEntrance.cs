@@ -9,9 +9,11 @@ public sealed class ep3_room_fogEntrance : Ep3RoomGraph
 
     public ep3_room_fogEntrance()
     {
-        OnRoom(() => AwakeWith(FlagBoolCheck("VARAZA_LOST") ? LostInFogSpawpoint : Spawpoints, "varaza", "varaza"), Start, Exit, GiveDebugItems);
+        OnRoom(Awake, Start, Exit, GiveDebugItems);
         OnCustomEvent("LOST_IN_FOG", ComeBackLost);
     }
+
+    Chain Awake() => AwakeWith(FlagBoolCheck("VARAZA_LOST") ? LostInFogSpawpoint : Spawpoints, "varaza", "varaza");
 
     async Chain Start()
     {

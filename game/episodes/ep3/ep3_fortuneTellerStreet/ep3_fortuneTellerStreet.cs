@@ -66,8 +66,8 @@ public sealed class ep3_fortuneTellerStreet : TownStreet
     /// <summary>Each area lies before the way out that its man takes.</summary>
     void TheManInBlack()
     {
-        var climb = Enumerable.Range(0, 24).Select(step => Ep3People.Usher.Draw(Pose.Walk(step % 8 / 8f)));
-        At(300, 632, Ep3People.Usher.Draw(Pose.Idle), "gfx_MysteriousManStairs")
+        var climb = Enumerable.Range(0, 24).Select(step => People.ManInBlack.Draw(Pose.Walk(step % 8 / 8f)));
+        At(300, 632, People.ManInBlack.Draw(Pose.Idle), "gfx_MysteriousManStairs")
             .Flip()
             .Flat()
             .Hidden()

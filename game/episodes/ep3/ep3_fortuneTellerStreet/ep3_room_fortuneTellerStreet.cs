@@ -10,12 +10,14 @@ public sealed class ep3_room_fortuneTellerStreet : Ep3RoomGraph
 
     public ep3_room_fortuneTellerStreet()
     {
-        OnRoom(() => AwakeWith(Spawpoints, "varaza", "varaza"), Start, Exit, Debug);
+        OnRoom(Awake, Start, Exit, Debug);
         OnCustomEvent("TAROT_STARTS", BeginReading);
         OnCustomEvent("FORTUNE_RAISES_HAND", RaiseHand);
         OnCustomEvent("FORTUNE_LOWS_HAND", LowerHand);
         OnCustomEvent("DISABLE_OTHER_INTS", ClearTheStreet);
     }
+
+    Chain Awake() => AwakeWith(Spawpoints, "varaza", "varaza");
 
     async Chain Start()
     {

@@ -8,10 +8,12 @@ public sealed class ep3_room_sewerEntrance : Ep3RoomGraph
 
     public ep3_room_sewerEntrance()
     {
-        OnRoom(() => AwakeWith(Spawpoints, "varaza", "varaza"), Start, Exit, Debug);
+        OnRoom(Awake, Start, Exit, Debug);
         OnCustomEvent("BOOKSTORE_DOOR", LeaveGateOpen);
         OnCustomEvent("MYSTERIOUS_MAN_CONTROLLER", PlaceTheMan);
     }
+
+    Chain Awake() => AwakeWith(Spawpoints, "varaza", "varaza");
 
     async Chain Start()
     {

@@ -9,10 +9,12 @@ public sealed class ep3_room_startingStreet : Ep3RoomGraph
 
     public ep3_room_startingStreet()
     {
-        OnRoom(() => AwakeWith(Spawpoints, "varaza", "varaza"), Start, Exit, Debug);
+        OnRoom(Awake, Start, Exit, Debug);
         OnCustomEvent("CUTSCENE_AND_TREE_GROWTH", SetTheScene);
         OnCustomEvent("TRANSLATE_TEXTS", FadeInTitle);
     }
+
+    Chain Awake() => AwakeWith(Spawpoints, "varaza", "varaza");
 
     async Chain Start()
     {

@@ -51,7 +51,7 @@ public sealed class ep3_room_zizevaruvRoom : Graph
         await Delay(0.5f);
     }
 
-    async Chain TalkOnWalking(SceneObject to)
+    async Chain TalkOnWalking(SceneObject? to)
     {
         _ = MoveCharacter("Zizuvuraz", to);
         DialogResume();
