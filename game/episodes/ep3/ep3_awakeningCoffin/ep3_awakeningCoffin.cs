@@ -13,7 +13,8 @@ public sealed class ep3_awakeningCoffin : RoomScene
         Wall(Cover.Plain);
 
         // he lies with his feet at this place and his head to the left, just behind the coffin's side
-        Spawn<ep3_forestOfMemories>(800, 716);
+        foreach (var from in (string[])[nameof(ep3_forestOfMemories), nameof(ep3_startoptions), Name])
+            Spawn(from, 800, 716, Right);
         At(630, 724, Ep3Streets.Coffin(), "CoffinClosed").Flat();
         var coffin = At(630, 724, Ep3Streets.Coffin(open: true), "CoffinOpened").Flat().Hidden();
         Spot("400,650 860,650 860,730 400,730").UsedFrom(920, 730).Hotspot("INT_COFFIN").Highlights(coffin).Hidden();

@@ -10,7 +10,8 @@ public sealed class ep3_fogFinal : RoomScene
         Meadow();
         Fog(300, 760);
 
-        // the first place of entry serves whichever room of the maze was the last
+        foreach (var from in MazeRoom.Names)
+            Spawn(from, 240, 740, Right);
         LeftEdge.LeadsTo<ep3_fogEntrance>();
         At(800, 650, Footlights(5)).Flat().Hotspot("INT_FOG_LAMPS");
         Hang(1450, 660, People.ManInBlack.Draw(Pose.Idle), "gfx_MysteriousManFog").Flip().Fades("MisteriousmanFog-exit", 2, 1, 0);

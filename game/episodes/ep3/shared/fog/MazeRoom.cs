@@ -11,6 +11,8 @@ public abstract class MazeRoom : RoomScene
     /// <summary>Halfway between two gates, for the one thing by which a room is known.</summary>
     protected const int Clearing = FirstGate + GateToGate * 3 / 2;
 
+    public static readonly string[] Names = [nameof(ep3_fogWind), nameof(ep3_fogCrows), nameof(ep3_fogSea), nameof(ep3_fogNothing)];
+
     /// <returns>What sounds at each gate, from left to right.</returns>
     protected SceneObject[] ThreeGates()
     {
@@ -19,7 +21,8 @@ public abstract class MazeRoom : RoomScene
         Backlight(Picture.Width / 2f, 400, 2600);
         Meadow();
         Fog(300, 760);
-        Spawn<ep3_fogEntrance>(FirstGate + GateToGate / 2, 740);
+        foreach (var from in Names.Prepend(nameof(ep3_fogEntrance)))
+            Spawn(from, FirstGate + GateToGate / 2, 740, Right);
         return [FogGate(1), FogGate(2), FogGate(3)];
     }
 
