@@ -7,7 +7,13 @@ public sealed partial class ep3_items : ItemCatalogue
     {
         Item("INV_TICKETTHEATRE", Ep3Items.TheatreTicket());
 
-        Item("INV_OILLAMP", Ep3Items.OilLamp(), new ep3_combo_oillamp_distillery_Component(), new ep3_combo_oillamp_whiskeybottle_dirty_Component(), new ep3_combo_oillamp_whiskeybottle_empty_Component());
+        Item(
+            "INV_OILLAMP",
+            Ep3Items.OilLamp(),
+            new ep3_combo_oillamp_distillery_Component(),
+            new ep3_combo_oillamp_whiskeybottle_dirty_Component(),
+            new ep3_combo_oillamp_whiskeybottle_empty_Component()
+        );
         Item("INV_WHISKEYBOTTLE_EMPTY", Ep3Items.WhiskeyBottle(), new ep3_combo_Whiskeybottle_Empty_Dirty_Water_Component());
         Item("INV_WHISKEYBOTTLE_DIRTY", Ep3Items.WhiskeyBottle(full: true), new ep3_combo_whiskeybottle_dirty_decanter_distillery_Component());
         Item("INV_OILLAMP_OIL", Ep3Items.OilLamp(oil: true), new ep3_combo_oillamp_oil_fireplace_fortunetellerstreet_Component());

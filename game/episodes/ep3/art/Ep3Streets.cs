@@ -20,14 +20,15 @@ public static class Ep3Streets
 
     public static Cut Gutter() => new Cut().Deep.Oval(0, 14, 170, 16).Flame.Oval(-30, 16, 44, 4).Oval(60, 12, 26, 3);
 
-    public static Cut Lever(bool up) =>
-        new Cut().Deep.Box(-12, -50, 24, 100).Body.Line(9, (0, 0), (16, up ? 84 : -84)).Accent.Oval(16, up ? 88 : -88, 14);
+    public static Cut Lever(bool up) => new Cut().Deep.Box(-12, -50, 24, 100).Body.Line(9, (0, 0), (16, up ? 84 : -84)).Accent.Oval(16, up ? 88 : -88, 14);
 
     public static Cut IronPlate() =>
         new Cut().Lift.Box(-110, 0, 220, 250, 6).Body.Repeat(4, (plate, i) => plate.Line(5, (-75 + i * 50, 236), (-75 + i * 50, 620)));
 
     public static Cut Meat() =>
-        new Cut().Repeat(3, (meat, i) => meat.Put(new Cut().Body.Line(4, "0,0 0,-260").Accent.Shape("0,-250 ~44,-330 ~34,-470 0,-520 ~-40,-420 ~-26,-320"), i * 105 - 105));
+        new Cut().Repeat(3, (meat, i) =>
+            meat.Put(new Cut().Body.Line(4, "0,0 0,-260").Accent.Shape("0,-250 ~44,-330 ~34,-470 0,-520 ~-40,-420 ~-26,-320"), i * 105 - 105)
+        );
 
     public enum Brew
     {

@@ -44,8 +44,24 @@ public sealed class ep3_awakeningCoffin : RoomScene
             .WithoutWalking()
             .TakesTurns();
         var third = Message(3, new ep3_awakeningCoffin_coffinHitLast_Component { LOCK_COFFIN_HIT = "COFFIN_TO_OPEN", Text = text });
-        var second = Message(2, new ep3_awakeningCoffin_coffinHit_Component { NEXT_INT_COFFIN_MESSAGE = third, NEXT_INSIDE_COFFIN_TEXT = "INSIDE_COFFIN_3", Text = text });
-        Message(1, new ep3_awakeningCoffin_coffinHit_Component { NEXT_INT_COFFIN_MESSAGE = second, NEXT_INSIDE_COFFIN_TEXT = "INSIDE_COFFIN_2", Text = text });
+        var second = Message(
+            2,
+            new ep3_awakeningCoffin_coffinHit_Component
+            {
+                NEXT_INT_COFFIN_MESSAGE = third,
+                NEXT_INSIDE_COFFIN_TEXT = "INSIDE_COFFIN_3",
+                Text = text,
+            }
+        );
+        Message(
+            1,
+            new ep3_awakeningCoffin_coffinHit_Component
+            {
+                NEXT_INT_COFFIN_MESSAGE = second,
+                NEXT_INSIDE_COFFIN_TEXT = "INSIDE_COFFIN_2",
+                Text = text,
+            }
+        );
     }
 
     SceneObject Message(int number, GraphComponent blow) =>

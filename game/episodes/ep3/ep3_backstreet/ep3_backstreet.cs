@@ -17,6 +17,13 @@ public sealed class ep3_backstreet : TownStreet
         Hang(1230, 480, SashWindow(130, 200)).Hotspot("INT_BACKSTREET_WINDOW");
         RightEdge.LeadsTo<ep3_marketStreet>();
         ServiceDoor<ep3_backstreet>(1560, NoWay("BACKSTREET_DOOR_1", "BACKSTREET_DOOR_2"));
-        Runs(new ep3_room_backstreet_Component { Spawpoints = Spawns, wp_varaza1 = Point(380, 750), wp_varaza2 = Point(600, 740) });
+        Runs(
+            new ep3_room_backstreet_Component
+            {
+                Spawpoints = Spawns,
+                wp_varaza1 = Point(380, 750),
+                wp_varaza2 = Point(600, 740),
+            }
+        );
     }
 }

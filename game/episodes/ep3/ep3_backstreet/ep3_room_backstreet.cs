@@ -7,8 +7,7 @@ public sealed class ep3_room_backstreet : Ep3RoomGraph
     public required SceneObject wp_varaza1;
     public required SceneObject wp_varaza2;
 
-    public ep3_room_backstreet() =>
-        OnRoom(Awake, Start, () => ExitStopping(0, "FX_AMBIENCE_BACKSTREET"), GiveDebugItems);
+    public ep3_room_backstreet() => OnRoom(Awake, Start, () => ExitStopping(0, "FX_AMBIENCE_BACKSTREET"), GiveDebugItems);
 
     Chain Awake() => AwakeWith(Spawpoints, "varazaThirsty", "VarazaThirsty");
 

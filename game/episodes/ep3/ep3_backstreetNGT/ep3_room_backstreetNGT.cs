@@ -5,8 +5,7 @@ public sealed class ep3_room_backstreetNGT : Ep3RoomGraph
 {
     public required List<SceneObject> Spawpoints;
 
-    public ep3_room_backstreetNGT() =>
-        OnRoom(Awake, Start, () => ExitStopping(0, "FX_AMBIENCE_STREET_NIGHT"), GiveDebugItems);
+    public ep3_room_backstreetNGT() => OnRoom(Awake, Start, () => ExitStopping(0, "FX_AMBIENCE_STREET_NIGHT"), GiveDebugItems);
 
     Chain Awake() => AwakeWith(Spawpoints, "varaza", "varaza");
 

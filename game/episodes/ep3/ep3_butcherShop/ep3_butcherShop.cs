@@ -35,6 +35,8 @@ public sealed class ep3_butcherShop : RoomScene
     {
         var x = 780 + number * 130;
         Hang(x, 420, Ep3Streets.Lever(up: true), $"INT_LEVER{number}_ON").Hotspot(new ep3_butcherShop_lever_Component { LEVERS_TO_SWITCH = [.. moves] });
-        Hang(x, 420, Ep3Streets.Lever(up: false), $"INT_LEVER{number}_OFF").Hidden().Hotspot(new ep3_butcherShop_lever_Component { LEVERS_TO_SWITCH = [.. moves] });
+        Hang(x, 420, Ep3Streets.Lever(up: false), $"INT_LEVER{number}_OFF")
+            .Hidden()
+            .Hotspot(new ep3_butcherShop_lever_Component { LEVERS_TO_SWITCH = [.. moves] });
     }
 }

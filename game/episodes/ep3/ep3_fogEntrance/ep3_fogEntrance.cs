@@ -28,6 +28,13 @@ public sealed class ep3_fogEntrance : TownStreet
         EndOfStreet("NavObstacleFogLost", left: false);
         Spawn<ep3_fogFinal>(2600, 740, Left);
 
-        Runs(new ep3_room_fogEntrance_Component { Spawpoints = Spawns, LostInFogSpawpoint = [inTheFog], wp_varaza_fogLost = Point(2450, 740) });
+        Runs(
+            new ep3_room_fogEntrance_Component
+            {
+                Spawpoints = Spawns,
+                LostInFogSpawpoint = [inTheFog],
+                wp_varaza_fogLost = Point(2450, 740),
+            }
+        );
     }
 }

@@ -46,7 +46,12 @@ public sealed class ep3_fortuneTellerStreet : TownStreet
             .Flat()
             .Hotspot(
                 new ep3_fortuneTellerStreet_oillamp_inspect_Component(),
-                new QEV_interactive_react_Component { ItemIDToCatch = "INV_OILLAMP", SOUND_CatchingSoundID = "FX_TAKE", DisableAfterCatch = true }
+                new QEV_interactive_react_Component
+                {
+                    ItemIDToCatch = "INV_OILLAMP",
+                    SOUND_CatchingSoundID = "FX_TAKE",
+                    DisableAfterCatch = true,
+                }
             );
         At(1010, 675, Stool()).Flat();
         Person(1000, 680, Ep3Cast.fortuneTeller, Facing.Left, Pose.Seated, "gfx_fortuneTeller").NotSaved().Talks("ACT_FORTUNE_TELLER", "ep3_fortuneTeller");
@@ -75,7 +80,11 @@ public sealed class ep3_fortuneTellerStreet : TownStreet
             .Moves("MisteriousMan", 2.4f, -400, -290, frames: [.. climb]);
         Sighting("trigger_mysteriousMan_stairs", 520, new ep3_fortuneTellerStreet_trigger_mysteriousMan_stairs_Component());
 
-        Sighting("trigger_mysteriousMan", 1450, new ep3_fortuneTellerStreet_trigger_mysteriousMan_Component { wp_mysteriousMan = Point(1920 + Offstage - 20, 700) });
+        Sighting(
+            "trigger_mysteriousMan",
+            1450,
+            new ep3_fortuneTellerStreet_trigger_mysteriousMan_Component { wp_mysteriousMan = Point(1920 + Offstage - 20, 700) }
+        );
         WaitingMan(1720, 700, Ep3Cast.misteriousMan, Facing.Left, "gfx_MysteriousMan");
         EndOfStreet("NavObstacle1", left: false);
     }
@@ -116,7 +125,11 @@ public sealed class ep3_fortuneTellerStreet : TownStreet
             ep3_divination_cardDialog = $"ep3_divination_{talk}",
             wp_cardFlip = turnedAt,
         };
-        var spot = Spot($"{x - half},{top} {x + half},{top} {x + half},{Row} {x - half},{Row}").Hotspot($"INT_{name}", turn).WithoutWalking().Highlights(picture).NotSaved();
+        var spot = Spot($"{x - half},{top} {x + half},{top} {x + half},{Row} {x - half},{Row}")
+            .Hotspot($"INT_{name}", turn)
+            .WithoutWalking()
+            .Highlights(picture)
+            .NotSaved();
         return Group($"TarotCard{number}", picture, spot).Hidden().NotSaved().TakesTurns();
     }
 }

@@ -52,7 +52,11 @@ public sealed class ep3_startingStreet : TownStreet
             .Hotspot(
                 "INT_SOUND_MAP",
                 new QEV_interactive_inspect_Component { SENTENCE = "SOUND_MAP_DESC" },
-                new ep3_startingStreet_sound_map_react_Component { wp_mysteriousManPosition = Point(2350, 700), wp_mysteriousMan = Point(2800 + Offstage - 20, 700) }
+                new ep3_startingStreet_sound_map_react_Component
+                {
+                    wp_mysteriousManPosition = Point(2350, 700),
+                    wp_mysteriousMan = Point(2800 + Offstage - 20, 700),
+                }
             );
         Corner("fg_right-tree", left: false);
     }
@@ -64,7 +68,11 @@ public sealed class ep3_startingStreet : TownStreet
         EndOfStreet("NavObstacle_3", left: true);
         Corner("fg_left", left: true);
         WaitingMan(380, 700, Ep3Cast.mysteriousManStairs, Facing.Right, "gfx_MysteriousManStairs");
-        Sighting("trigger_mysteriousMan_stairs", 940, new ep3_startingStreet_trigger_mysteriousMan_stairs_Component { wp_mysteriousManStairs = Point(20 - Offstage, 700) });
+        Sighting(
+            "trigger_mysteriousMan_stairs",
+            940,
+            new ep3_startingStreet_trigger_mysteriousMan_stairs_Component { wp_mysteriousManStairs = Point(20 - Offstage, 700) }
+        );
 
         Sighting("trigger_mysteriousMan", 1950, new ep3_startingStreet_trigger_mysteriousMan_Component { wp_mysteriousMan = Point(2800 + Offstage - 20, 700) });
         WaitingMan(2420, 700, Ep3Cast.misteriousMan, Facing.Left, "gfx_MysteriousMan");
@@ -73,5 +81,6 @@ public sealed class ep3_startingStreet : TownStreet
         RightEdge.LeadsTo<ep3_fogEntrance>();
     }
 
-    ObjectBuilder Tint(string name, string character, Color colour) => Point(0, 0, name).With(new CharacterTint { CharacterName = character, Tint = colour }).NotSaved();
+    ObjectBuilder Tint(string name, string character, Color colour) =>
+        Point(0, 0, name).With(new CharacterTint { CharacterName = character, Tint = colour }).NotSaved();
 }

@@ -21,7 +21,8 @@ public abstract class TownStreet : RoomScene
     protected ObjectBuilder Corner(string name, bool left) => Stand(left ? 20 : Picture.Width - 20, Pilaster(), name).OverPeople().Hidden().NotSaved();
 
     /// <summary>The man in black, hidden until the room's graph has a use for him.</summary>
-    protected ObjectBuilder WaitingMan(float x, float y, CharacterTemplate man, Facing to, string name) => Person(x, y, man, to, name: name).Flat().Hidden().NotSaved();
+    protected ObjectBuilder WaitingMan(float x, float y, CharacterTemplate man, Facing to, string name) =>
+        Person(x, y, man, to, name: name).Flat().Hidden().NotSaved();
 
     /// <summary>A strip across the street that the room's graph arms together with him.</summary>
     protected ObjectBuilder Sighting(string name, float x, GraphComponent graph) => Area(name, x, 60, graph).Hidden().NotSaved();
