@@ -1,0 +1,11 @@
+namespace Lantern.Rooms;
+
+/// <summary>The people of episode 4.</summary>
+public static partial class Ep4Cast
+{
+    public static readonly CharacterTemplate varaza = Regulars.Varaza.Knowing(Ep4Moves.Outdoors);
+    public static readonly CharacterTemplate varazaLamp = Regulars.VarazaWithLamp;
+
+    /// <summary>Those whom a room can spawn; whoever else is there stands in its plan.</summary>
+    public static IReadOnlyList<CharacterTemplate> All => [varaza, varazaLamp];
+}
