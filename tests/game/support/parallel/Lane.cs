@@ -18,10 +18,9 @@ sealed class Lane(IMessageSink diagnostics) : AssemblyLoadContext
         var collection = new TestCollection(original.TestCollection.TestAssembly, null, test.DisplayName);
         var owner = new TestClass(collection, Reflector.Wrap(CopyOf(original.Class.ToRuntimeType())));
         var method = new TestMethod(owner, owner.Class.GetMethod(test.Method.Name, includePrivateMethod: true));
-        const TestMethodDisplay display = TestMethodDisplay.ClassAndMethod;
         return test is XunitTheoryTestCase
-            ? new XunitTheoryTestCase(diagnostics, display, TestMethodDisplayOptions.None, method)
-            : new XunitTestCase(diagnostics, display, TestMethodDisplayOptions.None, method, (object[]?)CopyOfValue(test.TestMethodArguments));
+            ? new XunitTheoryTestCase(diagnostics, TestMethodDisplay.ClassAndMethod, TestMethodDisplayOptions.None, method)
+            : new CopiedTest(test.UniqueID, diagnostics, method, (object[]?)CopyOfValue(test.TestMethodArguments));
     }
 
     protected override Assembly? Load(AssemblyName name) =>
