@@ -19,3 +19,7 @@ public sealed class ep7_rocksHill : RoomScene;
 public sealed class ep7_ravine : RoomScene;
 
 public sealed class ep7_brewery : RoomScene;
+
+public sealed class ep7_gateHill : RoomScene;
+
+public sealed class ep7_parlour : RoomScene;
