@@ -33,8 +33,10 @@ public sealed class ep2_interlude : RoomScene
         Sea(730, 1080);
         Parallax(.12f);
 
-        Paste(2400, 560, HouseFront(1500, 900), .26f, .36f);
-        Paste(2250, 560, Church(900).Muted(), .24f, .46f);
+        Paste(2400, 560, HouseFront(1500, 900), .3f, .3f);
+        Paste(2690, 570, Church(900), .26f, .5f).Flip();
+        foreach (var x in new[] { 2262, 2330, 2538 })
+            Paste(x, 420, new Cut().Flame.Box(-9, 0, 18, 36), .2f);
         Mass(.24f, "1880,900 1960,760 2010,740 2040,640 2090,560 ~2400,548 3500,590 3500,900", low: .5f);
         Fog(680, 900, .5f);
         Parallax(.55f);
@@ -42,12 +44,11 @@ public sealed class ep2_interlude : RoomScene
 
     void Cliffs()
     {
-        Paste(130, Road, Church(820), .1f, .9f);
+        Paste(60, Road, Church(820), .16f, .9f);
         foreach (var (x, grave, lean) in new[] { (380, Grave.Angel, 0), (500, Grave.Stone, .1f), (760, Grave.Cross, -.12f), (880, Grave.Obelisk, .04f) })
             Paste(x, Road + 4, Tomb(grave).Leaning(lean).Muted(), .2f, .75f);
         Paste(1040, Road + 4, GatePosts(260, 380), .06f, .7f);
         Paste(1500, Road + 8, Tree(560, 9, .7f, 6, .3f).Leaning(.45f), .05f);
-        Paste(2500, Road + 6, Fence(600, 110).Leaning(.1f), .08f, .8f);
         Paste(3180, Road + 4, Gate(300, 380), .05f, .9f);
         Paste(3420, Road + 4, GardenWall(300, 260), .05f, .9f);
         Mass(.03f, $"-9,{Road} 3509,{Road} 3509,1090 -9,1090");
@@ -67,8 +68,8 @@ public sealed class ep2_interlude : RoomScene
     Cue Mourner(int place)
     {
         var (stands, looksBack) = (Crow(), Crow(Bird.LooksBack));
-        return Paste(700, Road, stands, .02f, .8f + place % 3 * .07f)
-            .Cue.Goes(time => new(490 - place * 84 + Walked(time), Road - Hop(time)))
+        return Paste(700, Road, stands, .02f, 1.05f + place % 3 * .08f)
+            .Cue.Goes(time => new(480 - place * 100 + Walked(time), Road - Hop(time)))
             .Looks(time => time > Stops + .9f + place * .14f && time < GoesOn ? looksBack : stands);
 
         float Hop(float time) => time is > Stops and < GoesOn ? 0 : 9 * MathF.Abs(MathF.Sin(time * 7 + place * 2));

@@ -32,6 +32,7 @@ public sealed class ep2_opening : TitlesRoom
         Paste(200, 620, GothicWindow(220, 560), .08f);
         Ray("110,200 310,140 1500,890 420,890", .2f, .5f);
         Paste(1800, 330, new Cut().Box(-8, 0, 16, 200).Box(-56, 126, 112, 16), .04f);
+        Gleam(1050, 380, 1300, 700, .14f);
         for (var x = 330; x < 1900; x += 420)
             Paste(x, Desks, new Cut().Box(-170, -18, 340, 18).Box(-150, -70, 300, 54).Box(110, 0, 26, 18), .03f);
         DarkBelow(890, .03f);
@@ -123,7 +124,7 @@ public sealed class ep2_opening : TitlesRoom
 
     static SKPath Word(string text, float foot)
     {
-        var letters = Lettering(text, 220).Scraps[0].Path;
+        var letters = Lettering(text, 200).Scraps[0].Path;
         letters.Transform(SKMatrix.CreateScaleTranslation(1, -1, 1050, foot));
         return letters.Simplify() ?? letters;
     }

@@ -8,12 +8,12 @@ public sealed class ep2_startoptions : RecapRoom
     protected override void Build()
     {
         (Mood, Glare) = (Moods.Baize, 0);
-        Backlight(700, 300, 1300, .5f);
+        Backlight(900, 400, 1700, .72f);
         File();
         Paste(190, 560, new Cut().Put(Items.Lens(), turn: 20), .04f, 3);
-        Paste(1740, 700, new Cut().Put(Feather(), turn: 70), .02f, 3.6f);
+        Paste(1740, 700, new Cut().Put(Feather(), turn: 70), .02f, 5);
         Paste(1720, 250, Items.Key(gold: true), .06f, 2);
-        Murk(900, 400, 1300, .8f);
+        Murk(900, 400, 1400, .7f);
         DarkBelow(868, .03f);
         Labels(420);
         Runs(

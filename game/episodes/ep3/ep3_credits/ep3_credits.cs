@@ -30,9 +30,9 @@ public sealed class ep3_credits : EpisodeCreditsRoom
         };
         PictureGroup("", Compartment);
 
-        Text(1630, 470, 46, "FT_ADVENTURECONTINUES");
-        TicketButton(1630, 610, "INT_NEXTEPISODE", new ep3_credits_next_episode_Component());
-        TicketButton(1630, 750, "INT_BACKTOMENU", new General_back_to_menu_season1_Component());
+        Text(1610, 470, 46, "FT_ADVENTURECONTINUES");
+        TicketButton(1610, 610, "INT_NEXTEPISODE", new ep3_credits_next_episode_Component());
+        TicketButton(1610, 750, "INT_BACKTOMENU", new General_back_to_menu_season1_Component());
         Runs(credits);
     }
 
@@ -45,7 +45,7 @@ public sealed class ep3_credits : EpisodeCreditsRoom
     {
         const float size = 2.1f;
         var bust = who.Draw(Pose.Idle);
-        return Slide(number, WindowX, 790, [Paste(WindowX, 200 + bust.Bounds().Bottom * size, bust, .02f, size).Flip()]);
+        return Slide(number, WindowX, 790, [Paste(WindowX, 222 + bust.Bounds().Bottom * size, bust, .02f, size).Flip()]);
     }
 
     /// <summary>It covers what passes outside, but for the window.</summary>
@@ -53,15 +53,15 @@ public sealed class ep3_credits : EpisodeCreditsRoom
     {
         Mood = Moods.Plush;
         Picture.Light = new(WindowX, 400);
-        Mass(.34f, "-9,-9 500,-9 500,1090 -9,1090", low: .2f, Cover.Planks);
-        Mass(.3f, "1300,-9 1929,-9 1929,1090 1300,1090", low: .12f, Cover.Planks);
-        Mass(.2f, "480,-9 1320,-9 1320,140 480,140");
-        Mass(.24f, "480,640 1320,640 1320,1090 480,1090", low: .08f);
+        Mass(.5f, "-9,-9 500,-9 500,1090 -9,1090", low: .34f, Cover.Planks);
+        Mass(.56f, "1300,-9 1929,-9 1929,1090 1300,1090", low: .16f, Cover.Planks);
+        Mass(.5f, "480,-9 1320,-9 1320,140 480,140");
+        Mass(.34f, "480,640 1320,640 1320,1090 480,1090", low: .16f);
         Paste(WindowX, 640, new Cut().Line(36, "-400,0 400,0 400,500 -400,500 -400,0").Flame.Line(3, "-380,20 380,20 380,480 -380,480 -380,20").Body.Box(-460, -44, 920, 30, 10), .1f);
-        Paste(WindowX, 100, Valance(900, 90, 5), .1f);
+        Paste(WindowX, 70, Valance(900, 90, 5), .1f);
         Gleam(250, 420, 620, 900, .75f, warm: true);
         Paste(300, 250, Sconce(), .06f, 1.3f);
-        Paste(1630, 250, new Cut().Put(Suitcase(), 0, 6).Line(8, "-260,0 260,0").Line(6, "-200,0 -200,-70").Line(6, "200,0 200,-70").Put(Crow(), 170, 4, 1.3f, flip: true), .03f);
+        Paste(1610, 250, new Cut().Put(Suitcase(), 0, 6).Line(8, "-260,0 260,0").Line(6, "-200,0 -200,-70").Line(6, "200,0 200,-70").Put(Crow(), 170, 4, 1.3f, flip: true), .03f);
         Paste(0, 1080, new Cut().Accent.Box(-40, 200, 150, 560, 60).Box(0, 150, 340, 110, 40).Body.Box(0, 0, 320, 150), .3f);
         Paste(170, 1070, People.VarazaAtHome.Draw(Pose.Seated with { Nod = 6 }), .02f, 1.9f);
         Paste(330, 810, Items.Mask(), .02f, 1.4f);

@@ -28,7 +28,7 @@ public sealed class ep3_opening : TitlesRoom
         Lamplighter();
 
         Hang(960, 1090, new Cut().Tone(-1).Box(-980, 0, 1960, 200)).FixedToCamera().Prop!.Edge = 0;
-        Cues.Add(CameraObject.Cue.Goes(Cue.Through((0, 960, 540), (5, 960, 500), (25, 960, -400), (44, 960, -1300), (50, 960, -1420), (58, 960, -1430))));
+        Cues.Add(CameraObject.Cue.Goes(Cue.Through((0, 960, 540), (5, 960, 500), (25, 960, -400), (44, 960, -1230), (50, 960, -1380), (58, 960, -1385))));
         Caption("OPENING_1", 8, 17);
         Caption("OPENING_2", 21, 30);
         Caption("OPENING_3", 34, 44);
@@ -42,16 +42,16 @@ public sealed class ep3_opening : TitlesRoom
     /// <summary>Street over street, from the last of the day at the bottom to the night on top.</summary>
     void Town()
     {
-        Heavens(960, -900, .12f, .66f, stars: 160);
-        Moon(420, -1420, 90);
+        Heavens(960, -900, .24f, .76f, stars: 160);
+        Moon(520, -1380, 80);
         for (var street = 0; street < 7; street++)
         {
             var (foot, tone) = (-820 + street * 290, .4f + street * .045f);
-            for (var x = 200 + street % 2 * 90; x < 1800; x += 190)
+            for (var x = 10 + street % 2 * 90; x < 2000; x += 190)
                 Paste(x, foot, House(300, 430 + (x + street) % 4 * 60, x + street, 0, (Roof)((x + street) % 3)).Muted(), tone, .62f);
             Fog(foot - 260, foot + 60, .3f + street * .07f, street);
         }
-        for (var foot = -900; foot < 1000; foot += 600)
+        for (var foot = -420; foot < 1000; foot += 600)
         {
             Paste(250, foot, Tenement(3, foot + 900, 0).Leaning(.03f), .1f, .62f);
             Paste(1670, foot + 120, Tenement(3, foot + 901, 0).Leaning(.03f), .1f, .62f).Flip();
@@ -91,7 +91,7 @@ public sealed class ep3_opening : TitlesRoom
     {
         const float foot = Roofs - 450;
         Paste(960, foot, new Cut().Line(9, "-980,-26 980,-26").Put(Overthrow(1300, 60), 0, 150, 1), .03f);
-        foreach (var (i, (word, x)) in new[] { ("Lantern", 660), ("House", 1330) }.Index())
+        foreach (var (i, (word, x)) in new[] { ("Lantern", 640), ("House", 1400) }.Index())
         {
             var letters = Lettering(word, 160, dark: true);
             Paste(x, foot, letters, .1f);

@@ -11,11 +11,11 @@ public sealed class ep3_startoptions : RecapRoom
         (Mood, Glare) = (Moods.Cellar, 0);
         Backlight(960, 300, 1200, .5f);
         Mass(.3f, "-9,-9 1929,-9 1929,860 -9,860", low: .62f, Cover.Stone);
-        Murk(960, 520, 1250, .85f);
+        Murk(960, 560, 1500, .7f);
         foreach (var x in new[] { 340, 960, 1580 })
             Coffin(x);
         DarkBelow(856, .03f);
-        Labels(260, width: 440);
+        Labels(310, width: 440);
         Runs(
             new ep3_previously_Component
             {
@@ -29,9 +29,9 @@ public sealed class ep3_startoptions : RecapRoom
 
     void Coffin(float x)
     {
-        Inset(x, Middle, 0, "170,0 418,0 588,222 458,824 130,824 0,222", () => Mass(.5f, "0,0 600,0 600,830 0,830", low: .2f));
-        Inset(x, Middle, 0, Opening, () => Mass(.2f, "0,0 600,0 600,830 0,830", low: .08f, Cover.Planks));
-        Paste(x, 700, new Cut().Box(-8, 0, 16, 220).Box(-60, 140, 120, 16), .5f);
+        Inset(x, Middle, 0, "170,0 418,0 588,222 458,824 130,824 0,222", () => Mass(.7f, "0,0 600,0 600,830 0,830", low: .4f));
+        Inset(x, Middle, 0, Opening, () => Mass(.34f, "0,0 600,0 600,830 0,830", low: .16f, Cover.Planks));
+        Paste(x, 740, new Cut().Box(-8, 0, 16, 220).Box(-60, 140, 120, 16), .5f);
     }
 
     void Ward()
