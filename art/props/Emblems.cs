@@ -13,8 +13,9 @@ public static class Emblems
             .Lamp(274, -78, 260)
             .Sized(1.6f);
 
-    /// <summary>Rings of paper, lighter towards their middle at 0,0: a ground for black shapes.</summary>
-    public static Cut Halo(float radius) => new Cut().Repeat(5, (cut, ring) => cut.Tone(.2f + ring * .17f).Oval(0, 0, radius * (1 - ring * .09f)));
+    /// <summary>Black shapes before rings of light that rise from their 0,0.</summary>
+    public static Cut Vignette(Cut shapes) =>
+        new Cut().Repeat(5, (cut, ring) => cut.Tone(.2f + ring * .17f).Oval(0, 150, 250 - ring * 18)).Tone(-1).Box(-300, -110, 600, 112).Put(shapes);
 
     /// <summary>Lit letters with a red shadow, beginning at 0,0.</summary>
     static Cut Word(string text)

@@ -5,3 +5,5 @@ namespace Lantern.Rooms;
 public sealed class ep5_brickeduphouse : RoomScene;
 
 public sealed class ep5_escapeTheRoomNightmare : RoomScene;
+
+public sealed class ep5_eastHillEntrance : RoomScene;

@@ -40,13 +40,11 @@ public sealed class ep1_entrance : RoomScene
 
         // the view goes up to the house, and the title stands before it in the dark
         CameraObject.State("CameraMove", 4, [CameraObject.Cue.Goes(time => new(960 + (Picture.Width - 1920) * Easing.Between(time, 0, 2.8f), 540))]);
-        ChapterCard("blackscreen", Emblem()).Hidden();
+        ChapterCard("blackscreen", Emblems.Vignette(Manor().Sized(.42f))).Hidden();
 
         Spawn<ep1_trainStation>(1130, 790);
         Runs(new ep1_room_entrance_Component { Spawnpoints = Spawns, wp1 = Point(1660, 720) });
     }
-
-    static Cut Emblem() => Emblems.Halo(210).Raised(170).Put(Manor(), size: .44f).Tone(-1).Box(-300, -60, 600, 60);
 
     static float Gone(float time) => 150 * time + 36 * time * time;
 }

@@ -62,7 +62,11 @@ public sealed class ep2_interlude : RoomScene
         var (stands, looksBack) = (People.Varaza.Draw(Pose.Idle), People.Varaza.Draw(Pose.Idle with { Back = 1 }));
         return Paste(700, Road, stands, .02f, Size)
             .Cue.Goes(time => new(640 + Walked(time), Road))
-            .Looks(time => time is < Stops or > GoesOn ? gait.After(Walked(time)) : time is > Stops + .6f and < GoesOn - .5f ? looksBack : stands);
+            .Looks(time =>
+                time is < Stops or > GoesOn ? gait.After(Walked(time))
+                : time is > Stops + .6f and < GoesOn - .5f ? looksBack
+                : stands
+            );
     }
 
     Cue Mourner(int place)

@@ -31,7 +31,13 @@ sealed class Chalk(RoomScene room, List<Cue> cues)
             var (at, x) = (float.Lerp(from, to, (float)i / pieces.Length), piece[0].X);
             var mark = room.Hang(x, piece[0].Y, Mark(piece, red)).Tone(0);
             mark.Prop!.Edge = 0;
-            cues.Add(mark.Cue.Fades(time => time < at ? 0 : time > wiped && SpongeX(time - wiped) > x ? Trace(time - wiped) : 1));
+            cues.Add(
+                mark.Cue.Fades(time =>
+                    time < at ? 0
+                    : time > wiped && SpongeX(time - wiped) > x ? Trace(time - wiped)
+                    : 1
+                )
+            );
             tip.Add((at, piece[^1].X, piece[^1].Y));
         }
     }

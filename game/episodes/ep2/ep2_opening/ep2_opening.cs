@@ -18,7 +18,14 @@ public sealed class ep2_opening : TitlesRoom
         Caption("OPENING_1", 8, 16);
         Caption("OPENING_2", 20, 30);
         Caption("OPENING_3", 34, 43);
-        Runs(new ep2_room_opening_Component { SkipFT = Hint(), SkipText = "OPENING_SKIP", OPENING_OBJECT = Sequence() });
+        Runs(
+            new ep2_room_opening_Component
+            {
+                SkipFT = Hint(),
+                SkipText = "OPENING_SKIP",
+                OPENING_OBJECT = Sequence(),
+            }
+        );
     }
 
     void Classroom()

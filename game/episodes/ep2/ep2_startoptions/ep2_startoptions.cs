@@ -70,14 +70,14 @@ public sealed class ep2_startoptions : RecapRoom
     {
         Mood = Moods.Claret;
         Backlight(760, 300, 800, .66f);
-        Mass(.3f, "-9,-9 1130,-9 1130,560 -9,560", low: .56f, Cover.Stripes);
+        Mass(.3f, "-9,-9 1130,-9 1130,560 -9,560", low: .66f, Cover.Stripes);
         Mass(.34f, "-9,560 1130,560 1130,700 -9,700", low: .12f);
         Ray("290,110 290,600 1130,690 1130,150", .5f, .25f, warm: true);
-        Shadow(900, 640, People.Anna.Draw(Pose.Seated with { Nod = 16 }), 1.7f, 1.7f, depth: .4f);
+        Gleam(560, 380, 800, 700, .7f);
         Paste(880, 630, Vanity(), .1f, 1.2f);
         Paste(650, 636, Chair(), .06f, 1.15f);
         Paste(660, 640, People.Anna.Draw(Pose.Seated with { Nod = 16, Holds = Held.Letter }), .02f, 1.15f);
-        Murk(680, 360, 800, .7f);
+        Murk(620, 380, 950, .55f);
         Mass(.95f, "90,100 290,110 290,600 90,640", low: .8f);
         foreach (var (y, turn) in new[] { (180, 8), (300, -12), (420, 5), (540, -7) })
             Paste(190, y, new Cut().Put(new Cut().Box(-160, -28, 320, 56).Flame.Oval(-135, 0, 5).Oval(135, 0, 5), turn: turn), .04f);

@@ -57,11 +57,24 @@ public sealed class ep3_credits : EpisodeCreditsRoom
         Mass(.56f, "1300,-9 1929,-9 1929,1090 1300,1090", low: .16f, Cover.Planks);
         Mass(.5f, "480,-9 1320,-9 1320,140 480,140");
         Mass(.34f, "480,640 1320,640 1320,1090 480,1090", low: .16f);
-        Paste(WindowX, 640, new Cut().Line(36, "-400,0 400,0 400,500 -400,500 -400,0").Flame.Line(3, "-380,20 380,20 380,480 -380,480 -380,20").Body.Box(-460, -44, 920, 30, 10), .1f);
+        Paste(
+            WindowX,
+            640,
+            new Cut()
+                .Line(36, "-400,0 400,0 400,500 -400,500 -400,0")
+                .Flame.Line(3, "-380,20 380,20 380,480 -380,480 -380,20")
+                .Body.Box(-460, -44, 920, 30, 10),
+            .1f
+        );
         Paste(WindowX, 70, Valance(900, 90, 5), .1f);
         Gleam(250, 420, 620, 900, .75f, warm: true);
         Paste(300, 250, Sconce(), .06f, 1.3f);
-        Paste(1610, 250, new Cut().Put(Suitcase(), 0, 6).Line(8, "-260,0 260,0").Line(6, "-200,0 -200,-70").Line(6, "200,0 200,-70").Put(Crow(), 170, 4, 1.3f, flip: true), .03f);
+        Paste(
+            1610,
+            250,
+            new Cut().Put(Suitcase(), 0, 6).Line(8, "-260,0 260,0").Line(6, "-200,0 -200,-70").Line(6, "200,0 200,-70").Put(Crow(), 170, 4, 1.3f, flip: true),
+            .03f
+        );
         Paste(0, 1080, new Cut().Accent.Box(-40, 200, 150, 560, 60).Box(0, 150, 340, 110, 40).Body.Box(0, 0, 320, 150), .3f);
         Paste(170, 1070, People.VarazaAtHome.Draw(Pose.Seated with { Nod = 6 }), .02f, 1.9f);
         Paste(330, 810, Items.Mask(), .02f, 1.4f);

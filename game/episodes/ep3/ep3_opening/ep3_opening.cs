@@ -32,7 +32,14 @@ public sealed class ep3_opening : TitlesRoom
         Caption("OPENING_1", 8, 17);
         Caption("OPENING_2", 21, 30);
         Caption("OPENING_3", 34, 44);
-        Runs(new ep3_room_opening_Component { SkipFT = Hint(), SkipText = "OPENING_SKIP", OPENING_OBJECT = Sequence() });
+        Runs(
+            new ep3_room_opening_Component
+            {
+                SkipFT = Hint(),
+                SkipText = "OPENING_SKIP",
+                OPENING_OBJECT = Sequence(),
+            }
+        );
     }
 
     static Vector2 Landing(int number) => new(number % 2 == 0 ? 600 : 1320, 800 - number * Rise);
@@ -64,7 +71,9 @@ public sealed class ep3_opening : TitlesRoom
         var (from, to) = (Landing(flight), Landing(flight + 1));
         var (run, rise) = (MathF.Abs(to.X - from.X) / steps, Rise / steps);
         var stairs = new Cut()
-            .Repeat(steps, (cut, i) => cut.Box((i + .5f) * run, i * rise - 14, run + 14, rise + 14).Line(3, (i * run + run, i * rise), (i * run + run, i * rise + 112)))
+            .Repeat(steps, (cut, i) =>
+                cut.Box((i + .5f) * run, i * rise - 14, run + 14, rise + 14).Line(3, (i * run + run, i * rise), (i * run + run, i * rise + 112))
+            )
             .Line(6, (run, 112), (steps * run, Rise + 88))
             .Line(22, (10, -16), (steps * run, Rise - 30))
             .Box(steps * run, Rise - 26, 480, 26)

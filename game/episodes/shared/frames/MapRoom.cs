@@ -20,7 +20,15 @@ public abstract class MapRoom : RoomScene
         var dashes = Dashes(road);
         var place = Hang(x, y, PopUp(model.Unlit(), 240), door).Tone(.04f);
         ObjectBuilder[] all = [.. dashes, place];
-        place.With(new FloatingText { FontScale = .68f, Width = 240, TextColor = UiColors.Ink, DropShadow = false });
+        place.With(
+            new FloatingText
+            {
+                FontScale = .68f,
+                Width = 240,
+                TextColor = UiColors.Ink,
+                DropShadow = false,
+            }
+        );
         var standsUp = place.Cue.Seen(RoadTime).Grows(time => .6f + .4f * Easing.Between(time, RoadTime, RoadTime + .6f));
         return place
             .State("Disabled", .1f, all.Select(part => part.Cue.Fades(_ => 0)))

@@ -29,13 +29,13 @@ public sealed class EpisodeFrameTests
     }
 
     [Theory]
-    [InlineData("ep2_opening", 58, "ep2_corridorHpn")]
-    [InlineData("ep3_opening", 58, "ep3_forestOfMemories")]
-    public void Titles_take_their_time_however_he_taps(string room, float seconds, string next)
+    [InlineData("ep2_opening", "ep2_corridorHpn")]
+    [InlineData("ep3_opening", "ep3_forestOfMemories")]
+    public void Titles_take_their_time_however_he_taps(string room, string next)
     {
         using var player = new Robot(Device.Mouse);
         player.Begin(room);
-        player.Hammer(seconds - 2);
+        player.Hammer(56);
         Assert.Equal(room, World.Current.ActiveScene);
         TestWorld.Run(() => World.Current.ActiveScene == next);
     }
@@ -84,6 +84,31 @@ public sealed class EpisodeFrameTests
     }
 
     [Fact]
+    public void A_room_that_is_only_a_card_leads_on_at_a_tap()
+    {
+        using var player = new Robot(Device.Mouse);
+        player.Begin("ep5_chapterTitle");
+        World.Current.Run(10);
+        Assert.Equal("Visiting Hours", Find("FT_CHAPTER_SUBTITLE").Get<FloatingText>()!.Text);
+        player.Read();
+        player.Arrive("ep5_eastHillEntrance");
+    }
+
+    [Fact]
+    public void A_slide_of_a_cycle_leaves_by_itself()
+    {
+        TestWorld.Open("EP1");
+        World.Current.LoadScene("ep1_credits");
+        World.Current.Run(1);
+        var slide = World.Current.FindAll<ep1_credits_beta_slide_Component>().Last();
+        slide.Get<Animator>()!.Play("slide_appear");
+        World.Current.Run(4);
+        Assert.Equal(1, slide.FtSlideName.Get<FloatingText>()!.TextColor.A);
+        World.Current.Run(CreditsCycle.Seconds - 3.9f);
+        Assert.Equal(0, slide.FtSlideName.Get<FloatingText>()!.TextColor.A);
+    }
+
+    [Fact]
     public void A_ticket_cannot_be_tapped_before_it_is_seen()
     {
         using var player = new Robot(Device.Mouse);
@@ -105,7 +130,8 @@ public sealed class EpisodeFrameTests
         var ticket = TestWorld.Load<GraphComponent>(next == "EP4" ? new ep3_credits_next_episode_Component() : new TicketToEpisode6_Component());
         World.Current.Frame();
         ticket.Get<InteractiveObject>()!.GraphReact!();
-        Assert.Equal((next, ""), (Game.Stats.GetStatString(written), Game.Stats.GetStatString(untouched)));
+        Assert.Equal(next, Game.Stats.GetStatString(written));
+        Assert.Null(Game.Stats.GetStatString(untouched));
     }
 
     static SceneObject Find(string name) => World.Current.Find(name)!;

@@ -1,0 +1,3 @@
+namespace Lantern.Graphs;
+
+public sealed class ep5_chapter_title() : ChapterTitleGraph("ep5_eastHillEntrance");
