@@ -14,7 +14,7 @@ public static partial class Ep2Cast
     {
         IsExtra = true,
         Voice = new(.78f, .8f, .96f),
-        Moves = [new("MotherElizabethKneeling", 1.2f, Pose.Idle, Ep2Moves.Kneeling)],
+        Moves = [StandardMoves.Pray with { Name = "MotherElizabethKneeling", Facing = Facing.Left }],
     };
 
     public static readonly CharacterTemplate sisterAgnes = new("sisterAgnes", "SisterAgnes", Ep2People.SisterAgnes)
@@ -30,7 +30,7 @@ public static partial class Ep2Cast
         Voice = new(.66f, .88f, .9f),
     };
 
-    public static readonly CharacterTemplate undertaker = new("undertaker", "Zuduzev", People.Undertaker) { IsExtra = true, Voice = new(.82f, .72f, .58f) };
+    public static readonly CharacterTemplate undertaker = Regulars.Zuduzev with { IsExtra = true };
 
     public static readonly CharacterTemplate matthew = new("matthew", "Matthew", Ep2People.Matthew) { IsExtra = true, Voice = new(.72f, .9f, .66f) };
 
@@ -40,12 +40,14 @@ public static partial class Ep2Cast
         Voice = new(.96f, .68f, .6f),
         Moves =
         [
-            new("IdleSitting", .4f, Pose.Seated) { Facing = Facing.Right },
-            new("MeryVingeSittingLeft", .4f, Pose.Seated, Pose.Seated with { Back = 1 }) { Facing = Facing.Right },
+            new("IdleSitting", .4f, Pose.Seated) { Facing = Facing.Left },
+            new("MeryVingeSittingLeft", .4f, Pose.Seated, Pose.Seated with { Back = 1 }) { Facing = Facing.Left },
         ],
     };
 
-    public static readonly CharacterTemplate ziridur = new("ziridur", "Ziridur", Ep2People.Ziridur) { IsExtra = true, Voice = new(.84f, .74f, .92f) };
+    public static readonly CharacterTemplate ziridur = Regulars.Ziridur with { IsExtra = true };
+
+    public static readonly CharacterTemplate knocker = new("knocker", "Knocker", Ep2People.Knocker) { IsExtra = true };
 
     public static readonly CharacterTemplate sleeper = new("sleeper", "Sleeper", Ep2People.Sleeper) { IsExtra = true, Voice = new(.78f, .78f, .74f) };
 

@@ -51,15 +51,6 @@ public static partial class Ep2People
         Features = new(Noses.Bulb, Jaw.Jutting, Eyes.Narrow, Lips.Grim, Wrinkled: true),
     };
 
-    public static readonly Figure Ziridur = People.Patient with
-    {
-        Girth = .76f,
-        Stoop = 4,
-        Neck = 9,
-        Hair = Hair.Long,
-        Features = new(Noses.Needle, Jaw.Gaunt, Eyes.Hollow, Lips.Smirk),
-    };
-
     public static readonly Figure Sleeper = People.Patient with
     {
         Stoop = 0,

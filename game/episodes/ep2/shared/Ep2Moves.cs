@@ -3,11 +3,53 @@ namespace Lantern.Rooms;
 /// <summary>The movements that only this episode asks for.</summary>
 static class Ep2Moves
 {
-    public static readonly Pose Kneeling = Pose.Crouch with { Sink = 100, Lean = 10, Nod = 22, NearHand = new(46, -26), FarHand = new(50, -22) };
-
     static readonly Pose clinging = Pose.Idle with { Lean = -3, Nod = 12, FarHand = new(-74, 26) };
     static readonly Pose stoneRaised = Pose.Crouch with { Lean = 12, NearHand = new(70, 44) };
     static readonly Pose mirrorRaised = Pose.Reach with { Nod = -10, NearHand = new(92, 54) };
+    static readonly Pose hammerDown = Pose.Idle with
+    {
+        Sink = 16,
+        Lean = 24,
+        Nod = 14,
+        NearHand = new(100, -70),
+        FarHand = new(84, -100),
+        Holds = new(Ep2Hospice.Hammer) { Swings = true },
+    };
+    static readonly Pose hammerUp = hammerDown with { Lean = 14, NearHand = new(56, 40) };
+    static readonly Pose pointing = Pose.Idle with { Lean = -4, Nod = -8, NearHand = new(134, 24) };
+    static readonly Pose shovelDown = Pose.Idle with
+    {
+        Sink = 26,
+        Lean = 32,
+        NearHand = new(70, -104),
+        FarHand = new(30, -80),
+        Holds = new(Ep2Hospice.Shovel) { Swings = true },
+    };
+    static readonly Pose shovelUp = shovelDown with { Sink = 6, Lean = 6, NearHand = new(96, -40) };
+    static readonly Pose penDown = Pose.Seated with { Lean = 16, Nod = 20, NearHand = new(92, -56), Holds = new(Ep2Hospice.Quill) };
+    static readonly Pose penRaised = penDown with { Lean = -2, Nod = -4, NearHand = new(70, -24) };
+    static readonly Pose listening = Pose.Seated with { Lean = 12, Nod = -14, NearHand = new(20, 40) };
+
+    // the blows and the strokes fall with the sounds that the rooms' graphs play
+    public static Move[] Hammering =>
+        [
+            new("Hammer", 1, hammerDown, hammerUp, hammerDown) { Loops = true },
+            new("StopHammer", .6f, hammerDown, Pose.Idle) { Then = "Idle" },
+            new("FingerUp", .6f, Pose.Idle, pointing) { Facing = Facing.Left },
+        ];
+
+    public static Move[] Digging =>
+        [new("Digging", 1.9f, shovelUp, shovelDown, shovelDown, shovelUp) { Loops = true }, new("StopDigging", .7f, shovelDown, shovelUp)];
+
+    public static Move[] Writing =>
+        [
+            new("MotherElizabethWritting", .8f, penDown, penDown with { NearHand = new(104, -52) }) { Loops = true },
+            new("MotherElizabethInterrupted", .5f, penDown, penRaised),
+            new("MotherElizabethWrittingAgain", .9f, penRaised, penRaised with { NearHand = new(120, -44) }, penDown),
+        ];
+
+    public static Move[] AwaitingThePost =>
+        [new("MathewVingeTalking", 1.33f, Pose.Seated, listening), new("MathewVingeIdle", .6f, listening, Pose.Seated) { Then = "Idle" }];
 
     public static Move[] OnTheLedge =>
         [

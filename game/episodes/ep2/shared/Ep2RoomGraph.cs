@@ -61,4 +61,39 @@ public abstract class Ep2RoomGraph : Graph
     /// <summary>The inspector, in his coat until it hangs in the hall.</summary>
     protected Chain SpawnDressed(IReadOnlyList<SceneObject> points) =>
         FlagBoolCheck("COAT_HANG_EP2") ? SpawnVaraza(points) : SpawnPlayer(points, "CoatVaraza", "coatVaraza");
+
+    /// <summary>The whole start step of a room in which there is only the music, and what is always heard there.</summary>
+    protected async Chain StartWith([Names(Named.Sound)] params string[] sounds)
+    {
+        await PlayMusic();
+        foreach (var sound in sounds)
+            PlaySound(sound, loop: true);
+        RoomStartDone();
+    }
+
+    /// <summary>The frame of the talk in place of the bar, or the other way round.</summary>
+    protected static void ShowTalk(bool shown)
+    {
+        ShowInventory(!shown);
+        ShowDialogueFrame(shown);
+    }
+
+    /// <summary>Ends the little scene that an event of a talk has asked for.</summary>
+    protected static void BackToTalk(bool frame)
+    {
+        CutsceneEnd();
+        ShowDialogueFrame(frame);
+        DialogResume();
+    }
+
+    protected async Chain Keep(Beat beat, [Names(Named.Sound)] string stroke)
+    {
+        for (var wait = beat.First; ; wait = beat.Every)
+        {
+            await Delay(beat.Pause, wait);
+            PlaySound(stroke);
+        }
+    }
+
+    protected async Chain Drop(Beat beat) => StopDelay(beat.Pause);
 }

@@ -1,0 +1,16 @@
+namespace Lantern.Graphs;
+
+/// <summary>The man in the first bed, who talks until he has fallen asleep.</summary>
+public sealed class ep2_patientsCorridor_actor_logic_patient_left : Graph
+{
+    public ep2_patientsCorridor_actor_logic_patient_left() => OnActor(Address);
+
+    async Chain Address()
+    {
+        if (FlagBoolCheck("PATIENT_LEFT_SLEEPING"))
+            await ThinkInCutscene("DECORATIVE_PATIENT_LEFT_DESC");
+        else
+            await PlayDialog("ep2_patient_left_conversation");
+        DialogActorDone();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Lantern.Graphs;
+
+public sealed class ep2_combo_monsignorkey_hall_door : UnlockMonsignorsDoor;
