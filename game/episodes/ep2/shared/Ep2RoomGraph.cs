@@ -86,7 +86,7 @@ public abstract class Ep2RoomGraph : Graph
         DialogResume();
     }
 
-    protected async Chain Keep(Beat beat, [Names(Named.Sound)] string stroke)
+    protected async Chain KeepBeat(Beat beat, [Names(Named.Sound)] string stroke)
     {
         for (var wait = beat.First; ; wait = beat.Every)
         {
@@ -95,5 +95,5 @@ public abstract class Ep2RoomGraph : Graph
         }
     }
 
-    protected async Chain Drop(Beat beat) => StopDelay(beat.Pause);
+    protected async Chain StopBeat(Beat beat) => StopDelay(beat.Pause);
 }
