@@ -5,7 +5,7 @@ public sealed partial class ep3_items : ItemCatalogue
 {
     protected override void Build()
     {
-        Item("INV_TICKETTHEATRE", Ep3Items.TheatreTicket());
+        Item("INV_TICKETTHEATRE", Ep3Items.TheatreTicket(), new ep3_tickettheatre_inspect_Component(), new ep3_combo_tickettheatre_misteriousman_Component());
 
         Item(
             "INV_OILLAMP",
@@ -19,5 +19,7 @@ public sealed partial class ep3_items : ItemCatalogue
         Item("INV_OILLAMP_OIL", Ep3Items.OilLamp(oil: true), new ep3_combo_oillamp_oil_fireplace_fortunetellerstreet_Component());
         Item("INV_OILLAMP_LIGHTED", Ep3Items.OilLamp(oil: true, lit: true));
         Item("INV_SOUNDMAP", Ep3Items.SoundMap(), new ep3_soundmap_inspect_Component());
+
+        ThingsOfTheHouse();
     }
 }

@@ -1,0 +1,21 @@
+namespace Lantern.Graphs;
+
+/// <summary>With the gloves he takes the doorknob out of the ashes.</summary>
+public sealed class ep3_combo_gloves_fireplace : Graph
+{
+    public ep3_combo_gloves_fireplace() => OnCombine("CMB_FIREPLACE", Rake);
+
+    async Chain Rake()
+    {
+        CutsceneStart();
+        _ = PlayCharacterAnimation("Varaza", Crouch, Orientation.UpRight);
+        await Delay(1);
+        PlaySound("FX_OLD_LADY_DOORKNOB");
+        InventoryRemoveItem("INV_GLOVES");
+        InventoryAddItem("INV_DOORKNOB");
+        _ = PlayCharacterAnimation("Varaza", RiseUp, Orientation.UpRight, backToIdle: true);
+        await Think("SCN_CHIMNEY_DONE");
+        DisableObjects("INT_FIREPLACE", "CMB_FIREPLACE");
+        CutsceneEnd();
+    }
+}

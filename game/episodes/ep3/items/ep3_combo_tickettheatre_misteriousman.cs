@@ -1,0 +1,23 @@
+namespace Lantern.Graphs;
+
+/// <summary>The usher takes the ticket and steps aside.</summary>
+public sealed class ep3_combo_tickettheatre_misteriousman : Graph
+{
+    public ep3_combo_tickettheatre_misteriousman() => OnCombine("CMB_MISTERIOUS_MAN", HandOver);
+
+    async Chain HandOver()
+    {
+        CutsceneStart();
+        await PlayCharacterAnimation("Varaza", PickPing);
+        InventoryRemoveItem("INV_TICKETTHEATRE");
+        DisableObject("NavObstacle_theatreEntrance");
+        await PlayCharacterAnimation("Varaza", PickPong, backToIdle: true);
+        await MoveCharacter("misteriousMan", FindObject("wp_mysteriousMan"));
+        CharacterLookAtDirection("misteriousMan", Right);
+        FlagBoolSet("TICKET_GIVEN", true);
+        await PlayDialog("ep3_mysteriousMan");
+        EnableObject("DOOR_THEATREENTRANCE_THEATRECORRIDOR");
+        DisableObjects("ACT_MISTERIOUS_MAN", "CMB_MISTERIOUS_MAN");
+        CutsceneEnd();
+    }
+}
