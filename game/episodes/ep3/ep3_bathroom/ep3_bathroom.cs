@@ -19,7 +19,7 @@ public sealed class ep3_bathroom : RoomScene
         doll.Hotspot("INT_WIG", new ep3_bathroom_wig_react_Component()).Hidden();
         doll.Hotspot("INT_NO_WIG", new QEV_interactive_inspect_Component { SENTENCE = "DOLL_BALD_DESC" }).Hidden();
         Hang(1370, 510, Ep3Items.Wig().Raised(56), "gfx_Doll_Wig");
-        Stand(1250, Bathtub(), "gfx_Bathtub");
+        Stand(1250, Washroom.Bathtub(), "gfx_Bathtub");
         Stand(1250, Ep3House.BathCurtain(1), "CourtainFinished").Hidden();
         Stand(1250, Ep3House.BathCurtain(0), "gfx_Courtain")
             .State("CourtainOpen", 2.2f, [.. Enumerable.Range(1, 12).Select(step => Ep3House.BathCurtain(step / 12f))])

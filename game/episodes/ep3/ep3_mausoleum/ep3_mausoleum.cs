@@ -11,7 +11,7 @@ public sealed class ep3_mausoleum : RoomScene
         Wall(Cover.Plaster);
 
         Stand(260, OpenArch()).LeadsTo<ep3_backyard>().StandsOpen();
-        Hang(620, 380, Rosette(60)).Hotspot("INT_MAUSOLEUM_PLAQUE");
+        Hang(620, 380, new Cut().Box(-70, 0, 140, 100, 8).Pale.Line(5, "-36,30 ~0,74 36,30").Oval(0, 36, 7)).Hotspot("INT_MAUSOLEUM_PLAQUE");
         var bier = At(980, 690, Bench(420)).LoopsSound("FX_AMBIENCE_VAULT");
         bier.Hotspot("INT_COFFIN_PLACE", new ep3_mausoleum_coffin_inspect_Component());
         bier.AcceptsItems("CMB_COFFIN_PLACE", ("INV_VIOLIN", "VIOLIN_WITH_BIER"));
