@@ -20,7 +20,7 @@ public static class Ep3House
 
     public static Cut Footprints() => new Cut().Body.Repeat(9, (cut, i) => cut.Oval(-320 + i * 80, i * 7 + i % 2 * 14, 20, 6));
 
-    public static Cut Resin() => new Cut().Flame.Taper(5, 13, "0,90 ~4,50 0,10").Taper(4, 10, "18,70 ~20,50 17,30").Oval(0, 6, 10, 13);
+    public static Cut Resin() => new Cut().Deep.Oval(6, 84, 24, 16).Flame.Taper(5, 13, "0,90 ~4,50 0,10").Taper(4, 10, "18,70 ~20,50 17,30").Oval(0, 6, 10, 13);
 
     /// <summary>Three masked boys on a stage; the last has a book.</summary>
     public static Cut CastPhotograph()
