@@ -18,46 +18,46 @@ public sealed class ep3_oldLadyRoom_react_wall : Graph
 
     async Chain Begin()
     {
-        await HideFace("VarazaFacingWall");
+        await HideFace("Varaza", "VarazaFacingWall");
         ShowInventory(false);
         await ShowRhyme();
-        await TurnRound("VarazaNotFacingWall", 0.5f);
+        await TurnRound("Varaza", "VarazaNotFacingWall", 0.5f);
         await TapOnTo("MINIGAME_SCENE_0");
     }
 
     async Chain SeePiano()
     {
-        await HideFace("VarazaFacingWall");
+        await HideFace("Varaza", "VarazaFacingWall");
         PlaySound("FX_OLD_LADY_UN_DOS_TRES_2");
         DisableObject("oldLady");
         await ShowRhyme();
         DisableObjects("altbg0-hi-res-16-9", "PlayerTintVaraza");
         EnableObjects("altbg1-hi-res-16-9", "PlayerTintVaraza2");
-        await TurnRound("VarazaNotFacingWall1");
+        await TurnRound("Varaza", "VarazaNotFacingWall1");
         PlaySound("FX_OLD_LADY_PIANO_IN_ROOM");
         await TapOnTo("MINIGAME_SCENE_1");
     }
 
     async Chain SeeTheatre()
     {
-        await HideFace("VarazaFacingWall1");
+        await HideFace("Varaza", "VarazaFacingWall1");
         PlaySound("FX_OLD_LADY_UN_DOS_TRES_3");
         await ShowRhyme();
         DisableObject("altbg1-hi-res-16-9");
         EnableObject("altbg2-hi-res-16-9");
-        await TurnRound("VarazaNotFacingWall2");
+        await TurnRound("Varaza", "VarazaNotFacingWall2");
         PlaySound("FX_OLD_LADY_IN_THEATRE");
         await TapOnTo("MINIGAME_SCENE_2");
     }
 
     async Chain SeeRedRoom()
     {
-        await HideFace("VarazaFacingWall2");
+        await HideFace("Varaza", "VarazaFacingWall2");
         PlaySound("FX_OLD_LADY_UN_DOS_TRES_4");
         await ShowRhyme();
         DisableObject("altbg2-hi-res-16-9");
         EnableObject("altbg3-hi-res-16-9");
-        await TurnRound("VarazaNotFacingWall3");
+        await TurnRound("Varaza", "VarazaNotFacingWall3");
         PlaySound("FX_OLD_LADY_RED_ROOM");
         PlaySound("FX_SCARY_OVERWHELM_4");
         await TapOnTo("FINISH_MINIGAME");
@@ -65,7 +65,7 @@ public sealed class ep3_oldLadyRoom_react_wall : Graph
 
     async Chain Finish()
     {
-        await HideFace("VarazaFacingWall3", pause: 0.7f);
+        await HideFace("Varaza", "VarazaFacingWall3", pause: 0.7f);
         DisableObjects("altbg3-hi-res-16-9", "PlayerTintVaraza2");
         EnableObjects("BACKGROUND_OLD_LADY_ROOM", "INT_MASK_BROKEN", "gfx_Mask_Broken_Scene", "PlayerTintVaraza3");
         DisableObject(Self);
@@ -78,10 +78,10 @@ public sealed class ep3_oldLadyRoom_react_wall : Graph
         ReactDone();
     }
 
-    async Chain HideFace([Names(Named.Move)] string movement, float pause = 0.4f)
+    async Chain HideFace(string who, [Names(Named.Move)] string movement, float pause = 0.4f)
     {
         CutsceneStart();
-        await PlayCharacterCustomAnimation("Varaza", movement);
+        await PlayCharacterCustomAnimation(who, movement);
         await FadeOut(0.5f);
         await Delay(pause);
     }
@@ -94,9 +94,9 @@ public sealed class ep3_oldLadyRoom_react_wall : Graph
         await HideTextLabel(Text, 0.2f);
     }
 
-    async Chain TurnRound([Names(Named.Move)] string movement, float fade = 0.3f)
+    async Chain TurnRound(string who, [Names(Named.Move)] string movement, float fade = 0.3f)
     {
-        await PlayCharacterCustomAnimation("Varaza", movement);
+        await PlayCharacterCustomAnimation(who, movement);
         await FadeIn(fade);
     }
 

@@ -48,15 +48,15 @@ public sealed class ep3_room_violinistRoom : Ep3RoomGraph
             await Delay(playing, 1);
             PlaySound("FX_VIOLINIST_MISTAKES");
             await Delay(playing, 1);
-            await Attempt("Violinist-playing-1", 3.4f);
-            await Attempt("Violinist-playing-2", 4.25f);
-            await Attempt("Violinist-playing-3", 6);
+            await Attempt("violinist", "Violinist-playing-1", 3.4f);
+            await Attempt("violinist", "Violinist-playing-2", 4.25f);
+            await Attempt("violinist", "Violinist-playing-3", 6);
         }
     }
 
-    async Chain Attempt([Names(Named.Move)] string movement, float seconds)
+    async Chain Attempt(string who, [Names(Named.Move)] string movement, float seconds)
     {
-        _ = PlayCharacterCustomAnimation("violinist", movement);
+        _ = PlayCharacterCustomAnimation(who, movement);
         await Delay(playing, seconds);
         _ = ShowFloatingText(FT_VIOLINIST, "FT_VIOLINIST_VIOLINIST_ROOM_0" + RandomInt(1, 5), MutterSeconds);
         await Delay(playing, 3.5f);

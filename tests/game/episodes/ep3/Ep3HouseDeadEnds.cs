@@ -40,6 +40,8 @@ public sealed class Ep3HouseDeadEnds : DeadEndTests
     {
         player.Tap("oldLady");
         player.Settle();
+        player.Say("What are you counting");
+        player.Settle();
         player.Say("waiting for your turn");
         player.AwaitControl();
         player.WalkTo("trigger_oldLady");
