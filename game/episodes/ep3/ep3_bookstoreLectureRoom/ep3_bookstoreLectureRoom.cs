@@ -11,7 +11,7 @@ public sealed class ep3_bookstoreLectureRoom : RoomScene
         Wall(Cover.Paper, 150);
 
         Stand(800, Archway()).LeadsTo<ep3_bookstoreReception>().StandsOpen();
-        Stand(1100, Seats(2)).Hotspot("INT_LECTURE_CHAIRS");
+        Stand(1100, new Cut().Put(Chair(), -70).Put(Chair(), 70)).Hotspot("INT_LECTURE_CHAIRS");
         Person(1460, 680, Ep3Cast.bookseller, Facing.Left).Talks("ACT_BOOKSELLER", "ep3_bookseller");
         ServiceDoor<ep3_bookstoreTreeRoom>(1740);
 

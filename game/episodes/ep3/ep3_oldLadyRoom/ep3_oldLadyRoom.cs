@@ -64,7 +64,7 @@ public sealed class ep3_oldLadyRoom : RoomScene
     void WallGame()
     {
         var game = new ep3_oldLadyRoom_react_wall_Component { Text = ScreenText("WallRhyme", 960, 480) };
-        Hang(1770, 400, Scratches()).Within("1680,200 1870,200 1870,560 1680,560").UsedFrom(1740, 645).Hotspot("INT_WALL", game).Hidden().NotSaved();
+        Hang(1770, 400, new Cut().Tone(.3f).Oval(0, 30, 70, 130)).UsedFrom(1740, 645).Hotspot("INT_WALL", game).Hidden().NotSaved();
         Vision("altbg1-hi-res-16-9", Moods.Dust, Piano());
         Vision("altbg2-hi-res-16-9", Moods.Velvet, Seats());
         Vision("altbg3-hi-res-16-9", Moods.Fever, Bed().Sized(.7f));

@@ -12,7 +12,7 @@ public sealed class ep3_theatre : RoomScene
         Floor();
 
         Spawn<ep3_theatreCorridor>(200, 740);
-        Stand(760, Seats(8)).Hotspot("INT_THEATRE_SEATS");
+        Stand(760, new Cut().Repeat(6, (row, i) => row.Put(Armchair(), i * 170 - 425, 0, .8f))).Hotspot("INT_THEATRE_SEATS");
         Stand(1640, Curtained(320, 560)).LeadsTo<ep3_theatreStage>().StandsOpen();
 
         Runs(new ep3_room_theatre_Component { Spawpoints = Spawns });

@@ -11,7 +11,7 @@ public sealed class ep3_theatreStage : RoomScene
         Backlight(1000, 330, 1200, .9f);
         Floor();
 
-        var curtain = Stand(960, Folds(1900, 700), "courtain");
+        var curtain = Hang(960, 0, Folds(2300, 740), "courtain");
         curtain.State("CurtainMasks", 16, [curtain.Cue.Grows(time => 1 + .05f * MathF.Abs(MathF.Sin(time * MathF.PI / 4)))]);
         (int X, int Y, int Turn)[] masks = [(420, 420, 14), (1560, 400, -12), (700, 330, -6), (1340, 320, 8), (960, 440, 0)];
         foreach (var (index, (x, y, turn)) in masks.Index())
