@@ -17,7 +17,15 @@ public static partial class Ep3Cast
         Moves = Ep3HouseMoves.Violinist,
     };
 
-    public static readonly CharacterTemplate bookseller = new("bookseller", "bookseller", Ep3People.Bookseller) { IsExtra = true, Voice = new(.74f, .88f, .7f) };
+    public static readonly CharacterTemplate bookseller = new("bookseller", "bookseller", Ep3People.Bookseller)
+    {
+        IsExtra = true,
+        Voice = new(.74f, .88f, .7f),
+    };
 
-    public static readonly CharacterTemplate rirevezer = Regulars.Rirevezer.As("rirevezer", "rirevezer") with { IsExtra = true, Moves = Ep3HouseMoves.Rirevezer };
+    public static readonly CharacterTemplate rirevezer = Regulars.Rirevezer.As("rirevezer", "rirevezer") with
+    {
+        IsExtra = true,
+        Moves = Ep3HouseMoves.Rirevezer,
+    };
 }

@@ -26,5 +26,8 @@ public static class Ep3Bookstore
 
     /// <summary>A hollow with the outline of a violin; it closes towards 0.</summary>
     public static Cut Hollow(float open = 1) =>
-        new Cut().Put(new Cut().Flame.Oval(0, -30, 44, 40).Oval(0, 26, 34, 32).Box(-10, 40, 20, 80).Tone(-1).Oval(0, -30, 38, 34).Oval(0, 26, 28, 26).Box(-5, 0, 10, 114), size: open);
+        new Cut().Put(
+            new Cut().Flame.Oval(0, -30, 44, 40).Oval(0, 26, 34, 32).Box(-10, 40, 20, 80).Tone(-1).Oval(0, -30, 38, 34).Oval(0, 26, 28, 26).Box(-5, 0, 10, 114),
+            size: open
+        );
 }

@@ -16,7 +16,13 @@ public static class Ep3House
     }
 
     public static Cut BaldDoll() =>
-        new Cut().Accent.Shape("-20,90 20,90 46,0 -46,0").Pale.Line(11, "-20,82 -50,52").Line(11, "20,82 50,56").Oval(0, 118, 30).Body.Oval(-11, 118, 5).Oval(11, 118, 5);
+        new Cut()
+            .Accent.Shape("-20,90 20,90 46,0 -46,0")
+            .Pale.Line(11, "-20,82 -50,52")
+            .Line(11, "20,82 50,56")
+            .Oval(0, 118, 30)
+            .Body.Oval(-11, 118, 5)
+            .Oval(11, 118, 5);
 
     public static Cut Footprints() => new Cut().Body.Repeat(9, (cut, i) => cut.Oval(-320 + i * 80, i * 7 + i % 2 * 14, 20, 6));
 

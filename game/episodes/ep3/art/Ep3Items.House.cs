@@ -28,14 +28,24 @@ public static partial class Ep3Items
     }
 
     public static Cut WardrobeKey() =>
-        Items.Turned(-50, new Cut().Accent.Taper(3, 12, "0,84 ~14,92 30,70").Flame.Ring(0, 72, 11, 5).Box(-3, 18, 6, 44).Shape("2,20 16,20 16,26 10,26 10,33 2,33"));
+        Items.Turned(
+            -50,
+            new Cut().Accent.Taper(3, 12, "0,84 ~14,92 30,70").Flame.Ring(0, 72, 11, 5).Box(-3, 18, 6, 44).Shape("2,20 16,20 16,26 10,26 10,33 2,33")
+        );
 
     public static Cut MausoleumKey() =>
-        new Cut().Put(Items.Key()).Body.Line(1.6f, "22,74 ~36,60 32,44").Pale.Shape("32,48 44,38 44,8 20,8 20,38").Shade.Line(2, "25,30 39,30").Line(2, "25,20 35,20");
+        new Cut()
+            .Put(Items.Key())
+            .Body.Line(1.6f, "22,74 ~36,60 32,44")
+            .Pale.Shape("32,48 44,38 44,8 20,8 20,38")
+            .Shade.Line(2, "25,30 39,30")
+            .Line(2, "25,20 35,20");
 
     public static Cut Dress() =>
         new Cut()
-            .Accent.Shape("-17,100 -8,102 ~0,90 8,102 17,100 ~28,92 26,82 16,84 ~10,66 ~26,40 42,2 ~20,-2 ~0,3 ~-20,-2 -42,2 ~-26,40 ~-10,66 -16,84 -26,82 ~-28,92")
+            .Accent.Shape(
+                "-17,100 -8,102 ~0,90 8,102 17,100 ~28,92 26,82 16,84 ~10,66 ~26,40 42,2 ~20,-2 ~0,3 ~-20,-2 -42,2 ~-26,40 ~-10,66 -16,84 -26,82 ~-28,92"
+            )
             .Shade.Taper(1, 6, "-4,60 ~-12,30 -18,2")
             .Taper(1, 7, "5,60 ~12,30 20,1")
             .Pale.Line(3.4f, "-11,66 11,66")
@@ -43,7 +53,9 @@ public static partial class Ep3Items
 
     public static Cut Wig() =>
         new Cut()
-            .Flame.Shape("0,96 ~-22,102 ~-38,76 ~-36,48 ~-46,24 -30,0 ~-26,16 -16,8 ~-20,40 ~-20,66 0,84 ~20,66 ~20,40 16,8 ~26,16 30,0 ~46,24 ~36,48 ~38,76 ~22,102")
+            .Flame.Shape(
+                "0,96 ~-22,102 ~-38,76 ~-36,48 ~-46,24 -30,0 ~-26,16 -16,8 ~-20,40 ~-20,66 0,84 ~20,66 ~20,40 16,8 ~26,16 30,0 ~46,24 ~36,48 ~38,76 ~22,102"
+            )
             .Shade.Line(1.8f, "-4,92 ~-28,76 ~-27,46 -35,18")
             .Line(1.8f, "4,92 ~28,76 ~27,46 35,18")
             .Accent.Shape("22,90 38,102 40,82")
@@ -61,7 +73,9 @@ public static partial class Ep3Items
             .Shade.Line(1.8f, "0,52 ~4,35 -2,33")
             .Accent.Oval(0, 19, 7, 5.5f)
             .Body.Oval(0, 19, 3, 2.4f);
-        return broken ? mask.Body.Oval(16, 72, 3.4f).Line(2.6f, "16,72 9,62 15,54 10,42 19,32 14,20 19,14") : mask.Put(plume, 16, 70, turn: -28).Flame.Oval(16, 71, 3);
+        return broken
+            ? mask.Body.Oval(16, 72, 3.4f).Line(2.6f, "16,72 9,62 15,54 10,42 19,32 14,20 19,14")
+            : mask.Put(plume, 16, 70, turn: -28).Flame.Oval(16, 71, 3);
     }
 
     public static Cut Violin() =>

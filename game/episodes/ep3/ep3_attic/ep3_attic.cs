@@ -19,7 +19,12 @@ public sealed class ep3_attic : RoomScene
         var feather = Hang(1380, 190, Ep3Items.Feather().Sized(.7f), "gfx_feather").UsedFrom(1180, 740);
         feather.State("FeatherAnimation", 2.6f, [feather.Cue.Goes((0, 1380, 190), (.8f, 1480, 330), (1.7f, 1340, 560), (2.6f, 1440, 760))]);
         feather.Hotspot("INT_FEATHER", new ep3_attic_feather_react_Component());
-        feather.AcceptsItems("CMB_FEATHER", ("INV_OILLAMP_LIGHTED", "LAMP_WITH_FEATHER"), ("INV_GLOVES", "GLOVES_WITH_FEATHER"), ("INV_WARDROBEKEY", "KEY_WITH_FEATHER"));
+        feather.AcceptsItems(
+            "CMB_FEATHER",
+            ("INV_OILLAMP_LIGHTED", "LAMP_WITH_FEATHER"),
+            ("INV_GLOVES", "GLOVES_WITH_FEATHER"),
+            ("INV_WARDROBEKEY", "KEY_WITH_FEATHER")
+        );
         At(1440, 760, Ep3Items.Feather().Sized(.7f), "gfx_feather_floor").Flat().Hidden();
         Point(1360, 765, "wp_varaza_feather");
 

@@ -46,7 +46,8 @@ public sealed class ep3_bookstoreEntrance : RoomScene
         CloseUp("crow-iris", new Cut().Flame.Oval(0, 0, 130), y: 390);
         var pupil = CloseUp("crow-pupil1", new Cut().Tone(-1).Oval(0, 0, 70), y: 390);
         CloseUp("keyhole-fg", Ep3Bookstore.KeyholePlate());
-        Point(960, 540, "keyhole-montage").State("KeyholeMontage", 1.8f, [pupil.Cue.Grows(time => 1 - .7f * Easing.Between(time, 0, .4f) + 2.4f * Easing.Between(time, 1.1f, 1.8f))]);
+        Point(960, 540, "keyhole-montage")
+            .State("KeyholeMontage", 1.8f, [pupil.Cue.Grows(time => 1 - .7f * Easing.Between(time, 0, .4f) + 2.4f * Easing.Between(time, 1.1f, 1.8f))]);
     }
 
     ObjectBuilder CloseUp(string name, Cut look, float y = 540) => Hang(960, y, look, name).FixedToCamera().Hidden().NotSaved();

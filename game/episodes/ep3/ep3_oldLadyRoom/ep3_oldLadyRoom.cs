@@ -74,14 +74,11 @@ public sealed class ep3_oldLadyRoom : RoomScene
     }
 
     void Vision(string name, Mood mood, Cut seen) =>
-        PictureGroup(
-                name,
-                () =>
-                {
-                    Shell(mood);
-                    Stand(860, seen);
-                }
-            )
+        PictureGroup(name, () =>
+            {
+                Shell(mood);
+                Stand(860, seen);
+            })
             .Hidden()
             .NotSaved();
 

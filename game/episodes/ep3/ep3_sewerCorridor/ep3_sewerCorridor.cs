@@ -15,7 +15,8 @@ public sealed class ep3_sewerCorridor : RoomScene
 
         // in the dark he reaches only what is near his feet, so the hollow lies low
         Stand(800, Bole(260, 900));
-        Hang(800, 450, Ep3Bookstore.Hollow(), "gfx_HoleClosing").State("HoleClosing", 1.6f, [.. Enumerable.Range(0, 8).Select(step => Ep3Bookstore.Hollow(1 - step / 8f))]);
+        Hang(800, 450, Ep3Bookstore.Hollow(), "gfx_HoleClosing")
+            .State("HoleClosing", 1.6f, [.. Enumerable.Range(0, 8).Select(step => Ep3Bookstore.Hollow(1 - step / 8f))]);
         var hollow = Spot("720,320 880,320 880,560 720,560").UsedFrom(690, 650);
         hollow.Hotspot("INT_TREE_HOLE");
         hollow.Hotspot("INT_TREE_HOLE_2").Hidden();

@@ -140,7 +140,11 @@ public sealed class ep3_room_violinistRoom : Ep3RoomGraph
             PlaySound("FX_WRITING", loop: true);
             await Delay(writing, RandomFloat(1.75f, 4));
             StopSound("FX_WRITING", 0.25f);
-            await ShowFloatingText(FT_VIOLINIST, RandomFrom("VIOLINIST_1", "VIOLINIST_2", "VIOLINIST_3", "VIOLINIST_4", "VIOLINIST_5", "VIOLINIST_6"), MutterSeconds);
+            await ShowFloatingText(
+                FT_VIOLINIST,
+                RandomFrom("VIOLINIST_1", "VIOLINIST_2", "VIOLINIST_3", "VIOLINIST_4", "VIOLINIST_5", "VIOLINIST_6"),
+                MutterSeconds
+            );
         }
     }
 

@@ -32,7 +32,10 @@ static class Ep3HouseMoves
             new("Idle", 1, resting),
             new("Violinist-playing-1", 1.6f, downBow, upBow, downBow) { Loops = true },
             new("Violinist-playing-2", 1, downBow with { Lean = -6 }, upBow with { Lean = 4 }, downBow with { Lean = -6 }) { Loops = true },
-            new("Violinist-playing-3", .6f, downBow with { Lean = 14, Sink = 12 }, upBow with { Lean = 18, Sink = 16 }, downBow with { Lean = 14, Sink = 12 }) { Loops = true },
+            new("Violinist-playing-3", .6f, downBow with { Lean = 14, Sink = 12 }, upBow with { Lean = 18, Sink = 16 }, downBow with { Lean = 14, Sink = 12 })
+            {
+                Loops = true,
+            },
             new("Violinist-idle-right-violin", .5f, downBow, resting),
             new("Violinist-idle-right-noViolin", .3f, Pose.Idle),
             new("Violinist-idle-writing", .5f, writing, writing with { NearHand = new(92, -46) }, writing) { Loops = true },
