@@ -26,6 +26,13 @@ public abstract partial class Graph
 
     protected static void PlaySongInmediate([Names(Named.Song)] string name, bool loop) => The<Act_PlaySongInmediate>().In(name, loop);
 
+    /// <summary>Ends when the song has been made, for a picture that has to keep time with it.</summary>
+    protected async Chain SongMade([Names(Named.Song)] string name)
+    {
+        while (!GameManager.Instance.Audio.PrepareMusic(name))
+            await DelayFrame();
+    }
+
     protected static void StopSong(float fade) => The<Act_StopSong>().In(fade);
 
     protected static void PauseSong(bool immediate) => The<Act_PauseSong>().In(immediate);

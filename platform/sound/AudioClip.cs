@@ -11,6 +11,9 @@ public sealed class AudioClip(string name, Func<Task<Clip>> make)
     /// <summary>Waits until it is made.</summary>
     public float Seconds => Sound.GetAwaiter().GetResult().Seconds;
 
+    /// <summary>Asking begins to make it.</summary>
+    public bool IsMade => Sound.IsCompleted;
+
     internal Task<Clip> Sound => make();
 
     /// <summary>Begins to make it, so that it is there when it is to be heard.</summary>

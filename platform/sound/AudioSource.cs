@@ -37,6 +37,9 @@ public sealed class AudioSource : Behaviour
         set => voice.Volume = Math.Clamp(value, 0, 1);
     }
 
+    /// <summary>Its part of the volume that the player has chosen, for whoever applies that choice. It does nothing by itself.</summary>
+    public float Share { get; set; } = 1;
+
     /// <summary>-1 left to 1 right.</summary>
     public float Pan
     {

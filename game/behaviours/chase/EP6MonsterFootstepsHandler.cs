@@ -74,7 +74,7 @@ public sealed class EP6MonsterFootstepsHandler : Behaviour
     void Place(AudioSource source)
     {
         var farness = Farness;
-        source.Volume = 1 - farness + .3f;
+        AudioManager.SetShare(source, 1 - farness + .3f);
         source.Pan = -farness;
     }
 }

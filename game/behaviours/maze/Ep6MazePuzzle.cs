@@ -100,7 +100,7 @@ public sealed class Ep6MazePuzzle : Behaviour, IShowsCaptions
         Begin(AmbPiano);
         if (Audio.GetPlayingSfx(AmbPiano)?.Source is not { } source)
             return;
-        source.Volume = Piano.Volume;
+        AudioManager.SetShare(source, Piano.Volume);
         source.Reach = PianoReach;
         if (GameManager.Instance.Logic.FindIndexableItem($"PIANO_POSITION_{RoomIndex}") is { } place)
             source.Object.Position = place.Object.Position;

@@ -78,7 +78,7 @@ public sealed class PianoKey : Behaviour
                 StopRoutines();
                 source.Stop();
             }
-            source.Volume = 1;
+            AudioManager.SetShare(source, 1);
             source.Play();
         }
         OnKeyPressedEvent?.Invoke(note);
@@ -98,13 +98,13 @@ public sealed class PianoKey : Behaviour
 
     static IEnumerator<Wait?> FadeOut(AudioSource source)
     {
-        var volume = source.Volume;
+        var share = source.Share;
         for (var left = FadeSeconds; left > 0; left -= World.Current.Step)
         {
-            source.Volume = volume * left / FadeSeconds;
+            AudioManager.SetShare(source, share * left / FadeSeconds);
             yield return Wait.Frame;
         }
-        source.Volume = 0;
+        AudioManager.SetShare(source, 0);
         source.Stop();
         Log.Information("Fade finished");
     }

@@ -55,7 +55,8 @@ public sealed class Ep6RadioPuzzle : Behaviour, IShowsCaptions
         {
             // a change of track must not bring the sound back
             fadeTimeLeft = 0;
-            currentSource.Volume = nextSource.Volume = 0;
+            AudioManager.SetShare(currentSource, 0);
+            AudioManager.SetShare(nextSource, 0);
             return;
         }
         var (left, right) = (LeftDial?.Value ?? 0, RightDial?.Value ?? 0);
@@ -83,14 +84,14 @@ public sealed class Ep6RadioPuzzle : Behaviour, IShowsCaptions
         fadeTimeLeft -= World.Current.Step;
         if (fadeTimeLeft > 0)
         {
-            nextSource.Volume = 1 - fadeTimeLeft / CrossfadeDuration;
-            currentSource.Volume = fadeTimeLeft / CrossfadeDuration;
+            AudioManager.SetShare(nextSource, 1 - fadeTimeLeft / CrossfadeDuration);
+            AudioManager.SetShare(currentSource, fadeTimeLeft / CrossfadeDuration);
             return;
         }
-        currentSource.Volume = 0;
+        AudioManager.SetShare(currentSource, 0);
         currentSource.Stop();
         (currentSource, nextSource) = (nextSource, currentSource);
-        currentSource.Volume = MusicVolume;
+        AudioManager.SetShare(currentSource, MusicVolume);
         ShowCaption();
     }
 
@@ -106,13 +107,13 @@ public sealed class Ep6RadioPuzzle : Behaviour, IShowsCaptions
         if (currentSource.IsPlaying)
         {
             fadeTimeLeft = CrossfadeDuration;
-            nextSource.Volume = 0;
+            AudioManager.SetShare(nextSource, 0);
             nextSource.Clip = track;
             nextSource.Time = currentSource.Time;
             nextSource.Play();
             return;
         }
-        currentSource.Volume = MusicVolume;
+        AudioManager.SetShare(currentSource, MusicVolume);
         currentSource.Clip = track;
         currentSource.Play();
         ShowCaption();

@@ -15,6 +15,9 @@ public sealed partial class AudioManager
     bool fadingOut;
     bool fadingIn;
 
+    /// <summary>The part of the full volume at which the running fade-out began.</summary>
+    float fadeOutFrom = 1;
+
     /// <summary>The running fade-out ends with another song, or with none; else with a pause.</summary>
     bool stopMusic;
     bool pauseMusic;
@@ -24,6 +27,21 @@ public sealed partial class AudioManager
     public bool IsPlayingMusic => songSource.OrNull() is { IsPlaying: true };
 
     bool HasSong => !string.IsNullOrEmpty(CurrentSongName);
+
+    /// <summary>How far a fade has let the song come, from 0 to 1.</summary>
+    float FadeLevel =>
+        fadeTime <= 0 ? 1
+        : fadingOut ? fadeOutFrom * fadeTimeLeft / fadeTime
+        : fadingIn ? 1 - fadeTimeLeft / fadeTime
+        : 1;
+
+    /// <summary>Begins to make a song, or the one with which a playlist goes on, so that it does not start late.</summary>
+    /// <returns>Whether there is nothing left to wait for.</returns>
+    public bool PrepareMusic(string id)
+    {
+        var song = catalog!.GetPlaylist(id) is { Songs.Length: > 0 } list ? list.Songs[list.Index % list.Songs.Length] : id;
+        return catalog.GetSong(song)?.Clip?.IsMade ?? true;
+    }
 
     public void PlayMusic(string Id, bool loop)
     {
@@ -35,6 +53,7 @@ public sealed partial class AudioManager
             return;
         }
         (pendingMusic, pendingLoop) = (Id, loop);
+        PrepareMusic(Id);
         FadeMusicOut(catalog!.FadeOutDuration, thenStop: true);
     }
 
@@ -112,8 +131,8 @@ public sealed partial class AudioManager
         if (fadingOut)
         {
             pauseMusic &= !IsPlayingMusic;
+            (fadingIn, fadeTimeLeft) = (true, fadeTime * (1 - FadeLevel));
             (pendingMusic, pendingLoop, stopMusic, fadingOut) = (null, false, false, false);
-            (fadingIn, fadeTimeLeft) = (true, fadeTime - fadeTimeLeft);
         }
         if (!pauseMusic)
             return true;
@@ -165,6 +184,8 @@ public sealed partial class AudioManager
         {
             playSong(next, loop: false, immediate: false);
             def.Index++;
+            if (next is "GAMEPLAY_PAUSE" or "SILENCE_SONG")
+                PrepareMusic(def.Id);
         }
         else if (catalog.GetPlaylist(next) is { } playlist)
         {
@@ -231,6 +252,7 @@ public sealed partial class AudioManager
 
     void FadeMusicOut(float seconds, bool thenStop)
     {
+        fadeOutFrom = FadeLevel;
         fadeTime = fadeTimeLeft = seconds;
         (fadingOut, stopMusic, fadingIn) = (true, thenStop, false);
     }
@@ -244,7 +266,7 @@ public sealed partial class AudioManager
             UpdateMusicVolume(MusicVolume);
             return;
         }
-        UpdateMusicVolume((fadeTime - fadeTimeLeft) / fadeTime * MusicVolume);
+        UpdateMusicVolume(FadeLevel * MusicVolume);
     }
 
     void FadeOut()
@@ -252,7 +274,7 @@ public sealed partial class AudioManager
         fadeTimeLeft -= World.Current.Step;
         if (fadeTimeLeft > 0)
         {
-            UpdateMusicVolume(fadeTimeLeft / fadeTime * MusicVolume);
+            UpdateMusicVolume(FadeLevel * MusicVolume);
             return;
         }
         UpdateMusicVolume(0);

@@ -24,10 +24,18 @@ public sealed partial class AudioManager
         playingSounds.Add(new(own, own != source, loop, finished, Id ?? "", immediateCaption));
         if (!string.IsNullOrEmpty(Id))
             ShowCaption(Id, source.OrNull(), immediateCaption);
-        (own.Clip, own.Loop, own.Volume) = (clip, loop, SfxVolume);
+        (own.Clip, own.Loop) = (clip, loop);
+        SetShare(own, 1);
         own.Play();
         if (World.Current.Machine.Platform == Machine.Platforms.PS4 && Id != null && (Id.Contains("FEAR") || Id.Contains("SCARY") || Id.Contains("SLAM")))
             World.Current.Find("GamepadInputController")?.Send("ShakeController");
+    }
+
+    /// <summary>For a behaviour that sets a source's loudness itself: 1 is the player's effects volume, and a later change of that keeps the share.</summary>
+    public static void SetShare(AudioSource source, float share)
+    {
+        source.Share = Math.Clamp(share, 0, 1);
+        source.Volume = source.Share * SfxVolume;
     }
 
     /// <summary>The newest of that id that does not fade yet.</summary>
@@ -73,7 +81,7 @@ public sealed partial class AudioManager
         foreach (var source in resumeAudioSources.Where(source => source.OrNull() != null))
         {
             if (FollowsSfxVolume(source) && MathF.Abs(sfx - sfxVolumePaused) > .01f)
-                source.Volume = sfx;
+                source.Volume = sfx * source.Share;
             else if (source == songSource && MathF.Abs(music - musicVolumePaused) > .01f && !fadingOut)
                 source.Volume = music;
             source.Play();
@@ -89,7 +97,7 @@ public sealed partial class AudioManager
     public void UpdateSfxVolume(float volume)
     {
         foreach (var source in World.Current.FindAll<AudioSource>().Where(FollowsSfxVolume))
-            source.Volume = volume;
+            source.Volume = volume * source.Share;
     }
 
     /// <summary>What a room has faded out plays on unheard, and stays so.</summary>

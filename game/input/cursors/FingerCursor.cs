@@ -28,7 +28,7 @@ public abstract class FingerCursor : Behaviour
     /// <summary>While an item is dragged, the touch device answers itself.</summary>
     public void SceneTapOnRelease()
     {
-        if (Instance.Ready && Instance.Input.CursorFoundColliders >= 1 && Instance.Logic.CurrentState != LogicStates.Combining)
+        if (Instance.Ready && !input.HasRevealed && Instance.Input.CursorFoundColliders >= 1 && Instance.Logic.CurrentState != LogicStates.Combining)
             Instance.Input.DoTap(new(World.Current.Devices.Mouse.Position, 0));
     }
 

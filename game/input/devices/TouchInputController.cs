@@ -12,11 +12,16 @@ public sealed class TouchInputController : Behaviour, IInputController
     /// <summary>An item has been let go of; it is used in the next step.</summary>
     bool scheduledTap;
 
+    bool hasRevealed;
+
     /// <summary>Of the last gesture.</summary>
     Vector2 currentPosition;
 
     public TapGesture TapGesture { get; set; } = null!;
     public DragGesture DragGesture { get; set; } = null!;
+
+    /// <summary>A second finger has been down since the screen was last free: lifting them uses nothing.</summary>
+    public bool HasRevealed => hasRevealed || IconRevealerCalled();
 
     protected override int Turn => InputUpdateOrder.Devices;
 
@@ -83,6 +88,7 @@ public sealed class TouchInputController : Behaviour, IInputController
     {
         if (Instance.Ready && World.Current.Devices.Touches.Count == 0)
             Logic.EndCombine();
+        hasRevealed = HasRevealed && World.Current.Devices.Touches.Count > 0;
     }
 
     void TapGesture_OnGestureRecognized(GestureEventData data) => (tap, currentPosition) = (true, data.Position);

@@ -1,6 +1,6 @@
 namespace Lantern;
 
-/// <summary>A finger that touches shortly and stays where it is.</summary>
+/// <summary>A single finger that touches shortly and stays where it is.</summary>
 public sealed class TapGesture : Behaviour, Gesture
 {
     /// <summary>A finger held longer means something else.</summary>
@@ -62,6 +62,8 @@ public sealed class TapGesture : Behaviour, Gesture
 
     void Notice()
     {
+        if (World.Current.Devices.Touches.Count > 1)
+            return;
         foreach (var touch in World.Current.Devices.Touches)
         {
             if (touch.Phase != TouchPhase.Began)
@@ -87,7 +89,7 @@ public sealed class TapGesture : Behaviour, Gesture
 
     void Judge(Touch touch)
     {
-        if (touch.Phase == TouchPhase.Cancelled || !IsValid())
+        if (touch.Phase == TouchPhase.Cancelled || !IsValid() || World.Current.Devices.Touches.Count > 1)
         {
             cancel(touch);
             return;

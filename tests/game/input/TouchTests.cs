@@ -32,6 +32,23 @@ public sealed class TouchTests : InputTestBase
         Assert.Equal(finds, Game.Logic.PlayerCharacter.Object.Position != start);
     }
 
+    [Theory]
+    [InlineData(.2f)]
+    [InlineData(1.5f)]
+    public void Two_fingers_that_reveal_use_nothing_when_they_are_lifted(float seconds)
+    {
+        var (start, clock) = (Game.Logic.PlayerCharacter!.Object.Position, PlaceOf("INT_CLOCK"));
+        Devices.Touches.Begin(1, clock.X, clock.Y);
+        Player.Rest(.05f);
+        Devices.Touches.Begin(2, Screen.Width / 2, Screen.Height * .9f);
+        Player.Rest(seconds);
+        Devices.Touches.End(2);
+        Player.Rest(.05f);
+        Devices.Touches.End(1);
+        Player.Rest(1);
+        Assert.Equal(start, Game.Logic.PlayerCharacter.Object.Position);
+    }
+
     [Fact]
     public void Nothing_is_held_without_a_finger()
     {

@@ -42,6 +42,27 @@ public sealed class MusicTests
         Assert.Equal(("A", .8f), (audio.CurrentSongName, Volume));
     }
 
+    [Fact]
+    public void A_song_that_is_stopped_while_it_fades_in_gets_no_louder()
+    {
+        audio.PlayMusic("A", true);
+        World.Current.Run(1);
+        audio.StopSong(2);
+        World.Current.Run(1);
+        Assert.Equal(.1f, Volume, .02f);
+    }
+
+    [Fact]
+    public void A_source_with_a_loudness_of_its_own_keeps_its_share_of_the_effects_volume()
+    {
+        var source = TestWorld.Load(new AudioSource());
+        GameManager.Instance.Options.SfxVolume = 0;
+        AudioManager.SetShare(source, .5f);
+        Assert.Equal(0, source.Volume);
+        audio.UpdateSfxVolume(.8f);
+        Assert.Equal(.4f, source.Volume);
+    }
+
     /// <summary>Into the next room and back while the music changes: this room's song comes back and stays.</summary>
     [Theory]
     [InlineData("B")]

@@ -29,6 +29,7 @@ public abstract class TitlesGraph : Graph
     {
         SendCustomEvent("TRANSLATE_TEXTS_OPENING", toAll: true);
         _ = ShowFloatingText(SkipFT, SkipText);
+        await SongMade(song);
         RoomAwakeDone();
     }
 
