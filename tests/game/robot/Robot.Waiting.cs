@@ -70,6 +70,13 @@ public sealed partial class Robot
         return this;
     }
 
+    /// <summary>Taps texts away until something happens, also in the middle of a cutscene.</summary>
+    public void ReadUntil(Func<bool> until, string what)
+    {
+        Next(what);
+        Await(until, what);
+    }
+
     /// <summary>Looks on, and touches nothing.</summary>
     public void Watch(Func<bool> until, string what, float seconds = 30)
     {
