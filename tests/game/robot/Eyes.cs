@@ -44,7 +44,7 @@ static class Eyes
     /// <summary>Tells of the first thing in the room that can be touched, but nowhere be tapped; a close-up may cover what it likes.</summary>
     public static string? Buried()
     {
-        foreach (var use in World.Current.FindAll<Usable>().Where(use => use.CanBeTouched && use is not CombinableObject))
+        foreach (var use in World.Current.FindAll<Usable>().Where(use => use is { CanBeTouched: true, Object.Layer: "Interactive" } and not CombinableObject))
         {
             var picks = PointsOf(use.Get<Collider>()!).Select(point => PickAt(point));
             if (picks.All(picked => picked != use.Object && picked?.GetAbove<Camera>() == null) && picks.FirstOrDefault() is { } cover)
