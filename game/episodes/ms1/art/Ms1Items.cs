@@ -10,7 +10,7 @@ public static class Ms1Items
         Items.Turned(-32, new Cut().Body.Box(-5, -6, 10, 68, 4).Flame.Box(-5, 56, 10, 6).Pale.Shape("-3,62 3,62 ~10,80 ~8,98 -3,114"));
 
     public static Cut Pincers() =>
-        Items.Turned(28, new Cut().Pale.Taper(9, 3, "0,-4 ~-13,50 ~-12,92 -3,116").Taper(9, 3, "0,-4 ~13,50 ~12,92 3,116").Body.Box(-7, -8, 14, 22, 4));
+        Items.Turned(28, new Cut().Body.Taper(9, 3, "0,-4 ~-13,50 ~-12,92 -3,116").Taper(9, 3, "0,-4 ~13,50 ~12,92 3,116").Flame.Box(-7, -8, 14, 22, 4));
 
     /// <summary>All the way up the screen. The last name is written crookedly, in fresh red.</summary>
     public static Cut CastList()

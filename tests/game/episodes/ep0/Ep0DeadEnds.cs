@@ -9,11 +9,13 @@ public sealed class Ep0DeadEnds : DeadEndTests
     protected override DeadEnd[] Table =>
         [
             new("He carries the torch until the last dish, and the master's sparks end", "ep0_stage", "", CarriesTheTorch),
-            .. sides.Select(last => new DeadEnd($"After the dish {last} the last step is his own, and is taken once", "ep0_stage", "", player => EndsOnce(player, last))),
+            .. sides.Select(last => new DeadEnd($"After the dish {last} the last step is his own, and is taken once", "ep0_stage", "", player =>
+                EndsOnce(player, last)
+            )),
             new("The bill of the second season leads back", "ep0_end", "", LeavesTheBill),
         ];
 
-    static bool HasTorch => GameManager.Instance.Logic.PlayerCharacter!.Get<Animator>()!.Controller == Rooms.Ep0Cast.torchBearer.Repertoire;
+    static bool HasTorch => GameManager.Instance.Logic.PlayerCharacter!.Get<Animator>()!.Controller == Eyes.Find("MovesWithTorch").Get<Animator>()!.Controller;
 
     static void CarriesTheTorch(Robot player)
     {

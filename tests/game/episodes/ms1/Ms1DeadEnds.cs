@@ -5,7 +5,17 @@ public sealed class Ms1DeadEnds : DeadEndTests
     const string Morgue = "ms1_startoptions";
     const string Instruments = "INV_SCALPEL INV_PINCERS INV_SCISSORS";
 
-    static readonly string[] bodies = ["table", "table2", "ZavavirCorpse1", "ZavavirCorpse1-2", "ZavavirCorpse2", "ZavavirCorpse2-2", "ZavavirCorpse3", "ZavavirCorpse3-3"];
+    static readonly string[] bodies =
+    [
+        "table",
+        "table2",
+        "ZavavirCorpse1",
+        "ZavavirCorpse1-2",
+        "ZavavirCorpse2",
+        "ZavavirCorpse2-2",
+        "ZavavirCorpse3",
+        "ZavavirCorpse3-3",
+    ];
 
     protected override DeadEnd[] Table =>
         [
