@@ -1,0 +1,6 @@
+namespace Lantern.Tests;
+
+sealed partial class Ep2Walkthrough(Robot player) : Walkthrough(player)
+{
+    public override void Play() => PlayTheHospice();
+}
