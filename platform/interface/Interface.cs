@@ -36,14 +36,8 @@ public sealed class Interface
     /// <summary>What takes the pointer at a point of the screen, which counts from its lower left.</summary>
     public SceneObject? Top(Vector2 point)
     {
-        Look();
-        var at = View.Flip(point);
-        for (var i = seen.Count - 1; i >= 0; i--)
-        {
-            if (seen[i].TakesPointerAt(at))
-                return seen[i].Graphic.Object;
-        }
-        return null;
+        Look(View.Flip(point));
+        return seen.Count == 0 ? null : seen[^1].Graphic.Object;
     }
 
     internal void Add(Canvas canvas) => canvases.Add(canvas);
@@ -53,9 +47,8 @@ public sealed class Interface
     /// <inheritdoc cref="Canvas.At"/>
     internal SceneObject[] At(Vector2 point, Canvas canvas)
     {
-        Look();
-        var at = View.Flip(point);
-        return [.. seen.Where(one => one.Within.Canvas == canvas && one.TakesPointerAt(at)).Reverse().Select(one => one.Graphic.Object)];
+        Look(View.Flip(point));
+        return [.. seen.Where(one => one.Within.Canvas == canvas).Reverse().Select(one => one.Graphic.Object)];
     }
 
     /// <summary>On the screen, y down.</summary>
@@ -64,18 +57,19 @@ public sealed class Interface
     static ScreenPlacement SpotOf(SceneObject thing) =>
         thing.Parent == null || thing.Get<Canvas>() is { IsWithinAnother: false } ? ScreenPlacement.Middle : SpotOf(thing.Parent).Of(thing);
 
-    void Look()
+    /// <param name="pointer">With it, only what takes the pointer there is listed: this is asked in every frame.</param>
+    void Look(SKPoint? pointer = null)
     {
         seen.Clear();
         foreach (var canvas in canvases)
         {
             if (!canvas.IsWithinAnother)
-                Look(canvas.Object, ScreenPlacement.Middle, new(canvas, 1, 1, true, null));
+                Look(canvas.Object, ScreenPlacement.Middle, new(canvas, 1, 1, true, null), pointer);
         }
         seen.Sort(InheritedUiState.Compare);
     }
 
-    void Look(SceneObject thing, ScreenPlacement spot, Surroundings within)
+    void Look(SceneObject thing, ScreenPlacement spot, Surroundings within, SKPoint? pointer)
     {
         var rectangle = thing.Get<Rectangle>();
         foreach (var behaviour in thing.Behaviours)
@@ -91,12 +85,15 @@ public sealed class Interface
             else if (behaviour is Button button)
                 within = within with { Light = within.Light * button.Light };
         }
-        if (within is { Alpha: 0, Blocks: false })
+        if (!within.Blocks && (within.Alpha == 0 || pointer != null))
             return;
         foreach (var behaviour in thing.Behaviours)
         {
-            if (behaviour is Graphic { IsLive: true } graphic)
-                seen.Add(new(graphic, spot.Place(rectangle?.Size ?? graphic.OwnSize, rectangle?.Pivot ?? new(.5f)), spot, within, seen.Count));
+            if (behaviour is not Graphic { IsLive: true } graphic || pointer != null && !graphic.TakesPointer)
+                continue;
+            var one = new InheritedUiState(graphic, spot.Place(rectangle?.Size ?? graphic.OwnSize, rectangle?.Pivot ?? new(.5f)), spot, within, seen.Count);
+            if (pointer is not { } at || one.TakesPointerAt(at))
+                seen.Add(one);
         }
         if (rectangle != null && thing.Get<ScrollView>() is { Enabled: true })
         {
@@ -106,7 +103,7 @@ public sealed class Interface
         foreach (var child in thing.Children)
         {
             if (child.Active)
-                Look(child, spot.Of(child), within);
+                Look(child, spot.Of(child), within, pointer);
         }
     }
 }
