@@ -9,7 +9,7 @@ public abstract class Walkthrough(Robot player)
     /// <summary>A thing may be looked at before it is used, and something may stop him on his way.</summary>
     const int MostTries = 6;
 
-    const int ActsInEachVisit = 700;
+    const int ActsInEachVisit = 250;
 
     protected Robot Player => player;
 
@@ -21,10 +21,10 @@ public abstract class Walkthrough(Robot player)
     /// <summary>By the doors that the rooms have. A restless player may be past a room for good.</summary>
     protected void GoTo(string room)
     {
-        if (IsRestless)
-            player.TryGoTo(room);
-        else
+        if (!IsRestless)
             player.GoTo(room);
+        else if (!player.TryGoTo(room))
+            Stuck.Skipped.Add($"no way leads to {room}");
     }
 
     /// <summary>The same, and there a restless player does whatever comes to his mind.</summary>
@@ -172,6 +172,11 @@ public abstract class Walkthrough(Robot player)
             player.Rest(1);
             player.AwaitControl();
         }
-        return isReady() || (IsRestless ? false : throw new Stuck($"for the next step, {lack}"));
+        if (isReady())
+            return true;
+        if (!IsRestless)
+            throw new Stuck($"for the next step, {lack}");
+        Stuck.Skipped.Add(lack);
+        return false;
     }
 }

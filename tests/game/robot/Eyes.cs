@@ -8,6 +8,8 @@ static class Eyes
     /// <summary>A thing is looked at in so many places each way.</summary>
     const int Fineness = 12;
 
+    const float LeastFreePart = .25f;
+
     static LogicManager Logic => GameManager.Instance.Logic;
 
     public static SceneObject Find(string name)
@@ -41,14 +43,16 @@ static class Eyes
             : throw new Stuck($"it is covered by {string.Join(", ", covers)}");
     }
 
-    /// <summary>Tells of the first thing in the room that can be touched, but nowhere be tapped; a close-up may cover what it likes.</summary>
+    /// <summary>Tells of the first thing in the room of which others leave too little to be tapped; a close-up may cover what it likes.</summary>
     public static string? Buried()
     {
         foreach (var use in World.Current.FindAll<Usable>().Where(use => use is { CanBeTouched: true, Object.Layer: "Interactive" } and not CombinableObject))
         {
-            var picks = PointsOf(use.Get<Collider>()!).Select(point => PickAt(point));
-            if (picks.All(picked => picked != use.Object && picked?.GetAbove<Camera>() == null) && picks.FirstOrDefault() is { } cover)
-                return $"{use.Object} can't be tapped: it is covered by {cover}";
+            var points = PointsOf(use.Get<Collider>()!).ToArray();
+            var enough = (int)(points.Length * LeastFreePart);
+            var picks = points.Select(point => PickAt(point));
+            if (picks.Where(picked => picked == use.Object || picked == null || picked.GetAbove<Camera>() != null).Take(enough).Count() < enough)
+                return $"{use.Object} can hardly be tapped: it is covered by {picks.First(picked => picked != use.Object)}";
         }
         return null;
     }

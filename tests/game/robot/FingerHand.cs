@@ -4,7 +4,10 @@ namespace Lantern.Tests;
 
 sealed class FingerHand(Action frame) : Hand(frame)
 {
-    const int DragFrames = 40;
+    /// <summary>Held for so long, an item comes along.</summary>
+    const int HoldFrames = 40;
+
+    const int DragFrames = 6;
 
     public override void TakeUp()
     {
@@ -50,11 +53,10 @@ sealed class FingerHand(Action frame) : Hand(frame)
         Wait(1);
     }
 
-    /// <summary>Held for a moment, an item comes along.</summary>
     public override void Drag(Vector2 from, Vector2 to)
     {
         Grab(from);
-        Wait(DragFrames);
+        Wait(HoldFrames);
         for (var i = 1; i <= DragFrames; i++)
             Slide(Vector2.Lerp(from, to, (float)i / DragFrames));
         LetGo();

@@ -52,6 +52,9 @@ abstract class Hand(Action frame)
     /// <summary>A tap that is aimed there, and happens wherever it gets to.</summary>
     public virtual void Poke(Vector2 place) => Tap(place);
 
+    /// <summary>Like <see cref="Use(Button, Vector2)"/>, but whatever comes between, it does not complain.</summary>
+    public virtual void UseHastily(Button slot, Vector2 target) => Use(slot, target);
+
     /// <summary>As one does with an item, whether or not there is one.</summary>
     public abstract void Drag(Vector2 from, Vector2 to);
 

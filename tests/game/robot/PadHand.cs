@@ -6,7 +6,7 @@ namespace Lantern.Tests;
 sealed class PadHand(Action frame) : Hand(frame)
 {
     const int MostFrames = 600;
-    const int PokeFrames = 40;
+    const int PokeFrames = 25;
     const int MostSteps = 40;
     const float FastestStep = 16;
     const float DeadZone = .25f;
@@ -42,6 +42,15 @@ sealed class PadHand(Action frame) : Hand(frame)
     public override void Poke(Vector2 place)
     {
         MoveTo(place, PokeFrames);
+        TapAnywhere();
+    }
+
+    public override void UseHastily(Button slot, Vector2 target)
+    {
+        for (var steps = InventoryManager.MAX_INVENTORY_ITEMS; steps > 0 && !IsOn(slot); steps--)
+            Push("Swap Inventory Right");
+        TapAnywhere();
+        MoveTo(target, 4 * PokeFrames);
         TapAnywhere();
     }
 

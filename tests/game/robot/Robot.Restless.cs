@@ -8,6 +8,9 @@ public sealed partial class Robot
     /// <summary>What he does after he has left a room: the dark between two rooms is where he does most harm.</summary>
     const int ActsOnTheWay = 25;
 
+    /// <summary>In frames.</summary>
+    const int LongestWalk = 300;
+
     /// <summary>With it he answers at random where no step says what, and a walkthrough lets him fidget in every room.</summary>
     public Random? Restlessness { get; init; }
 
@@ -41,6 +44,12 @@ public sealed partial class Robot
             case < 40 when HasChoice && Eyes.Answers is var answers && answers[random.Next(answers.Length)].Button is { CanBePressed: true } answer:
                 hand.Poke(answer.Get<Rectangle>()!.OnScreen);
                 break;
+            case < 6 when HasControl:
+                UseSomethingThatFits(random);
+                break;
+            case < 12 when HasControl:
+                GoAndUseSomething(random);
+                break;
             case < 25:
                 hand.Fumble(random, Anywhere(random));
                 break;
@@ -64,9 +73,43 @@ public sealed partial class Robot
                 break;
         }
         // mostly at once, now and then after the walk is over
-        for (var frames = random.Next(6) == 0 ? random.Next(150) : random.Next(1, 6); frames > 0 && !IsOutOfStory; frames--)
+        for (var frames = random.Next(12) == 0 ? random.Next(150) : random.Next(1, 6); frames > 0 && !IsOutOfStory; frames--)
             Frame();
     }
+
+    /// <summary>By chance alone an item hardly ever meets its target.</summary>
+    void UseSomethingThatFits(Random random)
+    {
+        (string Item, Vector2 Place)[] uses =
+        [
+            .. from carried in Game.Inventory.ItemsInInvetory.OfType<InventoryManager.ItemInInventory>()
+            from target in World.Current.FindAll<CombinableObject>()
+            where target.CanBeTouched && carried.item.SupportedCombinations.Contains(target.ObjectName)
+            let place = ScreenPlaceOf(target.Get<Collider>()!)
+            where Eyes.IsInView(place)
+            select (carried.item.ItemName, place),
+        ];
+        if (uses.Length == 0)
+            return;
+        var (item, at) = uses[random.Next(uses.Length)];
+        hand.UseHastily(SlotOf(item), at);
+        KeepWalking();
+    }
+
+    /// <summary>Most of his other taps only break off the walk that the last one began.</summary>
+    void GoAndUseSomething(Random random)
+    {
+        hand.Poke(AnyThing(random));
+        KeepWalking();
+    }
+
+    void KeepWalking()
+    {
+        for (var frames = LongestWalk; frames > 0 && IsWalking && HasControl; frames--)
+            Frame();
+    }
+
+    static Vector2 ScreenPlaceOf(Collider collider) => Camera.Main!.WorldToScreen(new(collider.Bounds.Center, 0));
 
     void Escape(Random random)
     {
@@ -125,7 +168,7 @@ public sealed partial class Robot
             random,
             from collider in World.Current.FindAll<Collider>()
             where collider.IsLive && collider.Get<IndexableItem>() != null && Camera.Main != null
-            let place = Camera.Main!.WorldToScreen(new(collider.Bounds.Center, 0))
+            let place = ScreenPlaceOf(collider)
             where Eyes.IsInView(place)
             select place
         );

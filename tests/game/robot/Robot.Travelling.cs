@@ -25,7 +25,10 @@ public sealed partial class Robot
             if (Here == room)
             {
                 Settle();
-                return true;
+                // the last taps of a restless player may have been leading him out already
+                if (Here == room || doors > 0 || Restlessness == null)
+                    return true;
+                continue;
             }
             if (Routes.FirstStepTo(room, barred) is not { } way)
                 return false;

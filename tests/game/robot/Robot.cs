@@ -15,7 +15,7 @@ public sealed partial class Robot
     public Robot(Device device, int seed = 0)
     {
         (hand, this.seed) = (Hand.Of(device, Frame), seed);
-        Stuck.WasThrown = false;
+        Stuck.Reset();
         Log.Written += Listen;
     }
 

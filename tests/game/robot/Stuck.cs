@@ -6,12 +6,23 @@ namespace Lantern.Tests;
 sealed class Stuck : Exception
 {
     public Stuck(string why)
-        : base($"{Step} in {World.Current.ActiveScene}: {why} ({SavePicture()})") => WasThrown = true;
+        : base($"{Step} in {World.Current.ActiveScene}: {why} ({SavePicture()}){SkippedSteps}") => WasThrown = true;
 
     public static string Step { get; set; } = "";
 
     /// <summary>Since the robot was made. What else is wrong afterwards would only hide the reason.</summary>
-    public static bool WasThrown { get; set; }
+    public static bool WasThrown { get; private set; }
+
+    /// <summary>What a restless player has left out. The cause of his trouble is often among the last of them.</summary>
+    public static List<string> Skipped { get; } = [];
+
+    static string SkippedSteps => Skipped.Count == 0 ? "" : $"\nSkipped last: {string.Join("; ", Skipped.TakeLast(15))}";
+
+    public static void Reset()
+    {
+        WasThrown = false;
+        Skipped.Clear();
+    }
 
     static string SavePicture()
     {
