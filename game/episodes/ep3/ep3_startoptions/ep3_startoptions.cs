@@ -54,6 +54,7 @@ public sealed class ep3_startoptions : RecapRoom
         Backlight(270, 640, 560, .95f);
         Mass(.34f, "0,0 540,0 540,690 0,690", low: .86f, Cover.Stone);
         Shadow(250, 700, People.Verare.Draw(Pose.Praying), 2.1f, 2.1f, depth: .75f);
+        Paste(130, 250, new Cut().Pale.Line(4, "-70,0 ~0,38 70,0").Line(4, "-70,0 ~0,-34 70,0").Ring(0, 2, 22, 4).Oval(0, 2, 8), .1f);
         Mass(.7f, "0,690 540,690 540,790 0,790", low: .3f);
         Gleam(270, 690, 460, 460, .9f, warm: true);
         Paste(270, 740, Items.Lantern(), .04f, .8f);
