@@ -40,7 +40,7 @@ public sealed class ep1_entrance : RoomScene
 
         // the view goes up to the house, and the title stands before it in the dark
         CameraObject.State("CameraMove", 4, [CameraObject.Cue.Goes(time => new(960 + (Picture.Width - 1920) * Easing.Between(time, 0, 2.8f), 540))]);
-        ChapterCard("blackscreen", Emblems.Vignette(Manor().Sized(.42f))).Hidden();
+        ChapterCard("blackscreen", Emblems.Vignette(Manor().Sized(.42f).Raised(24))).Hidden();
 
         Spawn<ep1_trainStation>(1130, 790);
         Runs(new ep1_room_entrance_Component { Spawnpoints = Spawns, wp1 = Point(1660, 720) });

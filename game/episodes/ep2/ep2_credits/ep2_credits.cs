@@ -25,9 +25,9 @@ public sealed class ep2_credits : EpisodeCreditsRoom
         Runs(
             new ep2_credits_Component
             {
-                Slide0 = Visitor(1, People.Verare, Pose.Praying),
-                Slide1 = Visitor(2, People.Ziridur, Pose.Idle with { Lean = 10, Nod = 20 }),
-                Slide2 = Visitor(3, People.Zuduzev, Pose.Reach with { Nod = 18 }),
+                Slide0 = Visitor(1, People.Verare.Draw(Pose.Praying)),
+                Slide1 = Visitor(2, People.Ziridur.Draw(Pose.Idle with { Lean = 10, Nod = 20 }).Muted()),
+                Slide2 = Visitor(3, People.Zuduzev.Draw(Pose.Reach with { Nod = 18 })),
             }
         );
     }
@@ -62,5 +62,5 @@ public sealed class ep2_credits : EpisodeCreditsRoom
         Always(7, bell.Cue.Turns(time => 24 * MathF.Sin(time * 9) * (Easing.Between(time, 2, 2.3f) - Easing.Between(time, 2.6f, 4.4f))));
     }
 
-    ObjectBuilder Visitor(int number, Figure who, Pose pose) => Slide(number, 1440, 250, [Paste(GraveX - 20, Turf - 26, who.Draw(pose), .02f)]);
+    ObjectBuilder Visitor(int number, Cut who) => Slide(number, 1440, 250, [Paste(GraveX - 20, Turf - 26, who, .02f)]);
 }

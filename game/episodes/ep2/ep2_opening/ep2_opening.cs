@@ -61,7 +61,7 @@ public sealed class ep2_opening : TitlesRoom
         Cues.Add(stick.Cue.Seen(1.4f, 54).Goes(chalk.Way()));
         foreach (var wipe in wipes)
         {
-            var sponge = Paste(960, 400, new Cut().Box(-44, -70, 88, 140, 30), .62f).Cue.Seen(wipe - .2f, wipe + Chalk.WipeSeconds + .2f, .2f);
+            var sponge = Paste(960, 400, Sponge(), .62f).Cue.Seen(wipe - .2f, wipe + Chalk.WipeSeconds + .2f, .2f);
             Cues.Add(sponge.Goes(time => new(Chalk.SpongeX(time - wipe), 380 + 210 * MathF.Sin(time * 15))));
         }
     }
@@ -76,6 +76,11 @@ public sealed class ep2_opening : TitlesRoom
             Cues.Add(flock.Lands(1.7f, (at, x > 900 ? 2000 : -80, 520), (at + 1.2f, x + (x > 900 ? 200 : -200), 700), (at + 2.1f, x, Desks)));
         }
     }
+
+    static Cut Sponge() =>
+        new Cut()
+            .Shape("~-44,-50 ~0,-74 ~46,-52 ~40,0 ~50,52 ~4,72 ~-46,56 ~-38,4")
+            .Shade.Repeat(11, (cut, i) => cut.Oval(i * 23 % 56 - 28, i * 11 - 55, 3 + i % 3 * 2));
 
     static string Ring(float x, float y, float r) =>
         string.Join(' ', Enumerable.Range(0, 10).Select(i => $"~{x + r * MathF.Cos(i * MathF.Tau / 8.6f)},{y + r * MathF.Sin(i * MathF.Tau / 8.6f)}"));

@@ -24,7 +24,7 @@ public sealed class ep3_credits : EpisodeCreditsRoom
         {
             Slide0 = Reflection(1, People.FortuneTeller),
             Slide1 = Reflection(2, People.OldLady),
-            Slide2 = Reflection(3, People.Clerk),
+            Slide2 = Reflection(3, Ep3People.Violinist),
             Slide3 = Reflection(4, People.ManInBlack),
             Slide4 = Reflection(5, People.Rirevezer),
         };
