@@ -49,7 +49,11 @@ public abstract partial class Graph
     protected async Chain ReadPaper([Names(Named.Paper)] params string[] pages)
     {
         foreach (var page in pages)
-            await ShowPaperUI(page, hideOnSkip: false);
+        {
+            var read = ShowPaperUI(page, hideOnSkip: false);
+            GameManager.Instance.Logic.PageFollows = page != pages[^1];
+            await read;
+        }
         await HidePaperUI();
     }
 }

@@ -17,6 +17,9 @@ public sealed partial class LogicManager
 
     public event GameManager.GameManagerEvent? OnPaperContinue;
 
+    /// <summary>Taken for granted of a paper that stays after the tap, unless whoever shows it says otherwise.</summary>
+    public bool PageFollows { get; set; }
+
     /// <param name="hideOnSkip">Else it stays on screen after the tap.</param>
     public void ShowPaper(string Text, bool hideOnSkip)
     {
@@ -42,7 +45,7 @@ public sealed partial class LogicManager
     {
         StopListeningToPaper();
         Game.Audio.PlaySfx(paperShownOnce ? "SFX_PAPER_PASSING" : "SFX_PAPER_TAKE");
-        paperShownOnce = !hideOnSkip;
+        PageFollows = paperShownOnce = !hideOnSkip;
         prePaperState ??= state;
         setLogicState(LogicStates.NoInteractive);
         Cursor = CursorModes.None;

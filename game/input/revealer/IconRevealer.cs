@@ -33,7 +33,7 @@ public sealed class IconRevealer : Behaviour
             return;
         foreach (var item in World.Current.FindAll<IndexableItem>())
         {
-            if (item.Get<Collider>() is { Enabled: true })
+            if (item.Get<Collider>() is { Enabled: true } && GameManager.Instance.Input.IsWithinReach(item))
                 Reveal(item);
         }
     }

@@ -35,7 +35,6 @@ sealed class GuesthouseWalkthrough(Device hands, string folder) : IDisposable
         Assert.Equal(["INV_LENS", "INV_BELL"], Carried);
 
         guest.Tap("DOOR_PANTRY_HALL");
-        guest.Tap("DOOR_PANTRY_HALL");
         guest.Enter("house_hall");
         guest.Tap("INT_TRUNK_OPEN");
         Assert.False(Eyes.Find("INT_KEY").Get<Collider>()!.IsLive);

@@ -20,6 +20,19 @@ public sealed class RevealerTests : InputTestBase
     }
 
     [Fact]
+    public void In_the_dark_what_is_out_of_reach_has_no_mark_and_no_outline()
+    {
+        Arrive(Device.Mouse);
+        var (marked, outlined) = (Marked().Count(), Outlined());
+        Game.Logic.EnableNearInteraction(true);
+        Assert.DoesNotContain("nothing", Marked());
+        Assert.InRange(Marked().Count(), 0, marked - 1);
+        Assert.InRange(Outlined(), 0, outlined - 1);
+
+        static int Outlined() => World.Current.FindAll<SpriteRenderer>().Count(picture => picture.Lit);
+    }
+
+    [Fact]
     public void Asked_in_a_cutscene_it_shows_nothing_until_it_is_asked_again()
     {
         Arrive(Device.Mouse);

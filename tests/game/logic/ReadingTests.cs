@@ -30,6 +30,23 @@ public sealed class ReadingTests : IDisposable
     public void Dispose() => guest.Dispose();
 
     [Fact]
+    public void A_paper_shows_that_it_waits_and_whether_a_page_follows()
+    {
+        Assert.Equal((0, 0), Signs());
+        Logic.ShowPaper("one", hideOnSkip: false);
+        Assert.Equal((0, 1), Signs());
+        guest.Read();
+        Logic.ShowPaper("two", hideOnSkip: true);
+        Assert.Equal((1, 0), Signs());
+
+        (float Tap, float Page) Signs()
+        {
+            guest.Rest(1.5f);
+            return (World.Current.Find("TapSign")!.Get<Image>()!.Alpha, World.Current.Find("PageSign")!.Get<Image>()!.Alpha);
+        }
+    }
+
+    [Fact]
     public void A_long_thought_comes_in_parts_and_ends_once()
     {
         Logic.ThinkPhrase(Long);

@@ -26,6 +26,7 @@ sealed partial class GameUI
         AddMonologue();
         AddPreviously();
         AddPapers();
+        AddTapSigns();
         AddDialog();
         AddCaptions();
         AddPause();

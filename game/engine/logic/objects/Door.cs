@@ -33,6 +33,9 @@ public sealed class Door : Usable
 
     string UsedFlag => $"_DOOR_USED_{DoorName.ToUpperInvariant()}";
 
+    /// <summary>He has just come through it, and no graph has a say in it.</summary>
+    bool IsPlainWayBack => !IsLocked && !HasLogicWhenOpen && Room.Equals(GameManager.Instance.PreviousRoom, StringComparison.OrdinalIgnoreCase);
+
     static FlagsManager Flags => GameManager.Instance.Flags;
 
     /// <summary>For a door of another room too: it stands so when that room opens.</summary>
@@ -71,6 +74,8 @@ public sealed class Door : Usable
     {
         yield return Wait.For(() => GameManager.Instance.Ready);
         goneThrough = Flags.GetFlagBool(UsedFlag);
+        if (!AlwaysOpen && IsPlainWayBack && !Flags.Exists(DoorName + ".OPEN"))
+            SetOpenInFlag(DoorName, true);
         Show(open: AlwaysOpen || Flags.GetFlagBool(DoorName + ".OPEN"));
     }
 

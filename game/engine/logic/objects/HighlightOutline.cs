@@ -16,7 +16,7 @@ public sealed class HighlightOutline : Behaviour
             return;
         var lit = false;
         foreach (var use in Uses)
-            lit |= use.CanBeTouched;
+            lit |= use.CanBeTouched && (!GameManager.Instance.Ready || GameManager.Instance.Input.IsWithinReach(use));
         picture.Lit = lit;
     }
 }

@@ -16,6 +16,9 @@ public sealed partial class InputManager
     /// <summary>How many things lay under the pointer when it was last looked at.</summary>
     public int CursorFoundColliders { get; private set; } = -1;
 
+    /// <summary>Always, but in the dark.</summary>
+    public bool IsWithinReach(Behaviour thing) => !Game.Logic.NearInteractionEnabled || currentFilter.ApplyFilter(thing);
+
     ReadOnlySpan<Collider> findObjectsUnderCursor(Vector3 position)
     {
         CursorFoundColliders = Camera.Main is { } camera
@@ -56,5 +59,5 @@ public sealed partial class InputManager
     }
 
     T? filterFarObjects<T>(T? picked)
-        where T : Behaviour => picked == null || !Game.Logic.NearInteractionEnabled || currentFilter.ApplyFilter(picked) ? picked : null;
+        where T : Behaviour => picked == null || IsWithinReach(picked) ? picked : null;
 }
