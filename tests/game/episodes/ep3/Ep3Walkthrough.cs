@@ -4,8 +4,11 @@ public sealed partial class Ep3Walkthrough(Robot player) : Walkthrough(player)
 {
     public override void Play()
     {
+        Day();
+        Light();
         House();
         Tree();
+        Fog();
         Theatre();
     }
 }
