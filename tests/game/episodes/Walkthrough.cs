@@ -32,7 +32,11 @@ public abstract class Walkthrough(Robot player)
     {
         GoTo(room);
         for (var left = ActsInEachVisit; left > 0 && player.Restlessness is { } random && player.IsIn(room); GoTo(room))
+        {
             left -= player.Fidget(random, left);
+            // his last act may have been a door, and the room is still fading
+            player.Settle();
+        }
     }
 
     /// <summary>A room to which the story leads by itself.</summary>

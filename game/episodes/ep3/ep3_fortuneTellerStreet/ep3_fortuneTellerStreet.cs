@@ -42,15 +42,14 @@ public sealed class ep3_fortuneTellerStreet : TownStreet
 
     void HerPitch()
     {
-        At(700, 660, Ep3Items.OilLamp(), "INT_OILLAMP_EMPTY")
-            .Flat()
-            .Hotspot(
+        var lamp = At(700, 660, Ep3Items.OilLamp(), "INT_OILLAMP_EMPTY").Flat();
+        lamp.Hotspot(
                 new ep3_fortuneTellerStreet_oillamp_inspect_Component(),
                 new QEV_interactive_react_Component
                 {
                     ItemIDToCatch = "INV_OILLAMP",
                     SOUND_CatchingSoundID = "FX_TAKE",
-                    DisableAfterCatch = true,
+                    LookAt = lamp, DisableAfterCatch = true,
                 }
             );
         At(1010, 675, Stool()).Flat();
