@@ -44,14 +44,15 @@ public sealed class ep3_fortuneTellerStreet : TownStreet
     {
         var lamp = At(700, 660, Ep3Items.OilLamp(), "INT_OILLAMP_EMPTY").Flat();
         lamp.Hotspot(
-                new ep3_fortuneTellerStreet_oillamp_inspect_Component(),
-                new QEV_interactive_react_Component
-                {
-                    ItemIDToCatch = "INV_OILLAMP",
-                    SOUND_CatchingSoundID = "FX_TAKE",
-                    LookAt = lamp, DisableAfterCatch = true,
-                }
-            );
+            new ep3_fortuneTellerStreet_oillamp_inspect_Component(),
+            new QEV_interactive_react_Component
+            {
+                ItemIDToCatch = "INV_OILLAMP",
+                SOUND_CatchingSoundID = "FX_TAKE",
+                LookAt = lamp,
+                DisableAfterCatch = true,
+            }
+        );
         At(1010, 675, Stool()).Flat();
         Person(1000, 680, Ep3Cast.fortuneTeller, Facing.Left, Pose.Seated, "gfx_fortuneTeller").NotSaved().Talks("ACT_FORTUNE_TELLER", "ep3_fortuneTeller");
         Point(1000, 680, "LOOK_FORTUNE_TELLER");

@@ -15,7 +15,12 @@ public sealed class Ep3TownDeadEnds : DeadEndTests
             new("The fall forgets the way out that he was making for", "ep3_backstreetPipe", "", FallOnTheWayOut),
             new("He can't follow the man through the market's gate", "ep3_marketStreet", "", FollowThroughTheGate),
             new("The cards leave no second lamp, no second reading and no hidden mask", "ep3_fortuneTellerStreet", "", HaveTheCardsRead),
-            new("The man does not show himself in the square while he waits at the house", "ep3_fortuneTellerStreet", $"{Night} MYSTERIOUS_MAN_ROAD_1", MeetHimTwice),
+            new(
+                "The man does not show himself in the square while he waits at the house",
+                "ep3_fortuneTellerStreet",
+                $"{Night} MYSTERIOUS_MAN_ROAD_1",
+                MeetHimTwice
+            ),
             new("Met from behind, the man still leads to the house", "ep3_fogEntrance", Night, MeetHimFromBehind),
             new("The map of sounds is taken once", "ep3_butcherEntrance", $"{Night} TREE_GROWTH MYSTERIOUS_MAN_END", TakeTheMap),
             new("Without the map even the right gate leads back", "ep3_fogWind", "", GoWithoutTheMap),

@@ -6,6 +6,7 @@ public sealed partial class Ep3Walkthrough
     public void Theatre()
     {
         Visit("ep3_theatreEntrance");
+        ReachTheTheatre();
         Inspect("INV_TICKETTHEATRE");
         UseItem("INV_TICKETTHEATRE", "CMB_MISTERIOUS_MAN");
 

@@ -47,9 +47,21 @@ public sealed partial class Ep3Walkthrough
         TapUntilGone("INT_SOUND_MAP");
         Inspect("INV_SOUNDMAP");
         Visit("ep3_fogEntrance");
-        GoThrough("ep3_fogWind");
-        CrossTheMaze();
-        GoThrough("ep3_theatreEntrance");
+        ReachTheTheatre();
+    }
+
+    /// <summary>No door says where it leads in the fog; a restless player may have strayed into any part of it, or back to the town.</summary>
+    void ReachTheTheatre()
+    {
+        if (Player.HasBeenIn("ep3_theatreCorridor"))
+            return;
+        if (!Player.IsIn("ep3_theatreEntrance") && !Player.IsIn("ep3_fogFinal"))
+        {
+            GoTo("ep3_fogEntrance");
+            GoThrough("ep3_fogWind");
+            CrossTheMaze();
+        }
+        GoTo("ep3_theatreEntrance");
     }
 
     /// <summary>By the sound that the map asks for next, and in at most four rooms.</summary>
