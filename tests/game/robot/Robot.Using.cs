@@ -16,24 +16,21 @@ public sealed partial class Robot
     public void Tap(string name)
     {
         Next(name);
-        TakeControl();
-        var place = Approach(Eyes.Find(name));
-        ExpectAnswer(() => hand.Tap(place));
+        ExpectAnswer(() => Aim(name));
     }
 
     /// <summary>Taps it and does not wait: the next step comes while he is on his way.</summary>
     public void SetOutFor(string name)
     {
         Next(name);
-        TakeControl();
-        hand.Tap(Approach(Eyes.Find(name)));
+        Aim(name)();
     }
 
     /// <summary>Takes something out of the inventory and uses it on a thing of the room, or on something else that is carried.</summary>
     public void Use(string item, string target)
     {
         Next($"{item}, {target}");
-        ExpectAnswer(Aim(item, target));
+        ExpectAnswer(() => Aim(item, target));
     }
 
     /// <summary>The same, and does not wait.</summary>
@@ -51,10 +48,18 @@ public sealed partial class Robot
     {
         Next(item);
         TakeControl();
-        ExpectAnswer(() => hand.Press(SlotOf(item)));
+        if (!IsAnswered(() => hand.Press(SlotOf(item))))
+            throw new Stuck("nothing happens");
     }
 
-    /// <summary>Goes where the target is seen, and gives back what is left for the hand to do.</summary>
+    /// <summary>Goes where it is seen, and gives back what is left for the hand to do.</summary>
+    Action Aim(string name)
+    {
+        TakeControl();
+        var place = Approach(Eyes.Find(name));
+        return () => hand.Tap(place);
+    }
+
     Action Aim(string item, string target)
     {
         TakeControl();
@@ -64,17 +69,31 @@ public sealed partial class Robot
         return () => hand.Use(SlotOf(item), place);
     }
 
-    void ExpectAnswer(Action act)
+    /// <summary>While the view still glides he may miss; then he aims once more.</summary>
+    void ExpectAnswer(Func<Action> aim)
+    {
+        var (act, view) = (aim(), Camera.Main!.Object.Position);
+        var hasGlided = false;
+        if (!IsAnswered(ActAndLook) && !(hasGlided && IsAnswered(aim())))
+            throw new Stuck("nothing happens");
+
+        void ActAndLook()
+        {
+            act();
+            hasGlided = Camera.Main?.Object.Position != view;
+        }
+    }
+
+    bool IsAnswered(Action act)
     {
         (unanswered, WasRefused) = (Traces.Fingerprint(), false);
         act();
         AwaitArrival();
-        for (var left = AnswerSeconds; unanswered != null; left -= World.FrameSeconds)
-        {
-            if (left <= 0)
-                throw new Stuck("nothing happens");
+        for (var left = AnswerSeconds; unanswered != null && left > 0; left -= World.FrameSeconds)
             Frame();
-        }
+        var isAnswered = unanswered == null;
+        unanswered = null;
+        return isAnswered;
     }
 
     /// <summary>Once a frame. What changes while he aims or walks is no answer.</summary>

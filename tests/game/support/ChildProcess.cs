@@ -29,21 +29,4 @@ sealed class ChildProcess(params string[] arguments) : IDisposable
         process.WaitForExit();
         process.Dispose();
     }
-
-    static void Main(string[] arguments)
-    {
-        try
-        {
-            if (arguments is [nameof(SaveLoopProcess.Save), var records])
-                SaveLoopProcess.Save(records);
-            if (arguments is [nameof(SaveLoopProcess.QueueWrites), var queue])
-                SaveLoopProcess.QueueWrites(queue);
-            if (arguments is [nameof(GuesthouseTests.Arrive), var folder, var hands])
-                GuesthouseTests.Arrive(folder, Enum.Parse<Device>(hands));
-        }
-        catch (Exception exception)
-        {
-            Console.WriteLine(exception);
-        }
-    }
 }

@@ -3,12 +3,12 @@ using static Lantern.LogicManager.LogicStates;
 namespace Lantern.Tests;
 
 /// <summary>What the player walks to, and what becomes of it when he is sent elsewhere.</summary>
-public sealed class ErrandTests : IDisposable
+public sealed class LogicManagerWalkingTests : IDisposable
 {
     readonly Robot guest = new(Device.Mouse);
     readonly List<string> heard = [];
 
-    public ErrandTests()
+    public LogicManagerWalkingTests()
     {
         guest.Begin("house_hall", furnish: Guesthouse.Build);
         guest.AwaitControl();

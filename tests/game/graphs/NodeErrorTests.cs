@@ -3,7 +3,7 @@ using static Lantern.Tests.NodeFixtures;
 namespace Lantern.Tests;
 
 /// <summary>A node that can't do its work says so once, and nothing breaks.</summary>
-public sealed class MishapTests
+public sealed class NodeErrorTests
 {
     static readonly Cases<Action> mishaps = new()
     {
@@ -75,7 +75,7 @@ public sealed class MishapTests
         ["a letter that the episode has not"] = () => new Act_Ep6LetterEffect().In(),
     };
 
-    public MishapTests()
+    public NodeErrorTests()
     {
         TestWorld.Open("EP1");
         Place("stone");

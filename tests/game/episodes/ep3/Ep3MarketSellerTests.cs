@@ -2,9 +2,9 @@ using static Lantern.Platform.Scripting.StdSendCustomEvent;
 
 namespace Lantern.Tests;
 
-public sealed class NodeTests
+public sealed class Ep3MarketSellerTests
 {
-    public NodeTests() => TestWorld.Open();
+    public Ep3MarketSellerTests() => TestWorld.Open();
 
     /// <summary>Told so while he waits or while his words are shown; told twice to begin, he still cries once at a time.</summary>
     [Theory]

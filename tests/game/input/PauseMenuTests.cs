@@ -1,7 +1,7 @@
 namespace Lantern.Tests;
 
 /// <summary>What lies over the room, with each device alone.</summary>
-public sealed class PlayTests
+public sealed class PauseMenuTests
 {
     [Theory]
     [InlineData(Device.Mouse)]

@@ -3,12 +3,12 @@ using static Lantern.LogicManager.LogicStates;
 namespace Lantern.Tests;
 
 /// <summary>What is carried, and what it is used on.</summary>
-public sealed class BelongingsTests : IDisposable
+public sealed class InventoryManagerTests : IDisposable
 {
     readonly Robot guest = new(Device.Mouse);
     readonly List<string> heard = [];
 
-    public BelongingsTests()
+    public InventoryManagerTests()
     {
         guest.Begin("house_pantry", furnish: Guesthouse.Build);
         guest.AwaitControl();

@@ -1,6 +1,6 @@
 namespace Lantern.Tests;
 
-public sealed class HurryTests
+public sealed class RapidTapTests
 {
     /// <summary>A press takes away what is read, never what comes after it: every text has been clear on the screen at some time.</summary>
     [Theory]

@@ -1,11 +1,11 @@
 namespace Lantern.Tests;
 
 /// <summary>What watches where the player stands.</summary>
-public sealed class OnlookerTests
+public sealed class PlayerPositionTests
 {
     readonly SceneObject person;
 
-    public OnlookerTests()
+    public PlayerPositionTests()
     {
         TestWorld.Open();
         person = SecondSeasonCast.zizuvuraz.Make();

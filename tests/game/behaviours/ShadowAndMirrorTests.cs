@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Lantern.Tests;
 
 /// <summary>Shadows, reflections and what is heard where, in the rooms that have them.</summary>
-public sealed class LikenessTests : IDisposable
+public sealed class ShadowAndMirrorTests : IDisposable
 {
     readonly Robot player = new(Device.Mouse);
 
