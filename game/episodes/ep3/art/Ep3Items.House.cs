@@ -64,9 +64,9 @@ public static partial class Ep3Items
     /// <summary>The singer's mask has a feather over each eye; broken, it lacks one and is cracked from there.</summary>
     public static Cut SingersMask(bool broken = false)
     {
-        var plume = new Cut().Body.Shape("0,0 ~-7,14 ~-6,32 2,46 ~8,28 ~6,12");
+        var plume = new Cut().Body.Taper(3, 11, "0,0 ~-2,16 6,30").Taper(11, 1, "5,29 ~20,40 40,30").Repeat(4, (cut, i) => cut.Taper(4, 1, $"{6 + i * 8},32 {14 + i * 8},{16 + i}"));
         var mask = new Cut()
-            .Put(plume, -16, 70, turn: 28)
+            .Put(plume, -16, 70, flip: true)
             .Pale.Shape("~0,86 ~27,76 ~31,48 ~19,16 ~0,0 ~-19,16 ~-31,48 ~-27,76")
             .Body.Shape("-24,52 ~-15,58 -5,50 ~-15,46")
             .Shape("24,52 ~15,58 5,50 ~15,46")
@@ -75,7 +75,7 @@ public static partial class Ep3Items
             .Body.Oval(0, 19, 3, 2.4f);
         return broken
             ? mask.Body.Oval(16, 72, 3.4f).Line(2.6f, "16,72 9,62 15,54 10,42 19,32 14,20 19,14")
-            : mask.Put(plume, 16, 70, turn: -28).Flame.Oval(16, 71, 3);
+            : mask.Put(plume, 16, 70).Flame.Oval(16, 71, 3);
     }
 
     public static Cut Violin() =>
@@ -98,6 +98,6 @@ public static partial class Ep3Items
             .Pale.Shape("-440,0 440,0 440,170 ~390,220 440,270 440,440 -440,440 -440,270 ~-390,220 -440,170")
             .Accent.Line(8, "-360,40 360,40 360,400 -360,400 -360,40")
             .Line(4, "-200,215 200,215")
-            .Put(Pictures.Lettering("LANTERN HOUSE", 76, dark: true), 0, 260)
+            .Put(Pictures.Lettering("LANTERN HOUSE", 66, dark: true), 0, 260)
             .Put(Pictures.Lettering("ADMIT ONE", 52, dark: true), 0, 110);
 }

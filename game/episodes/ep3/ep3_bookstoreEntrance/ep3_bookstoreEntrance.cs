@@ -29,8 +29,8 @@ public sealed class ep3_bookstoreEntrance : RoomScene
         Hang(1030, 420, Hole().Sized(.5f), "DoorHole").Hidden().Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "BOOKSTORE_DOORHOLE_DESC" });
 
         // he cannot walk off from the door, to either side, without crossing one of the two
-        Area("trigger_left", 620, 60, new ep3_bookstoreEntrance_trigger_Component { DoorBookstoreLook = door }).Hidden();
-        Area("trigger_right", 1380, 60, new ep3_bookstoreEntrance_trigger_Component { DoorBookstoreLook = door }).Hidden();
+        Area("trigger_left", 620, 60, new ep3_bookstoreEntrance_trigger_Component { DoorBookstoreLook = door }).TriggeredOnlyBy("Player").Hidden();
+        Area("trigger_right", 1380, 60, new ep3_bookstoreEntrance_trigger_Component { DoorBookstoreLook = door }).TriggeredOnlyBy("Player").Hidden();
 
         var fallen = new Move("VarazaFloor", 2.6f, Pose.SittingOnFloor, Pose.SittingOnFloor, Pose.SittingOnFloor, Pose.Crouch, Pose.Idle);
         Double(780, 740, Ep3Cast.varaza, "fakeVaraza_floor", Facing.Right, fallen);

@@ -17,7 +17,7 @@ public sealed class ep3_bookstoreLectureRoom : RoomScene
 
         // the shelf is looked at from outside the area; the books are read from within it, and hang low enough for his lamp
         Stand(300, Bookcase(480)).Hotspot("INT_BOOK_SHELF").WithoutWalking().NotSaved();
-        Area("trigger_left_side", 260, 520, new ep3_bookstoreLectureRoom_trigger_left_side_Component());
+        Area("trigger_left_side", 260, 520, new ep3_bookstoreLectureRoom_trigger_left_side_Component()).TriggeredOnlyBy("Player");
         for (var number = 1; number <= 5; number++)
             SecretBook(number, 40 + number * 86, number % 2 == 0 ? 500 : 420);
 

@@ -15,7 +15,7 @@ public sealed class ep3_hall : RoomScene
 
         // the area crosses the whole floor, and all that can be used beyond it lies out of his reach from there
         Darkness("DARKNESS_HALL", 560);
-        Area("trigger_noLamp", 700, 100, new ep3_hall_trigger_noLamp_Component { wp_noLamp = Point(420, 750) });
+        Area("trigger_noLamp", 700, 100, new ep3_hall_trigger_noLamp_Component { wp_noLamp = Point(420, 750) }).TriggeredOnlyBy("Player");
 
         At(1180, 660, Table(200)).On(0, Ep3Items.Gloves().Sized(.6f), "INT_GLOVES").Hidden().PickUp("INV_GLOVES", "GLOVES_TAKEN");
         At(1330, 790, Ep3House.Footprints()).Flat().Hotspot("INT_FOOTPRINTS");

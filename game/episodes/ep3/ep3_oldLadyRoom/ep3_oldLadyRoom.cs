@@ -23,7 +23,7 @@ public sealed class ep3_oldLadyRoom : RoomScene
         var oldLady = Person(1000, 665, Ep3Cast.oldLady, Facing.Left, name: "oldLady").Flat().NotSaved().Talks("oldLady", "ep3_oldLady");
         var beforeHer = Point(895, 646);
         beforeHer.Object.SetParent(oldLady);
-        Area("trigger_oldLady", 1010, 710, 110, 80, new ep3_oldLadyRoom_trigger_oldLady_Component()).NotSaved();
+        Area("trigger_oldLady", 1010, 710, 110, 80, new ep3_oldLadyRoom_trigger_oldLady_Component()).TriggeredOnlyBy("Player").NotSaved();
         Obstacle("NavObstacle_oldLadyRoom", "1130,740 1170,740 1170,752 1130,752").Hidden().NotSaved();
 
         WallGame();

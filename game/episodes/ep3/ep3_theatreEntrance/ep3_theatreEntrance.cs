@@ -30,6 +30,8 @@ public sealed class ep3_theatreEntrance : RoomScene
         usher.AcceptsItems("CMB_MISTERIOUS_MAN", ("INV_OILLAMP_LIGHTED", "LAMP_WITH_USHER"), ("INV_SOUNDMAP", "MAP_WITH_USHER"));
         Point(480, 660, "wp_mysteriousMan");
 
+        // the view climbs so slowly that he is still seen going in
+        CameraObject.With(new RoomCamera { ScrollXAxis = false, ScrollYAxis = false, YMaxSpeed = .8f, InventoryWorldHeight = 0 });
         Runs(new ep3_room_theatreEntrance_Component { Spawpoints = Spawns, wp_varaza = Point(1000, 710) });
     }
 }
