@@ -6,6 +6,7 @@ public sealed class Ep3HouseDeadEnds : DeadEndTests
     protected override DeadEnd[] Table =>
         [
             new("He has violin and key before the talk lets him go", "ep3_violinistRoom", "mannequin_1 mannequin_2_3 INV_WIG", HandOver),
+            new("An item taken up on the way to a talk is put away", "ep3_violinistRoom", "INV_GLOVES", TalkWithFullHand),
             new("The old lady's game can be left and begun again", "ep3_oldLadyRoom", "", LeaveTheGame),
             new("Without a light nothing beyond the dark of the hall is used", "ep3_hall", "", DarkHall),
             new("Without a light the sewer turns him back, with one it lets him through", "ep3_sewerPipes", "", DarkPipes),
@@ -34,6 +35,19 @@ public sealed class Ep3HouseDeadEnds : DeadEndTests
             player.Say("leave you to your bar");
             player.AwaitControl();
         }
+    }
+
+    static void TalkWithFullHand(Robot player)
+    {
+        var logic = GameManager.Instance.Logic;
+        player.SetOutFor("ACT_VIOLINIST");
+        player.Rest(.5f);
+        logic.StartCombine("INV_GLOVES");
+        player.Rest(5);
+        Assert.Null(logic.CurrentInventoryItemCombining);
+        player.Settle();
+        player.Say("Please go on");
+        player.GoThrough("ep3_firstFloorCorridor");
     }
 
     static void LeaveTheGame(Robot player)
