@@ -64,7 +64,10 @@ public static partial class Ep3Items
     /// <summary>The singer's mask has a feather over each eye; broken, it lacks one and is cracked from there.</summary>
     public static Cut SingersMask(bool broken = false)
     {
-        var plume = new Cut().Body.Taper(3, 11, "0,0 ~-2,16 6,30").Taper(11, 1, "5,29 ~20,40 40,30").Repeat(4, (cut, i) => cut.Taper(4, 1, $"{6 + i * 8},32 {14 + i * 8},{16 + i}"));
+        var plume = new Cut()
+            .Body.Taper(3, 11, "0,0 ~-2,16 6,30")
+            .Taper(11, 1, "5,29 ~20,40 40,30")
+            .Repeat(4, (cut, i) => cut.Taper(4, 1, $"{6 + i * 8},32 {14 + i * 8},{16 + i}"));
         var mask = new Cut()
             .Put(plume, -16, 70, flip: true)
             .Pale.Shape("~0,86 ~27,76 ~31,48 ~19,16 ~0,0 ~-19,16 ~-31,48 ~-27,76")
@@ -73,9 +76,7 @@ public static partial class Ep3Items
             .Shade.Line(1.8f, "0,52 ~4,35 -2,33")
             .Accent.Oval(0, 19, 7, 5.5f)
             .Body.Oval(0, 19, 3, 2.4f);
-        return broken
-            ? mask.Body.Oval(16, 72, 3.4f).Line(2.6f, "16,72 9,62 15,54 10,42 19,32 14,20 19,14")
-            : mask.Put(plume, 16, 70).Flame.Oval(16, 71, 3);
+        return broken ? mask.Body.Oval(16, 72, 3.4f).Line(2.6f, "16,72 9,62 15,54 10,42 19,32 14,20 19,14") : mask.Put(plume, 16, 70).Flame.Oval(16, 71, 3);
     }
 
     public static Cut Violin() =>

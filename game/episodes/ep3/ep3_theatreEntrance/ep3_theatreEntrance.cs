@@ -31,7 +31,15 @@ public sealed class ep3_theatreEntrance : RoomScene
         Point(480, 660, "wp_mysteriousMan");
 
         // the view climbs so slowly that he is still seen going in
-        CameraObject.With(new RoomCamera { ScrollXAxis = false, ScrollYAxis = false, YMaxSpeed = .8f, InventoryWorldHeight = 0 });
+        CameraObject.With(
+            new RoomCamera
+            {
+                ScrollXAxis = false,
+                ScrollYAxis = false,
+                YMaxSpeed = .8f,
+                InventoryWorldHeight = 0,
+            }
+        );
         Runs(new ep3_room_theatreEntrance_Component { Spawpoints = Spawns, wp_varaza = Point(1000, 710) });
     }
 }

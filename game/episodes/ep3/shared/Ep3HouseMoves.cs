@@ -3,7 +3,7 @@ namespace Lantern.Rooms;
 /// <summary>The movements of the house beyond the fog and of the theatre.</summary>
 static class Ep3HouseMoves
 {
-    static readonly Held violin = new(() => new Cut().Put(Ep3Items.Violin(), -70, 34, .95f, -50));
+    static readonly Held violin = new(() => new Cut().Put(Ep3Items.Violin(), -74, -2, .95f, -50));
     static readonly Held bow = new(() => new Cut().Pale.Line(3, "-6,-10 50,110"));
     static readonly Held pen = new(() => new Cut().Put(Ep3Items.Feather(), 14, -4, .45f));
     static readonly Held tube = new(() => new Cut().Pale.Taper(8, 16, "-14,-14 50,60"));
