@@ -22,6 +22,7 @@ public sealed class Ep3TownDeadEnds : DeadEndTests
                 MeetHimTwice
             ),
             new("Met from behind, the man still leads to the house", "ep3_fogEntrance", Night, MeetHimFromBehind),
+            new("An item taken in hand on the way to a talk is put down", "ep3_marketStreet", "INV_TICKETTHEATRE", TalkWithItemInHand),
             new("The map of sounds is taken once", "ep3_butcherEntrance", $"{Night} TREE_GROWTH MYSTERIOUS_MAN_END", TakeTheMap),
             new("Without the map even the right gate leads back", "ep3_fogWind", "", GoWithoutTheMap),
             new("Lost after a crossing, he has all four rooms before him again", "ep3_fogWind", "INV_SOUNDMAP", CrossTwice),
@@ -90,6 +91,15 @@ public sealed class Ep3TownDeadEnds : DeadEndTests
         foreach (var room in road)
             player.GoThrough($"ep3_{room}");
         Assert.True(player.Knows("MYSTERIOUS_MAN_ROAD_1") && player.Knows("MYSTERIOUS_MAN_END"));
+    }
+
+    static void TalkWithItemInHand(Robot player)
+    {
+        player.SetOutFor("ACT_SELLER1");
+        GameManager.Instance.Logic.StartCombine("INV_TICKETTHEATRE");
+        player.AwaitArrival();
+        player.AwaitControl();
+        player.GoThrough("ep3_backstreet");
     }
 
     static void TakeTheMap(Robot player)
