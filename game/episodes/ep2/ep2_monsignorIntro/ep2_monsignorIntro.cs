@@ -16,7 +16,7 @@ public sealed class ep2_monsignorIntro : Ep2Cell
         hanger.Hotspot("INT_MONSIGNORHANGER", undress).UsedFrom(1120, 690).NotSaved();
         At(1250, 661, Coat(), "gfx_clothes").Flat().Hidden().NotSaved();
 
-        var whip = Hang(800, 260, Ep2School.Whip(), "gfx_whip").NotSaved();
+        var whip = Hang(800, 260, Ep2School.Whip(), "gfx_whip").Size(1.8f).NotSaved();
         whip.Hotspot("INT_WHIP", new ep2_monsignorIntro_react_whip_Component { LOOK_AT_ = whip });
 
         // over the place where he kneels; he can't walk by then

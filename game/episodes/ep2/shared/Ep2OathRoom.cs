@@ -9,12 +9,12 @@ public abstract class Ep2OathRoom : RoomScene
     protected ObjectBuilder Furnish()
     {
         Mood = Moods.Cellar;
-        Backlight(1100, 300, 1100);
+        Backlight(700, 620, 1300);
         Floor(Ground.Slabs);
         Wall(Cover.Stone);
 
         // people wait unseen beyond both edges of the picture
         Walk = "-300,631 2220,631 2220,835 -300,835";
-        return Hang(1100, 260, Ep2School.ChalkEye());
+        return Hang(1100, 260, Ep2School.ChalkEye()).Size(1.5f);
     }
 }
