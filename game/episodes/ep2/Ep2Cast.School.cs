@@ -7,7 +7,7 @@ public static partial class Ep2Cast
 
     public static readonly CharacterTemplate monsignorNoClothes = Regulars.Verare.As("monsignorNoClothes", "MonsignorNoClothes") with
     {
-        Figure = People.Verare with { Skirt = 130, Flare = 8, Marks = Marks.White },
+        Figure = People.Verare with { Skirt = 130, Flare = 8, Marks = Marks.White, Behind = null },
         Paces = 12,
         Moves = Ep2SchoolMoves.Penance,
     };
