@@ -9,6 +9,8 @@ public sealed class ep2_room_corridorHpn : Graph
 
     async Chain GoUnder()
     {
+        // or a tap into the dark would walk him to the first vision while the title is still up
+        CutsceneStart();
         ShowInventory(false);
         await FadeOut(0);
         PlaySong("MUSIC_HYPNOSIS_INTRO", loop: true);
@@ -17,6 +19,7 @@ public sealed class ep2_room_corridorHpn : Graph
         await ShowTitleUI("HIPNOSIS_1");
         _ = SetAnimatorState("Flash", "IdleOut");
         await FadeIn(0.3f);
+        CutsceneEnd();
         RoomStartDone();
     }
 

@@ -7,7 +7,7 @@ public sealed class ep2_secretRoom : Ep2OathRoom
     {
         var eye = Furnish();
         var withLantern = Ep2Cast.monsignorold with { Figure = People.Verare with { Held = Held.Lamp }, IsExtra = true };
-        Person(1750, 700, withLantern, Facing.Left).Does(Burning()).Speaks();
+        Person(2080, 680, withLantern, Facing.Left).Does(Burning()).Speaks();
 
         // he comes from the right, and needs a good three seconds: by then Varaza has risen and turned
         var spade = new Held(() => new Cut().Line(7, "-30,0 150,0").Box(140, -24, 70, 48, 8)) { Swings = true };
@@ -58,6 +58,6 @@ public sealed class ep2_secretRoom : Ep2OathRoom
             new("Monsignorold-burning-3", .5f, InFlames(bowed, 2, 1.8f), InFlames(bowed, 3, 1.8f)) { Loops = true },
         ];
 
-        static Pose InFlames(Pose pose, int seed, float size) => pose with { Holds = new(() => new Cut().Put(Blaze(seed), -30, pose.Sink * 1.1f - 240, size)) };
+        static Pose InFlames(Pose pose, int seed, float size) => pose with { Holds = new(() => new Cut().Put(Blaze(seed), -30, pose.Sink + pose.Lean - pose.NearHand.Y - 340, size)) };
     }
 }

@@ -7,6 +7,7 @@ public sealed class Ep2SchoolDeadEnds : DeadEndTests
     protected override DeadEnd[] Table =>
         [
             new("A penance left halfway begins anew", "ep2_monsignorIntro", "", PenanceBeginsAnew),
+            new("A tap into the dark does not walk him into a vision", "ep2_corridorHpn", "", TapsInTheDark),
             new("A memory left halfway begins anew", "ep2_monsignorCorridorRmb", "", MemoryBeginsAnew),
             new("Who won't pray at once can be asked again", "ep2_monsignor", "", PraysLater),
             new("A step while he listens is caught once, and the next visit is fair", "ep2_monsignor", SecondVisit, CaughtListening),
@@ -27,6 +28,14 @@ public sealed class Ep2SchoolDeadEnds : DeadEndTests
         player.AwaitControl();
         Assert.True(player.Sees("INT_WHIP") && player.Sees("INT_MONSIGNORHANGER"));
         Assert.False(player.Sees("INT_SHRINE") || player.Sees("INT_MONSIGNORPUNISHING"));
+    }
+
+    static void TapsInTheDark(Robot player)
+    {
+        player.JumpTo("ep2_corridorHpn");
+        player.Hammer(.8f);
+        player.Rest(8);
+        Assert.True(player.Sees("Trigger_1"));
     }
 
     static void MemoryBeginsAnew(Robot player)
