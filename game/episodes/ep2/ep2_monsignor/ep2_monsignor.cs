@@ -6,7 +6,7 @@ public sealed class ep2_monsignor : Ep2Cell
     protected override void Build()
     {
         Furnish().Hotspot("INT_ALTAR", new ep2_monsignor_altar_inspect_Component()).WithoutWalking();
-        ServiceDoor<ep2_monsignorCorridor>(1720);
+        Stand(1720, PlankDoor(open: true)).LeadsTo<ep2_monsignorCorridor>().StandsOpen();
         for (var number = 1; number <= 3; number++)
             Crucifix(number, 280 + number * 200);
         Monsignor();

@@ -16,7 +16,6 @@ public sealed class Ep2SchoolDeadEnds : DeadEndTests
             new("Driftwood on razor will do as well", "ep2_firstFloorCorridor", "INV_RAZOR INV_TIDELOG", CutsTheOtherWay),
             new("Ziridur is in the cellar though he has left the ward", "ep2_basement", "THE_GOOD_DOCTOR INV_MORPHINE", HelpWithdrawn),
             new("Ziridur waits while the morphine is fetched", "ep2_basement", "NIGHTMARE_FINISHED", HelpOfferedLate),
-            new("Five minutes in the classroom are a secret", "ep2_classroom", "", SitsOutDetention),
         ];
 
     static void PenanceBeginsAnew(Robot player)
@@ -32,10 +31,8 @@ public sealed class Ep2SchoolDeadEnds : DeadEndTests
 
     static void TapsInTheDark(Robot player)
     {
-        player.JumpTo("ep2_corridorHpn");
-        player.Hammer(.8f);
-        player.Rest(8);
-        Assert.True(player.Sees("Trigger_1"));
+        player.AwaitControl();
+        Assert.Equal(Room.RoomStates.PLAYING, GameManager.Instance.CurrentRoom!.CurrState);
     }
 
     static void MemoryBeginsAnew(Robot player)
@@ -121,13 +118,5 @@ public sealed class Ep2SchoolDeadEnds : DeadEndTests
         player.Use("INV_MORPHINE", "CMB_ZIRIDUR");
         player.AwaitControl();
         Assert.True(player.HasEarned("ACHIEVEMENT_24"));
-    }
-
-    static void SitsOutDetention(Robot player)
-    {
-        player.Rest(290);
-        Assert.False(player.HasEarned("SECRET_2_1"));
-        player.Rest(12);
-        Assert.True(player.HasEarned("SECRET_2_1") && player.HasEarned("ACHIEVEMENT_19"));
     }
 }

@@ -1,7 +1,7 @@
 namespace Lantern.Tests;
 
 // The opening, and everything behind the monsignor's door.
-public sealed partial class Ep2Walkthrough
+sealed partial class Ep2Walkthrough
 {
     /// <summary>From the recap to the front yard.</summary>
     public void PlayTheOpening()
@@ -38,6 +38,8 @@ public sealed partial class Ep2Walkthrough
     {
         Visit("ep2_classroom");
         Tap("INT_BLACKBOARD", "INT_KID_DESK_NOTE", "INT_TEACHER_DESK_NOTE");
+        // five minutes' detention are the room's secret
+        Player.Rest(300);
     }
 
     void MeetTheMonsignor()
@@ -119,8 +121,10 @@ public sealed partial class Ep2Walkthrough
     {
         GoTo("ep2_classroom");
         Tap("INT_TRAPDOOR_WITH_CARPET");
-        AwaitScene("ep2_basement");
+        Player.Arrive("ep2_basement");
         Say("down here", "rabbits", "that door", "What can I do", Player.Has("INV_MORPHINE") ? "shall have" : "say nothing");
+        if (IsRestless)
+            Visit("ep2_basement");
         if (Player.Has("INV_MORPHINE") && Player.Knows("THE_GOOD_DOCTOR"))
             UseItem("INV_MORPHINE", "CMB_ZIRIDUR");
         Tap("INT_DYING_ZIRIDUR", "DOOR_BASEMENT_SECRETROOMRMB");
