@@ -14,7 +14,7 @@ public sealed class ep2_room_monsignor : Ep2RoomGraph
 
     public ep2_room_monsignor()
     {
-        OnRoom(awake: Arrive, start: Enter, exit: ExitAtOnce, debug: GiveDebugItems);
+        OnRoom(awake: Arrive, start: Enter, exit: Leave, debug: GiveDebugItems);
         OnCustomEvent("CRUCIFIX_POSITION", LayFallenCrucifixes);
         OnCustomEvent("PLAYER_PREY", Kneel);
         OnCustomEvent("CRUCIFIX_1", () => Fall("crucifix-1", "CrucifixDrop1", "CRUCIFIX1_FLOOR"));
@@ -38,6 +38,13 @@ public sealed class ep2_room_monsignor : Ep2RoomGraph
         else
             PlaySong(Once("EP2_MONSIGNOR_ROOM_VISITED") ? "MUSIC_MONSIGNOR_ROOM" : "MUSIC_MONSIGNOR_CORRIDOR", loop: true);
         return FlagBoolCheck("MONSIGNOR_PLAY_CUTSCENE") ? StartRound() : Meet();
+    }
+
+    static async Chain Leave()
+    {
+        // or his round could take one more turn in a room that is being cleared
+        FlagBoolSet("MONSIGNOR_PUZZLE_CONTINUES", false);
+        RoomExitDone();
     }
 
     Chain StartRound()

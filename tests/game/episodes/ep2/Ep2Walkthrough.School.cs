@@ -61,24 +61,28 @@ sealed partial class Ep2Walkthrough
 
     void FetchTheRazor()
     {
-        if (IsRestless)
-            Visit("ep2_monsignor");
-        Sneak("INT_PRAYER_ACTIONS");
-        Sneak("INT_RAZOR");
-        AsHeSpeaks(Player).Tap("DOOR_MONSIGNOR_MONSIGNORCORRIDOR");
+        Visit("ep2_monsignor");
+        // a restless player's last walk may yet give him away
+        Player.AwaitArrival();
+        GoTo("ep2_monsignor");
+        Sneak("INT_PRAYER_ACTIONS", () => Player.HasEarned("NOTE_2_5"));
+        Sneak("INT_RAZOR", () => !Player.Knows("_INT_RAZOR_ENABLED"));
+        if (Player.IsIn("ep2_monsignor"))
+            AsHeSpeaks(Player).Tap("DOOR_MONSIGNOR_MONSIGNORCORRIDOR");
         Player.Enter("ep2_monsignorCorridor");
     }
 
-    void Sneak(string thing)
+    /// <summary>A slow hand may be caught for all that, and comes in again.</summary>
+    void Sneak(string thing, Func<bool> isDone)
     {
-        // a restless player may have been left anywhere; from the door all is within a few words
-        if (IsRestless)
-            GoTo("ep2_monsignorCorridor");
-        GoTo("ep2_monsignor");
-        if (IsRestless && !Player.Sees(thing))
-            return;
-        AsHeSpeaks(Player).Tap(thing);
-        Player.AwaitControl();
+        for (var tries = 0; !isDone(); tries++)
+        {
+            if (tries == 5)
+                throw new Stuck($"he is caught whenever he makes for {thing}");
+            GoTo("ep2_monsignor");
+            AsHeSpeaks(Player).Tap(thing);
+            Player.AwaitControl();
+        }
     }
 
     void FindTheDormitory()
