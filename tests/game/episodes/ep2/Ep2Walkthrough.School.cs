@@ -49,6 +49,9 @@ sealed partial class Ep2Walkthrough
             GoTo("ep2_hall");
             Tap("DOOR_HALL_MONSIGNORCORRIDOR");
             AwaitScene("ep2_monsignorCorridorRmb");
+        }
+        if (!Player.HasBeenIn("ep2_monsignorCorridor"))
+        {
             Tap("ACT_RORO", "INT_DOOR_TO_MONSIGNOR", "DOOR_MONSIGNORCORRIDORRMB_MONSIGNORRMB");
             AwaitScene("ep2_monsignorCorridor");
         }
