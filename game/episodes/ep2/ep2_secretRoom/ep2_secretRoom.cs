@@ -58,6 +58,10 @@ public sealed class ep2_secretRoom : Ep2OathRoom
             new("Monsignorold-burning-3", .5f, InFlames(bowed, 2, 1.8f), InFlames(bowed, 3, 1.8f)) { Loops = true },
         ];
 
-        static Pose InFlames(Pose pose, int seed, float size) => pose with { Holds = new(() => new Cut().Put(Blaze(seed), -30, pose.Sink + pose.Lean - pose.NearHand.Y - 340, size)) };
+        static Pose InFlames(Pose pose, int seed, float size) =>
+            pose with
+            {
+                Holds = new(() => new Cut().Put(Blaze(seed), -30, pose.Sink + pose.Lean - pose.NearHand.Y - 340, size)),
+            };
     }
 }

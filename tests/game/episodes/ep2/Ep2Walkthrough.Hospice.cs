@@ -108,6 +108,9 @@ sealed partial class Ep2Walkthrough
     void StealTheNailPuller()
     {
         Visit("ep2_frontYard");
+        // a restless player may have set him pointing, and the moment may be nearly over
+        if (IsRestless)
+            Player.ComeBack();
         Tap("INT_TOOLBOX_1");
         if (Player.Has("INV_NAILTOOL"))
             return;
