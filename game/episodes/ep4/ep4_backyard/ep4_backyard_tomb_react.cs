@@ -1,0 +1,3 @@
+namespace Lantern.Graphs;
+
+public sealed class ep4_backyard_tomb_react() : ThinkOnReact("TOMB_BAREHANDS");

@@ -1,0 +1,22 @@
+namespace Lantern.Graphs;
+
+/// <summary>As he carries the star map away from the grave, somebody screams upstairs.</summary>
+public sealed class ep4_backyard_trigger_rirevezerShout : Graph
+{
+    public ep4_backyard_trigger_rirevezerShout() => OnTrigger(enter: Scream);
+
+    async Chain Scream(SceneObject _)
+    {
+        if (!InventoryHasObject("INV_STARMAP"))
+            return;
+        CutsceneStart();
+        AbortMovement("Varaza");
+        await PlaySoundToEnd("FX_SCREAM");
+        await Think("BACKYARD_SCREAM");
+        DisableObject(Self);
+        CutsceneEnd();
+        StopSong(.5f);
+        FlagBoolSet("PL_GAMEPLAY_3", true);
+        Nested<ep4_music_control_3>().In();
+    }
+}

@@ -1,0 +1,46 @@
+namespace Lantern.Graphs;
+
+/// <summary>The lever sends the time up to the cuckoo clock. At three that clock calls, if it has its bird.</summary>
+public sealed class ep4_grandfatherClock_clockLever : Graph
+{
+    public ep4_grandfatherClock_clockLever() => OnReact(Pull);
+
+    static bool IsThree => FlagNumberGet("THIS_HOUR") == 3 && FlagNumberGet("THIS_MINUTE") == 12;
+
+    async Chain Pull()
+    {
+        _ = ListenUpstairs();
+        DisableObject("gfx_clockLeverOn");
+        EnableObject("gfx_clockLeverOff");
+        await Delay(1);
+        DisableObject("gfx_clockLeverOff");
+        EnableObject("gfx_clockLeverOn");
+        FlagNumberSet("THIS_HOUR_TO_SYNC", FlagNumberGet("THIS_HOUR"));
+        FlagNumberSet("THIS_MINUTE_TO_SYNC", FlagNumberGet("THIS_MINUTE"));
+        FlagBoolSet("TO_SYNC", true);
+        ReactDone();
+    }
+
+    async Chain ListenUpstairs()
+    {
+        await PlaySoundToEnd("FX_CLOCKHAND_PUT");
+        if (FlagBoolCheck("CUCKOO_LAUNCHED") || !IsThree)
+            return;
+        await (FlagBoolCheck("CUCKOO_PUT") ? HearTheBird() : HearNoBird());
+        LoadRoom("ep4_hall", fadeOut: true);
+    }
+
+    async Chain HearTheBird()
+    {
+        PlaySound("FX_GFC_CUCKOO_RIGHT");
+        await Think("CUCKOO_NOISE");
+        FlagBoolSet("CUCKOO_LAUNCHED", true);
+        DisableObjects("INT_CLOCK_LEFT", "INT_CLOCK_RIGHT");
+    }
+
+    async Chain HearNoBird()
+    {
+        PlaySound("FX_GFC_CUCKOO_WRONG");
+        await Think("CUCKOO_WRONG_NOISE");
+    }
+}

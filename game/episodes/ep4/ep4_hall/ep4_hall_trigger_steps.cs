@@ -1,0 +1,17 @@
+namespace Lantern.Graphs;
+
+/// <summary>Somebody walks overhead.</summary>
+public sealed class ep4_hall_trigger_steps : Graph
+{
+    public ep4_hall_trigger_steps() => OnTrigger(enter: Hearken);
+
+    async Chain Hearken(SceneObject _)
+    {
+        CutsceneStart();
+        AbortMovement("Varaza");
+        PlaySound("FX_SCARY_FOOTSTEPS");
+        await Think("CTS_FOOTSTEPS");
+        DisableObject(Self);
+        CutsceneEnd();
+    }
+}

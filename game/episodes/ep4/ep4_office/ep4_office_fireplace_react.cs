@@ -1,0 +1,19 @@
+namespace Lantern.Graphs;
+
+/// <summary>He takes the black envelope out of the grate.</summary>
+public sealed class ep4_office_fireplace_react : Graph
+{
+    public ep4_office_fireplace_react() => OnReact(Take);
+
+    async Chain Take()
+    {
+        DisableObject(Self);
+        CutsceneStart();
+        DisableObject("scn_blackenvelope");
+        await PlayCharacterAnimation("Varaza", Crouch);
+        await PlayCharacterAnimation("Varaza", RiseUp);
+        InventoryAddItem("INV_BLACKENVELOPE");
+        CutsceneEnd();
+        ReactDone();
+    }
+}

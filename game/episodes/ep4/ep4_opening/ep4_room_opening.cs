@@ -1,0 +1,3 @@
+namespace Lantern.Graphs;
+
+public sealed class ep4_room_opening() : TitlesGraph("MUSIC_OPENING", "ep4_veil");

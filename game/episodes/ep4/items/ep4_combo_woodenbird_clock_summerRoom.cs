@@ -1,0 +1,16 @@
+namespace Lantern.Graphs;
+
+/// <summary>The bird goes back into its clock.</summary>
+public sealed class ep4_combo_woodenbird_clock_summerRoom : Graph
+{
+    public ep4_combo_woodenbird_clock_summerRoom() => OnCombine("CMB_CLOCK", PutIn);
+
+    async Chain PutIn()
+    {
+        CutsceneStart();
+        InventoryRemoveItem("INV_WOODENBIRD");
+        await Think("CLOCK_WITH_CUCKOO");
+        FlagBoolSet("CUCKOO_PUT", true);
+        CutsceneEnd();
+    }
+}
