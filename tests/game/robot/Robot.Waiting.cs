@@ -132,7 +132,9 @@ public sealed partial class Robot
     /// <summary>Every frame of a play passes here, also those in which the hand moves.</summary>
     void Frame()
     {
+        var view = Camera.Main?.Object.Position;
         World.Current.Frame();
+        isScrolling = view != Camera.Main?.Object.Position;
         framesInControl = HasControl ? framesInControl + 1 : 0;
         if (Game.CurrentRoom != seenRoom)
             NoteArrival();

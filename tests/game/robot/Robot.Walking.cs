@@ -10,6 +10,11 @@ public sealed partial class Robot
     /// <summary>So long a thing may take to fade in after it can be touched.</summary>
     const float FadeSeconds = 3;
 
+    /// <summary>A view that drifts for longer never rests.</summary>
+    const float ScrollSeconds = 8;
+
+    bool isScrolling;
+
     static bool IsWalking => Logic?.PlayerCharacter.OrNull()?.Get<PathAgent>() is { HasPath: true };
 
     /// <summary>To the place of something, without using it. A story that holds him up may lead to another room, or ask him something.</summary>
@@ -32,6 +37,7 @@ public sealed partial class Robot
         var before = arrivals;
         for (var walks = 0; walks < MostWalks; walks++)
         {
+            AwaitStillView();
             if (Eyes.PlaceOf(thing, isTarget) != null && !Visibility.IsOutOfReach(thing))
             {
                 AwaitSight(thing);
@@ -45,6 +51,13 @@ public sealed partial class Robot
                 break;
         }
         throw new Stuck(Visibility.IsOutOfReach(thing) ? "it is in the dark: he can't come near enough" : "it is out of reach: the view does not go there");
+    }
+
+    /// <summary>While the view still follows his last walk, a thing slides away from under the hand.</summary>
+    void AwaitStillView()
+    {
+        for (var left = ScrollSeconds; left > 0 && isScrolling && HasControl; left -= World.FrameSeconds)
+            Frame();
     }
 
     void AwaitSight(SceneObject thing)
