@@ -8,7 +8,7 @@ public static class Ms4Cast
         Height = 430,
         Girth = 1.25f,
         Skirt = 180,
-        Flare = 40,
+        Flare = 46,
         Hair = Hair.Bun,
         Marks = Marks.Collar | Marks.Cross,
         Brow = .7f,
@@ -33,7 +33,7 @@ public static class Ms4Cast
 
     public static readonly CharacterTemplate zavavirKid = Regulars.YoungZavavir.As("ZavavirKid", "zavavirKid") with
     {
-        Figure = People.YoungZavavir with { Height = 225 },
+        Figure = People.YoungZavavir with { Height = 185 },
     };
 
     public static IReadOnlyList<CharacterTemplate> All { get; } = [zavavirKid];
@@ -41,7 +41,7 @@ public static class Ms4Cast
     // Each stands in the parlour twice, before and after a line has been given, and speaks under a name for each.
     public static CharacterTemplate Aunt(string name) => Mourner(name, auntFigure, new(.9f, .74f, .9f));
 
-    public static CharacterTemplate Cousin(string name) => Mourner(name, People.Girl with { Height = 310, Head = 1.25f }, new(1, .72f, .66f));
+    public static CharacterTemplate Cousin(string name) => Mourner(name, People.Girl with { Height = 280, Head = 1.25f }, new(1, .72f, .66f));
 
     public static CharacterTemplate Debtor(string name) => Mourner(name, debtorFigure, new(.78f, .9f, .68f));
 

@@ -22,7 +22,8 @@ public static class Ep0People
         Flare = 30,
         Hair = Hair.Bald,
         Held = Held.Cane,
-        Marks = Marks.Beard | Marks.White,
+        Mask = new(() => new Cut().Pale.Shape("-12,-12 ~4,-26 24,-24 ~30,-56 22,-112 ~2,-70").Shade.Line(1.5f, "8,-34 ~16,-60 20,-94")),
+        Marks = Marks.White,
         Features = new(Noses.Bulb, Jaw.Gaunt, Eyes.Shut, Lips.Level, Wrinkled: true),
         Stoop = 18,
     };
@@ -36,5 +37,13 @@ public static class Ep0People
     };
 
     /// <summary>Five in a row who do everything together, facing left.</summary>
-    public static Cut Chorus(Pose pose) => new Cut().Repeat(5, (row, i) => row.Put(singer.Draw(pose), 170 - i * 85, 0, 1 - i % 2 * .07f, flip: true));
+    public static Cut Chorus(Pose pose) =>
+        new Cut().Repeat(5, (row, i) => row.Put((singer with { Stoop = i * 7 % 12 }).Draw(pose), 220 - i * 110, 0, 1 - i % 2 * .09f, flip: true));
+
+    /// <summary>The five as a low fire throws them up a wall: fanned out, and the nearest the largest.</summary>
+    public static Cut Shadows(Pose pose)
+    {
+        var shadow = singer.Draw(pose).Silhouette();
+        return new Cut().Repeat(5, (fan, i) => fan.Put(shadow.Leaning(.42f - i * .14f), -230 + i * 170, 0, 1.42f - MathF.Abs(i - 1.4f) * .11f, flip: true));
+    }
 }

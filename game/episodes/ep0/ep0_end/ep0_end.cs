@@ -7,7 +7,12 @@ public sealed class ep0_end : ExtraRoom
     {
         Mood = Moods.Plush;
         Backlight(960, 420, 900, .5f);
+        Paste(960, 1000, Ep0Rite.Sign(), .3f);
+        Paste(0, 1080, Ep0Rite.Tab(), .42f, 1.27f);
+        Paste(1920, 1080, Ep0Rite.Tab(), .42f, 1.27f).Flip();
         Hang(960, -20, Valance(2100, 150, 9));
+        foreach (var x in new[] { 480, 1440 })
+            Hang(x, 1020, Ep0Rite.Dish(1, x)).Size(1.3f).Tone(.02f);
 
         Text(960, 300, 110, "FT_TITLE");
         Text(960, 440, 52, "FT_SEASON_TWO");

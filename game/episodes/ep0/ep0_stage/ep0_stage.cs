@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>The stage of Lantern House, seen from the empty seats: four dishes round a chalk sign, the master and the chorus behind.</summary>
+/// <summary>The stage from a thin house: four dishes round a chalk eye, under a huge moon on which the crows sit in rows.</summary>
 public sealed class ep0_stage : RiteRoom
 {
     const float PhraseSeconds = 3.5f;
@@ -10,21 +10,19 @@ public sealed class ep0_stage : RiteRoom
 
     protected override void Build()
     {
-        Mood = Moods.Plush;
-        Depth(back: 480, far: .5f, near: .76f);
-        Backlight(960, 380, 1100, .9f);
-        Paving(Ground.Boards, "0,480 1920,480 1920,1080 0,1080", .7f, .45f);
-        Paste(0, 0, StageCurtain(220, 900), .1f);
-        Paste(1920, 0, StageCurtain(220, 900), .1f).Flip();
-        Walk = "260,500 1660,500 1780,835 140,835";
+        Mood = Moods.Velvet;
+        Depth(back: 500, far: .5f, near: .72f, tone: .06f);
+        Scenery();
+        Proscenium();
+        Walk = "400,520 1520,520 1720,835 200,835";
 
-        var words = Text(960, 130, autohide: true);
-        Master(520, 530, words);
-        Singers(1400, 510);
+        var words = Text(960, 62, autohide: true);
+        Master(560, 560, words);
+        Singers(1370, 516);
 
         // The area holds no place from which a dish is lit, so that the last step is the player's own.
-        var sign = Hang(960, 665, Ep0Rite.Sign(), "symbol");
-        sign.Prop!.Opacity = .5f;
+        var sign = Hang(960, 665, Ep0Rite.Sign(), "symbol").Size(1.7f);
+        sign.Prop!.Opacity = .6f;
         var middle = Point(960, 665);
         var ending = new ep0_stage_trigger_final_Component
         {
@@ -35,10 +33,10 @@ public sealed class ep0_stage : RiteRoom
         };
         Area("TRG_FINAL_CTS", 960, 665, 320, 84, ending).Hidden();
 
-        Dish("UP", 960, 520, -105, words);
-        Dish("LEFT", 330, 680, 125, words);
-        Dish("RIGHT", 1590, 680, -125, words);
-        Dish("DOWN", 900, 820, 140, words);
+        Dish("UP", 960, 540, -105, words);
+        Dish("LEFT", 400, 700, 125, words);
+        Dish("RIGHT", 1520, 700, -125, words);
+        Dish("DOWN", 900, 828, 140, words);
 
         // The fog leaves the sign free: it flashes once more at the very end.
         var fog = Hang(960, 665, Ep0Rite.FullFog(), "SCN_FOGCOMPLETE").Size(1 / Picture.SizeAt(Picture.WallFoot)).OverPeople();
@@ -46,7 +44,7 @@ public sealed class ep0_stage : RiteRoom
 
         Lender("MovesWithTorch", Ep0Cast.torchBearer);
         Lender("MovesWithoutTorch", Ep0Cast.unknown);
-        Spawn<ep0_startoptions>(1300, 770, Left);
+        Spawn<ep0_startoptions>(1240, 815, Left);
         Runs(
             new ep0_room_ending_Component
             {
@@ -57,6 +55,41 @@ public sealed class ep0_stage : RiteRoom
         );
     }
 
+    /// <summary>At the back it is always night. The way in is a real door, the way out a painted one.</summary>
+    void Scenery()
+    {
+        Heavens(900, 500, .26f, .72f, stars: 260);
+        Gleam(900, 380, 1300, 900, .6f);
+        Paste(920, 310, new Cut().Oval(0, 0, 270), .98f);
+        Paste(920, 310, Ep0Rite.Fanlight(270), .1f);
+        Mass(.46f, "150,500 150,400 ~330,440 ~520,420 ~700,470 ~960,484 ~1200,450 ~1420,400 ~1600,430 1780,380 1780,500", low: .7f);
+        Mass(.26f, "600,500 ~760,450 ~880,386 ~1010,380 ~1120,440 1240,500", low: .42f);
+        Paving(Ground.Boards, "0,500 1920,500 1920,850 0,850", .72f, .5f, turn: 90);
+        Ray("700,500 1100,500 1640,850 300,850", .4f, .25f);
+        Paste(960, 665, new Cut().Oval(0, 0, 290, 76), .3f);
+
+        var left = WallAlong("420,500 60,760", 900, .3f, .12f);
+        var right = WallAlong("1560,500 1880,760", 900, .4f, .16f);
+        Murk(960, 460, 1100, .72f);
+        Hang(left, .42f, 0, DoorAjar(330, 450));
+        Hang(right, .45f, 0, Ep0Rite.PaintedDoor()).Tone(.72f);
+    }
+
+    /// <summary>Three seats of the first row have been taken out.</summary>
+    void Proscenium()
+    {
+        Outside(Moods.Plush, () =>
+        {
+            Paste(0, 850, Ep0Rite.Tab(), .42f);
+            Paste(1920, 850, Ep0Rite.Tab(), .42f).Flip();
+            Paste(960, 0, Valance(2000, 130, 9).Muted(), .3f);
+        });
+        DarkBelow(846, .04f);
+        Front(960, 1085, Ep0Rite.BedHead()).Tone(.26f);
+        foreach (var x in new[] { 390, 1530 })
+            Front(x, 1090, Seats(6, 130)).Tone(.13f);
+    }
+
     /// <summary>While he hands the torch over, his figure shows the player too, at the place from which he is used.</summary>
     void Master(float x, float y, SceneObject words)
     {
@@ -64,6 +97,7 @@ public sealed class ep0_stage : RiteRoom
         var (holding, offering) = (Pose.Idle with { Holds = Ep0Rite.Torch }, Pose.Reach with { Holds = Ep0Rite.Torch });
         var (standing, lifting) = (master.Draw(Pose.Idle), master.Draw(Pose.Idle with { NearHand = new(60, -40) }));
         var figure = At(x, y, master.Draw(holding), "SCN_MASTER")
+            .Tone(.02f)
             .AudibleWithin()
             .State("idle-torch", 1, master.Draw(holding))
             .State(
@@ -121,7 +155,7 @@ public sealed class ep0_stage : RiteRoom
     }
 
     ObjectBuilder Fog(string name, float x, float y) =>
-        WithStates(At(x, y, Ep0Rite.Fog(460, 70), name).Flat().Fades("FogOff", 1, 0, 0).Fades("FogOn", 3, 0, .25f));
+        WithStates(At(x, y, Ep0Rite.Fog(460, 70), name).Flat().Fades("FogOff", 1, 0, 0).Fades("FogOn", 3, 0, .2f));
 
     /// <summary>Shows nothing itself; graphs lend its movements to the player.</summary>
     void Lender(string name, CharacterTemplate of) => Point(0, 0, name).With(new Animator { Controller = of.Repertoire });

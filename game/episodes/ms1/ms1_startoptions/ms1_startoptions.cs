@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>The police morgue: the table under the lamp, the report at one end and the instruments at the other.</summary>
+/// <summary>The police morgue, tiled white: a huge black lamp stoops over the table, and nine drawers and a row of crows attend.</summary>
 public sealed class ms1_startoptions : ExtraRoom
 {
     const float TableX = 960;
@@ -13,40 +13,65 @@ public sealed class ms1_startoptions : ExtraRoom
 
     protected override void Build()
     {
-        Mood = Moods.Mist;
-        Backlight(960, 330, 1200);
-        Floor(Ground.Tiles);
-        Wall(Cover.Tiles);
-        Stand(600, Ms1Morgue.Drawers()).Hotspot("INT_DRAWERS");
-        Hang(1190, 220, Grating(220).Put(Crow(), -50, 10, .6f).Put(Crow(), 50, 10, .6f)).UsedFrom(1290, 650).Hotspot("INT_WINDOW");
-        Stand(1440, Sink()).Hotspot("INT_SINK");
-        Hang(960, 0, BareLamp(240));
+        Mood = Ms1Morgue.Enamel;
+        Depth(back: 610, far: .68f, near: 1.08f, vanishing: 1060, tone: .1f);
+        Backlight(800, 260, 1400);
+        Tiles();
+        Fittings();
+        Walk = "560,640 1540,640 1800,835 200,835";
 
-        Report(230, 730);
-        Instruments(1730, 740);
+        Report(290, 770);
+        Instruments(1710, 790);
         Body();
         Hang(960, 790, Ms1Items.CastList(), "SecretList").FixedToCamera().Hidden();
 
-        Spawn<general_extras_season1>(520, 800);
+        Spawn<general_extras_season1>(560, 800);
         Runs(new ms1_room_minisode1_Component { Spawpoints = Spawns });
+    }
+
+    void Tiles()
+    {
+        Paving(Ground.Tiles, "0,610 1920,610 1920,1080 0,1080", .72f, .5f);
+        WallAlong("520,610 1560,610", 1000, .97f, .9f, Cover.Tiles);
+        WallAlong("520,610 -120,900", 1000, .86f, .72f, Cover.Tiles);
+        WallAlong("1560,610 2150,900", 1000, .8f, .86f, Cover.Tiles);
+        Paste(1060, 590, Ms1Morgue.Drawers(), .5f);
+
+        // all but the lamp's cone lies in half shadow
+        Shadow("-9,-9 1929,-9 1929,1080 1700,1080 1440,760 776,160 584,262 600,800 540,1080 -9,1080", .15f);
+        Murk(960, 480, 1400, .5f);
+        Ray("584,262 776,160 1440,760 600,800", .4f, .25f);
+        Gleam(1000, 770, 1100, 190, .9f);
+        Frame(.03f, 1080, "70,1090 70,420 ~200,150 ~560,-10 ~1000,-50 ~1440,-10 ~1770,150 1880,420 1880,1090");
+    }
+
+    void Fittings()
+    {
+        Paste(1100, 236, Ms1Morgue.AreaWindow(), .04f).UsedFrom(1330, 670).Hotspot("INT_WINDOW");
+        Spot("790,262 1330,262 1330,490 790,490").UsedFrom(1360, 660).Hotspot("INT_DRAWERS");
+        Stand(1455, Ms1Morgue.Basin()).UsedFrom(1350, 650).Hotspot("INT_SINK");
+        Paste(680, 210, Ms1Morgue.Lamp(), .02f).UsedFrom(600, 690).Hotspot("INT_LAMP");
+
+        var drop = Paste(1455, 430, new Cut().Shape("0,12 ~4,2 ~0,-3 ~-4,2"), .3f);
+        Always(2.6f, drop.Cue.Goes(time => new(1455, 430 + 56 * MathF.Pow(MathF.Max(0, time - 2.2f) / .4f, 2))));
     }
 
     void Report(float x, float y)
     {
-        var report = At(x, y, Desk(280)).On(50, Note().Sized(1.5f)).UsedFrom(x + 190, y);
+        var report = At(x, y, Ms1Morgue.ReportDesk()).UsedFrom(x + 180, y);
         report.Hotspot("INT_REPORT", new ms1_minisode1_report_inspect_Component());
         report.Hotspot("INT_REPORT_2", new ms1_minisode1_report_2_react_Component()).Hidden();
     }
 
     void Instruments(float x, float y)
     {
-        var shelf = At(x, y, Table(250, 190));
-        shelf.On(-70, Ms1Items.Scalpel().Sized(.7f), "instrument1");
-        shelf.On(0, Ms1Items.Pincers().Sized(.7f), "instrument2");
-        shelf.On(70, Items.Scissors().Sized(.7f), "instrument3");
+        var shelf = At(x, y, Ms1Morgue.Trolley());
+        shelf.On(-84, Ms1Items.Scalpel().Sized(.9f), "instrument1");
+        shelf.On(4, Ms1Items.Pincers().Sized(.9f), "instrument2");
+        shelf.On(84, Items.Scissors().Sized(.9f), "instrument3");
         Point(x, y + 10)
-            .Within($"{x - 120},{y - 250} {x + 120},{y - 250} {x + 120},{y - 90} {x - 120},{y - 90}")
-            .UsedFrom(x - 190, y)
+            .Within($"{x - 120},{y - 300} {x + 120},{y - 300} {x + 120},{y - 90} {x - 120},{y - 90}")
+            .UsedFrom(x - 200, y)
             .Hotspot("INT_SHELF", new ms1_minisode1_shelf_react_Component())
             .Highlights(shelf);
     }
@@ -54,7 +79,7 @@ public sealed class ms1_startoptions : ExtraRoom
     /// <summary>One picture, one hot spot and one target for the instruments are on at a time.</summary>
     void Body()
     {
-        At(TableX, TableY, Ms1Morgue.Slab());
+        At(TableX, TableY, Ms1Morgue.Slab()).Tone(.02f);
         var covered = Lying(Ms1Morgue.Covered(), "table", "table2");
         var uncovered = Lying(Ms1Morgue.Uncovered(), "ZavavirCorpse1", "ZavavirCorpse1-2");
         var screened = Lying(Ms1Morgue.Screened(), "ZavavirCorpse2", "ZavavirCorpse2-2");
@@ -91,8 +116,8 @@ public sealed class ms1_startoptions : ExtraRoom
     /// <summary>Twice: the second copy covers Cooper while he stands behind the table.</summary>
     ObjectBuilder Lying(Cut look, string name, string beforePeople)
     {
-        At(TableX, TableY + 1, look, beforePeople).Flat().OverPeople().Hidden();
-        return At(TableX, TableY + 1, look, name).Flat();
+        At(TableX, TableY + 1, look, beforePeople).Tone(0).Flat().OverPeople().Hidden();
+        return At(TableX, TableY + 1, look, name).Tone(0).Flat();
     }
 
     ObjectBuilder BehindTable(string name, GraphComponent swap) => Area(name, TableX, TableY - 80, 600, 90, swap);
