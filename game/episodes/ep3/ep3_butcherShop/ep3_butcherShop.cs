@@ -16,7 +16,7 @@ public sealed class ep3_butcherShop : RoomScene
         var meat = Hang(480, 0, Ep3Streets.Meat(), "meat-foreground_AP").OverPeople().NotSaved();
         var behind = Hang(480, 0, Ep3Streets.Meat(), "meat-foreground_BP").Hidden().NotSaved();
         Spot("340,180 620,180 620,380 340,380").Hotspot("INT_BUTCHER_MEAT").Highlights(meat).Highlights(behind);
-        Area("", 480, 800, 460, 80, new ep3_butcherShop_trigger_meat_Component());
+        Area("", 480, 800, 460, 80, new ep3_butcherShop_trigger_meat_Component()).TriggeredOnlyBy("Player");
 
         // 2, 3 and 4, once each in any order, bring all four down; every position can be solved
         Lever(1, "LEVER1", "LEVER2", "LEVER3");

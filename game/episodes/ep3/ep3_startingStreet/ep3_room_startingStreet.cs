@@ -42,8 +42,12 @@ public sealed class ep3_room_startingStreet : Ep3RoomGraph
     async Chain SetTheScene()
     {
         if (Once("first_time_ss"))
+        {
             await OpenChapter();
-        else if (FlagBoolCheck("TREE_GROWTH"))
+            return;
+        }
+        DisableObject("bsStart");
+        if (FlagBoolCheck("TREE_GROWTH"))
             ShowTheTree();
         else if (!IsPlayingMusic())
             PlayNightMusic();

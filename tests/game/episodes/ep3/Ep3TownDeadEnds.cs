@@ -24,6 +24,7 @@ public sealed class Ep3TownDeadEnds : DeadEndTests
             new("Met from behind, the man still leads to the house", "ep3_fogEntrance", Night, MeetHimFromBehind),
             new("An item taken in hand on the way to a talk is put down", "ep3_marketStreet", "INV_TICKETTHEATRE", TalkWithItemInHand),
             new("The map of sounds is taken once", "ep3_butcherEntrance", $"{Night} TREE_GROWTH MYSTERIOUS_MAN_END", TakeTheMap),
+            new("The gates of the fog can be told apart by their captions", "ep3_fogWind", "INV_SOUNDMAP", ReadTheGates),
             new("Without the map even the right gate leads back", "ep3_fogWind", "", GoWithoutTheMap),
             new("Lost after a crossing, he has all four rooms before him again", "ep3_fogWind", "INV_SOUNDMAP", CrossTwice),
         ];
@@ -110,6 +111,20 @@ public sealed class Ep3TownDeadEnds : DeadEndTests
         player.ComeBack();
         Assert.True(player.Has("INV_SOUNDMAP") && player.HasEarned("NOTE_3_5"));
         Assert.False(player.Sees("INT_SOUND_MAP"));
+    }
+
+    static void ReadTheGates(Robot player)
+    {
+        string[] gates = ["DOOR_1", "DOOR_2", "DOOR_3"];
+        var captions = Array.ConvertAll(gates, gate =>
+        {
+            player.WalkTo(gate);
+            // it may have faded while he walked the last steps
+            return World.Current.Find<FrameCC>()!.Text.Text;
+        });
+        Assert.Equal(3, captions.Distinct().Count());
+        player.GoOn(gates[Array.IndexOf(captions, "Beyond this gate: wind")]);
+        Assert.True(player.Knows("FOG_FIRST"));
     }
 
     static void GoWithoutTheMap(Robot player)
