@@ -110,7 +110,10 @@ sealed partial class Ep2Walkthrough
         Visit("ep2_frontYard");
         // a restless player may have set him pointing, and the moment may be nearly over
         if (IsRestless)
-            Player.ComeBack();
+        {
+            GoTo("ep2_backyard");
+            GoTo("ep2_frontYard");
+        }
         Tap("INT_TOOLBOX_1");
         if (Player.Has("INV_NAILTOOL"))
             return;
