@@ -17,7 +17,8 @@ static class Visibility
         if (GameManager.Instance.GameUI.FaderColor.A > Opaque)
             return "the screen is faded out";
         var middle = thing.Get<Collider>()!.Bounds.Center;
-        var liesBelowSheets = pictures.Length > 0 && pictures.All(picture => picture.Sprite?.Prop is not { CoversPeople: true });
+        var liesBelowSheets =
+            pictures.Length > 0 && pictures.All(picture => picture is not ({ Sprite.Prop.CoversPeople: true } or { SortingLayer: SortingLayers.UI }));
         var cover = World.Current.FindAll<SpriteRenderer>().FirstOrDefault(other => IsDarknessAt(other, middle) || liesBelowSheets && IsBlackSheet(other));
         return cover == null ? null : $"it is in the dark, under {cover.Object}";
     }
@@ -60,8 +61,10 @@ static class Visibility
         return pixels.GetPixel((int)(part.X * image.Width), (int)((1 - part.Y) * image.Height)).Alpha > Opaque * byte.MaxValue;
     }
 
-    /// <summary>One plain box before everything, larger than the view.</summary>
+    /// <summary>One plain box or colour before everything, larger than the view.</summary>
     static bool IsBlackSheet(SpriteRenderer sheet) =>
-        sheet is { IsLive: true, Color.A: > Opaque, Sprite.Prop: { CoversPeople: true, Cut.Scraps.Count: 1 } }
+        sheet
+            is { IsLive: true, Color.A: > Opaque }
+                and ({ Sprite.Prop: { CoversPeople: true, Cut.Scraps.Count: 1 } } or { SortingLayer: SortingLayers.UI, Sprite.Image: not null })
         && sheet.Bounds.Size * Sprite.Unit is { X: > View.Width, Y: > View.Height };
 }
