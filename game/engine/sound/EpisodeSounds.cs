@@ -6,6 +6,8 @@ namespace Lantern;
 /// <summary>Makes the audio catalogue of an episode from what is written for the orchestra.</summary>
 public static class EpisodeSounds
 {
+    const int MostStoresUnheard = 3;
+
     static readonly Dictionary<string, ClipStore> stores = [];
 
     /// <summary>The templates of all episodes; one without sounds of its own has those that all share.</summary>
@@ -25,8 +27,8 @@ public static class EpisodeSounds
 
     static SceneObject Build(string episode)
     {
-        // a player hears one episode at a time, and its songs are large
-        if (World.Current.Sound.IsHeard)
+        // a player hears one episode at a time, and its songs are large; tests go through all episodes
+        if (World.Current.Sound.IsHeard || stores.Count > MostStoresUnheard)
             stores.Clear();
         var written = Catalogue.Of(episode);
         var catalog = new AudioCatalog
