@@ -22,8 +22,6 @@ public sealed partial class LogicManager
     /// <param name="withinAnother">It takes the place of that talk, and gives back what both have taken.</param>
     public void DialogStart(bool withinAnother = false)
     {
-        // he may have taken an item in hand on his way
-        EndCombine();
         // he may have taken up an item on his way to the speaker
         EndCombine();
         if (!withinAnother || state == LogicStates.Interactive)

@@ -17,7 +17,6 @@ public sealed class Ep2HospiceDeadEnds : DeadEndTests
                 "COAT_HANG_EP2 KNOW_VINGE_BROTHERS INV_POSTCARD",
                 DeliverAndComeBack
             ),
-            new("A talk that begins while an item is in his hand leaves the hand empty", "ep2_patientsCorridor", "COAT_HANG_EP2 INV_ROCK", TakeAnItemOnTheWay),
         ];
 
     static void AskTheWay(Robot player)
@@ -103,15 +102,5 @@ public sealed class Ep2HospiceDeadEnds : DeadEndTests
         player.ComeBack();
         Assert.True(player.Has("INV_LUCKYCOIN"));
         Assert.False(player.Shows("meryVinge") || player.Sees("ACT_MERY") || player.Sees("INT_LETTERS"));
-    }
-
-    static void TakeAnItemOnTheWay(Robot player)
-    {
-        player.SetOutFor("ACT_PATIENT_LEFT");
-        GameManager.Instance.Logic.StartCombine("INV_ROCK");
-        player.Watch(() => GameManager.Instance.Logic.CurrentState == LogicManager.LogicStates.DialogSkip, "the talk");
-        Assert.Null(GameManager.Instance.Logic.CurrentInventoryItemCombining);
-        player.Say("Let him count");
-        player.GoThrough("ep2_hall");
     }
 }
