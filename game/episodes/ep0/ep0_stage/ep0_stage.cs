@@ -5,6 +5,9 @@ public sealed class ep0_stage : RiteRoom
 {
     const float PhraseSeconds = 3.5f;
 
+    /// <summary>The fog is baked small: that is quicker, and softens it.</summary>
+    const float FogBlownUp = 4;
+
     /// <summary>How far to the right of the master the torch is received.</summary>
     const float ArmsLength = 140;
 
@@ -39,7 +42,8 @@ public sealed class ep0_stage : RiteRoom
         Dish("DOWN", 900, 828, 140, words);
 
         // The fog leaves the sign free: it flashes once more at the very end.
-        var fog = Hang(960, 665, Ep0Rite.FullFog(), "SCN_FOGCOMPLETE").Size(1 / Picture.SizeAt(Picture.WallFoot)).OverPeople();
+        var fog = Paste(960, 665, Ep0Rite.FullFog(), .06f, 1 / FogBlownUp).Called("SCN_FOGCOMPLETE").OverPeople();
+        fog.Object.LocalScale = new(FogBlownUp, FogBlownUp, 1);
         WithStates(fog.Fades("FogOff", 1, 0, 0).Fades("FullFogOn", 12, 0, .85f));
 
         Lender("MovesWithTorch", Ep0Cast.torchBearer);
