@@ -109,11 +109,7 @@ sealed partial class Ep2Walkthrough
     {
         Visit("ep2_frontYard");
         // a restless player may have set him pointing, and the moment may be nearly over
-        if (IsRestless)
-        {
-            GoTo("ep2_backyard");
-            GoTo("ep2_frontYard");
-        }
+        Player.When(() => !Player.Knows("FRANK_LOOKING_AWAY"), "the undertaker's attention");
         Tap("INT_TOOLBOX_1");
         if (Player.Has("INV_NAILTOOL"))
             return;
