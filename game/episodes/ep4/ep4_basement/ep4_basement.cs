@@ -13,7 +13,7 @@ public sealed class ep4_basement : RoomScene
         Stand(680, Canvases()).Hotspot("INT_SCENERY");
 
         // he can't reach the drawers or the wall without crossing it
-        Area("trigger_ring", 900, 100, new ep4_basement_trigger_ring_Component());
+        Area("trigger_ring", 900, 100, new ep4_basement_trigger_ring_Component()).TriggeredOnlyBy("Player");
         var drawers = Stand(1220, Dresser());
         Spot("1120,430 1320,430 1320,615 1120,615").Hotspot("INT_DRAWERS", new ep4_basement_drawers_react_Component()).Highlights(drawers);
         Hang(1220, 540, Crate(90), "scn_drawer_open").Hidden();

@@ -23,7 +23,7 @@ public sealed class ep4_forest : RoomScene
             .UsedFrom(1290, 730)
             .AcceptsItems("CMB_DEER", ("INV_VITRIOL", "VITRIOL_ON_DEER"), ("INV_LIGHTBULB_RED", "RED_BULB_ON_DEER"));
         Obstacle("NavObstacle", "980,660 1230,660 1230,708 980,708").Hidden();
-        Area("trigger_deer", 1560, 80, new ep4_forest_trigger_deer_Component()).Hidden();
+        Area("trigger_deer", 1560, 80, new ep4_forest_trigger_deer_Component()).TriggeredOnlyBy("Player").Hidden();
 
         RightEdge.LeadsTo<ep4_frontyard>();
         LitBy(Ep4Cast.varazaLamp);

@@ -18,7 +18,7 @@ public sealed class ep4_greenHouse : RoomScene
         At(1380, 670, Mourner().Sized(.5f));
         Spot("1060,380 1200,380 1200,670 1060,670").Hotspot("INT_STATUE1").Hidden();
         Spot("1320,480 1440,480 1440,670 1320,670").Hotspot("INT_STATUE2").Hidden();
-        Area("trigger_statues", 1250, 560, new ep4_greenHouse_trigger_statues_Component()).Hidden();
+        Area("trigger_statues", 1250, 560, new ep4_greenHouse_trigger_statues_Component()).TriggeredOnlyBy("Player").Hidden();
 
         At(1700, 700, Table(240, 150))
             .On(0, Ep4Finds.Vitriol().Sized(.7f), "vitriol")

@@ -13,7 +13,7 @@ public sealed class ep4_hall : RoomScene
         Stand(280, FrontDoor()).LeadsTo<ep4_frontyard>(FrontDoor(open: true));
 
         // it lies between the front door and everything else
-        Area("steps", 560, 80, new ep4_hall_trigger_steps_Component());
+        Area("steps", 560, 80, new ep4_hall_trigger_steps_Component()).TriggeredOnlyBy("Player");
         ServiceDoor<ep4_kitchen>(780);
         Hang(1040, 380, GreatDial(70)).Hotspot("INT_WALL_CLOCKS");
 

@@ -3,7 +3,7 @@ namespace Lantern.Rooms;
 /// <summary>A dreamt stage, seen from the flies down: a child's bed, and the gauzes that are let down before it.</summary>
 public sealed class ep4_veil : RoomScene
 {
-    const int Flies = 420;
+    const int Flies = 640;
 
     protected override bool HasInventory => false;
 
