@@ -75,7 +75,8 @@ public sealed class Ep4GroundsDeadEnds : DeadEndTests
     static void LeaveTheStatues(Robot player)
     {
         player.WalkTo("trigger_statues");
-        player.JumpTo("ep4_frontyard");
+        player.WalkTo("INT_GREENHOUSE_PLANT");
+        player.GoTo("ep4_frontyard");
         player.Rest(2);
         Assert.Null(GameManager.Instance.Audio.GetPlayingSfx("FX_STATUES"));
     }
