@@ -48,7 +48,8 @@ public sealed class ep2_bathroom : RoomScene
             .Fades("WaterClosing", 1, 1, 0);
         At(x, y + 4, Ep2Hospice.Drop(360), "DroppingAnimation")
             .Flat()
-            .Fades("Idle", 1, 0, 0)
+            .Fades("Idle", 4.5f, 0, 0)
+            .Then("Idle", "DroppingAnimation")
             .Loops("DroppingAnimation", 1.2f, [.. new[] { 360, 358, 354, 350, 320, 240, 130, 10 }.Select(height => Ep2Hospice.Drop(height))]);
     }
 }
