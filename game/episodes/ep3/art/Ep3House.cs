@@ -1,39 +1,80 @@
 namespace Lantern.Art;
 
-/// <summary>Things of the house beyond the fog.</summary>
+/// <summary>The doors, the hall and the corridor of the house beyond the fog.</summary>
 public static class Ep3House
 {
-    /// <summary>A door of the house with a bare iron stump where its knob was.</summary>
-    public static Cut KnoblessDoor() => DoorsAndWindows.PanelDoor().Pale.Oval(-66, 225, 20).Oval(66, 225, 20).Body.Box(-73, 218, 14, 14).Box(59, 218, 14, 14);
+    const string Horseshoe = "-100,0 -100,330 ~-128,410 ~-90,494 ~0,526 ~90,494 ~128,410 100,330 100,0";
 
-    public static Cut OpenWardrobe() => Furniture.Wardrobe().Deep.Box(-96, 34, 192, 360).Lift.Line(5, "-96,370 96,370").Line(4, "-44,330 0,360 44,330 -44,330");
-
-    /// <param name="drawn">From 0, shut, to 1, gathered at the left.</param>
-    public static Cut BathCurtain(float drawn)
+    /// <summary>Every door of the house has a round head, and a star as in a theatre.</summary>
+    public static Cut Door(bool open = false, bool knob = true)
     {
-        var width = 560 - 480 * drawn;
-        return new Cut().Pale.Box(-280, 20, width, 470).Shade.Repeat(8, (cut, i) => cut.Taper(3, 12, $"{-270 + i * width / 8},490 {-266 + i * width / 8},20"));
+        var door = Surround();
+        if (open)
+            return door.Flame.Shape(Horseshoe).Shade.Box(-100, 0, 200, 40).Tone(.14f).Shape("100,0 58,-14 58,340 ~62,470 90,494 ~128,410 100,330");
+        door.Tone(.24f).Shape(Horseshoe).Body.Ring(0, 410, 84, 7).Box(-72, 34, 144, 150, 30).Lift.Box(-62, 44, 124, 130, 24).Put(Star(), 0, 410);
+        return knob ? door.Flame.Oval(-66, 236, 15) : door.Pale.Oval(-62, 236, 27).Deep.Box(-73, 225, 22, 22);
     }
 
-    public static Cut BaldDoll() =>
+    /// <summary>It has no leaf: the stairs go on behind it.</summary>
+    public static Cut StairHead() => Surround().Flame.Shape(Horseshoe).Shade.Repeat(6, (steps, i) => steps.Box(-100, 0, 200 - i * 30, 26 + i * 26));
+
+    public static Cut FoggyDoor() => Surround().Sky.Shape(Horseshoe).Body.Line(8, "-124,400 124,400").Put(Lyre(), 0, 404, .8f);
+
+    public static Cut Clef() =>
         new Cut()
-            .Accent.Shape("-20,90 20,90 46,0 -46,0")
-            .Pale.Line(11, "-20,82 -50,52")
-            .Line(11, "20,82 50,56")
-            .Oval(0, 118, 30)
-            .Body.Oval(-11, 118, 5)
-            .Oval(11, 118, 5);
+            .Taper(5, 22, "14,118 ~-22,140 ~-12,196 ~50,200 ~84,146 ~44,84 ~-40,84 ~-86,156 -50,240")
+            .Taper(22, 7, "-50,240 ~0,290 ~44,360 ~34,430 14,452")
+            .Taper(12, 8, "14,452 ~-14,400 ~-6,300 ~30,40 ~14,-14 -30,-10")
+            .Oval(-28, 10, 23);
 
-    public static Cut Footprints() => new Cut().Body.Repeat(9, (cut, i) => cut.Oval(-320 + i * 80, i * 7 + i % 2 * 14, 20, 6));
-
-    public static Cut Resin() => new Cut().Deep.Oval(6, 84, 24, 16).Flame.Taper(5, 13, "0,90 ~4,50 0,10").Taper(4, 10, "18,70 ~20,50 17,30").Oval(0, 6, 10, 13);
-
-    /// <summary>Three masked boys on a stage; the last has a book.</summary>
-    public static Cut CastPhotograph()
+    /// <summary>It hangs from its peg; no two seeds in a row are cut alike.</summary>
+    public static Cut Overcoat(int seed = 0, bool red = false)
     {
-        var photograph = new Cut().Pale.Box(-440, -300, 880, 600).Tone(.55f).Box(-400, -230, 800, 490).Tone(.3f).Box(-400, -230, 800, 70);
-        foreach (var (x, held) in new[] { (-220, Held.None), (0, Held.None), (220, Held.Book) })
-            photograph.Put((People.Boy with { Hat = Hat.None, Held = held }).Draw(Pose.Idle), x, -180, 1.4f).Put(Items.Mask(), x + 12, 60, .95f);
-        return photograph;
+        var (drop, hem) = (118 + seed * 37 % 46, 28 + seed * 13 % 16);
+        var coat = new Cut().Oval(0, 2, 6);
+        (red ? coat.Accent : coat.Body)
+            .Shape($"-9,-4 9,-4 14,-16 27,-24 22,-70 {hem},{-drop} ~0,{-drop - 5} {-hem},{-drop} -22,-70 -27,-24 -14,-16")
+            .Taper(15, 11, "-24,-28 ~-35,-60 -37,-100")
+            .Taper(15, 11, "24,-28 ~35,-60 38,-98");
+        coat.Slit.Line(1.6f, $"-11,-12 0,-48 1,{-drop}").Line(1.6f, "11,-12 0,-48");
+        return seed % 4 == 1 ? coat.Body.Box(-24, 2, 48, 5).Box(-14, 4, 28, 28, 3) : coat;
     }
+
+    public static Cut Footprints() =>
+        new Cut().Repeat(15, (cut, i) => cut.Put(new Cut().Oval(8, 0, 15, 5.5f).Oval(-17, 0, 7, 4.5f), -520 + i * 76, i * 4 + i % 2 * 17));
+
+    /// <summary>A slim stove whose pipe is bent like a horn.</summary>
+    public static Cut HallStove() =>
+        new Cut()
+            .Pair(new Cut().Taper(16, 8, "40,44 ~62,24 66,0"))
+            .Shape("-48,36 48,36 ~66,100 50,170 -50,170 ~-66,100")
+            .Box(-76, 168, 152, 14, 4)
+            .Flame.Repeat(4, (cut, i) => cut.Box(-27 + i * 15, 76, 8, 48, 4));
+
+    public static Cut HouseRules() =>
+        new Cut()
+            .Line(3, "-44,150 0,196 44,150")
+            .Box(-62, 0, 124, 156, 6)
+            .Pale.Box(-53, 9, 106, 138)
+            .Accent.Box(-34, 118, 68, 11)
+            .Body.Repeat(6, (cut, i) => cut.Box(-40, 98 - i * 14, 80 - i * 17 % 26, 4));
+
+    /// <summary>A ladder to a hatch in which the moon stands.</summary>
+    public static Cut AtticLadder() =>
+        new Cut()
+            .Shape("-70,690 150,690 190,790 -110,790")
+            .Sky.Shape("-54,702 134,702 166,778 -86,778")
+            .Body.Line(15, "-110,0 0,760")
+            .Line(15, "20,0 104,760")
+            .Repeat(11, (cut, i) => cut.Line(10, $"{-102 + i * 9.4f},{55 + i * 65} {26 + i * 7.2f},{55 + i * 65}"));
+
+    static Cut Surround() =>
+        new Cut()
+            .Shape("-126,0 -120,324 ~-150,410 ~-106,512 ~0,548 ~106,512 ~150,410 120,324 126,0")
+            .Pair(new Cut().Taper(14, 5, "122,300 ~156,306 ~166,276 ~148,262 142,280"));
+
+    static Cut Star() => new Cut().Pale.Shape("0,46 11,15 44,14 18,-6 27,-37 0,-19 -27,-37 -18,-6 -44,14 -11,15");
+
+    static Cut Lyre() =>
+        new Cut().Pair(new Cut().Taper(13, 5, "0,4 ~44,30 ~28,90 ~42,122 56,110").Line(3, "9,6 9,96")).Line(6, "-34,96 34,96");
 }

@@ -1,23 +1,30 @@
 namespace Lantern.Rooms;
 
-/// <summary>The attic: a piano, the company's trunks, and a feather in a cobweb far above his head.</summary>
+/// <summary>The attic: one great gable, and high in its round window a cobweb that has caught a feather; below, a grand piano.</summary>
 public sealed class ep3_attic : RoomScene
 {
     protected override void Build()
     {
-        Mood = Moods.Rafters;
-        Backlight(1400, 220, 1100, .85f);
-        Floor();
-        Wall(Cover.Plaster);
+        Mood = Ep3HouseMoods.Mothball;
+        Depth(back: 680, far: .56f, near: .68f, vanishing: 1180, tone: .08f);
+        Backlight(1180, 270, 1200, .1f);
+        Mass(.42f, "20,680 20,470 1180,-190 1900,500 1900,680", low: .74f, Cover.Planks);
+        Paving(Ground.Boards, "20,680 1900,680 2300,1080 -500,1080", .54f, .26f);
+        Murk(1080, 480, 1300, .85f);
+        Outside(Moods.Moonlight, () => Paste(1180, 260, new Cut().Tone(.7f).Oval(0, 0, 190).Tone(.84f).Oval(20, 10, 150).Tone(1).Oval(34, 20, 112), .1f));
+        Ray("1040,130 1330,380 1020,800 330,740", .5f, .34f);
+        Gleam(700, 750, 1000, 170, .9f);
+        Paste(1180, 260, Ep3Attic.Web(230), .16f);
+        Paste(1180, 260, new Cut().Ring(0, 0, 198, 20), .05f);
+        Rafters();
 
-        ServiceDoor<ep3_firstFloorCorridor>(220);
-        Stand(660, Piano()).Hotspot("INT_PIANO", new ep3_attic_piano_react_Component());
-        At(1720, 680, Trunk()).LoopsSound("FX_AMBIENCE_ATTIC").Hotspot("INT_ATTIC_TRUNKS");
+        Stand(170, Ep3House.Door().Sized(.86f)).UsedFrom(290, 730).LeadsTo<ep3_firstFloorCorridor>(Ep3House.Door(open: true).Sized(.86f));
+        At(730, 730, Ep3Attic.GrandPiano()).UsedFrom(500, 738).Hotspot("INT_PIANO", new ep3_attic_piano_react_Component());
+        At(1570, 716, Ep3Attic.Trunks()).UsedFrom(1410, 740).LoopsSound("FX_AMBIENCE_ATTIC").Hotspot("INT_ATTIC_TRUNKS");
 
         // he blows from its left, and it comes down beside the way-point
-        Hang(1300, 60, Cobweb(220));
-        var feather = Hang(1380, 190, Ep3Items.Feather().Sized(.7f), "gfx_feather").UsedFrom(1180, 740);
-        feather.State("FeatherAnimation", 2.6f, [feather.Cue.Goes((0, 1380, 190), (.8f, 1480, 330), (1.7f, 1340, 560), (2.6f, 1440, 760))]);
+        var feather = Hang(1190, 290, Ep3Items.Feather().Sized(1.7f), "gfx_feather").UsedFrom(1020, 760);
+        feather.State("FeatherAnimation", 2.6f, [feather.Cue.Goes((0, 1190, 290), (.8f, 1310, 400), (1.7f, 1160, 590), (2.6f, 1270, 776))]);
         feather.Hotspot("INT_FEATHER", new ep3_attic_feather_react_Component());
         feather.AcceptsItems(
             "CMB_FEATHER",
@@ -25,9 +32,19 @@ public sealed class ep3_attic : RoomScene
             ("INV_GLOVES", "GLOVES_WITH_FEATHER"),
             ("INV_WARDROBEKEY", "KEY_WITH_FEATHER")
         );
-        At(1440, 760, Ep3Items.Feather().Sized(.7f), "gfx_feather_floor").Flat().Hidden();
-        Point(1360, 765, "wp_varaza_feather");
+        At(1270, 776, Ep3Items.Feather().Sized(1.5f), "gfx_feather_floor").Flat().Hidden();
+        Point(1200, 780, "wp_varaza_feather");
+        Particles(860, 520, Weather.Motes(560, 400));
 
+        Walk = "110,700 1760,700 1800,835 110,835";
         Runs(new ep3_room_attic_Component { Spawpoints = Spawns });
+    }
+
+    /// <summary>Three pairs, each nearer and darker, and the struts of the nearest.</summary>
+    void Rafters()
+    {
+        foreach (var (spread, girth, tone) in new[] { (1f, 26, .2f), (1.17f, 40, .1f), (1.42f, 70, .03f) })
+            Paste(1180, 500, new Cut().Line(girth, "-1200,0 0,660 720,0 720,-180"), tone, spread);
+        Paste(0, 0, new Cut().Line(26, "380,-680 380,-290").Line(18, "380,-400 520,-220").Line(18, "1640,-250 1760,-400 1760,-680"), .1f);
     }
 }

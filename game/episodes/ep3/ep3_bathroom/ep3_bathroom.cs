@@ -1,31 +1,44 @@
 namespace Lantern.Rooms;
 
-/// <summary>The bathroom: behind the curtain a gramophone and a doll sit in the tub.</summary>
+/// <summary>The bathroom: a curtained tub stands like a small stage before an organ of steaming pipes, and the wet floor shows it again.</summary>
 public sealed class ep3_bathroom : RoomScene
 {
     protected override void Build()
     {
-        Mood = Moods.Mist;
-        Backlight(1250, 330, 1100, .85f);
-        Floor(Ground.Tiles);
-        Wall(Cover.Plaster, 200);
+        Mood = Ep3HouseMoods.Soap;
+        Depth(back: 660, far: .74f, near: .84f, tone: .08f);
+        Backlight(1250, 380, 1200, .3f);
+        Mass(.3f, "-9,-9 1929,-9 1929,660 -9,660", low: .6f, Cover.Tiles);
+        Billows(.6f, "760,660 700,420 780,260 720,120 900,40 1300,10 1640,40 1800,160 1740,320 1820,480 1780,660", low: .76f, puff: 60);
+        Billows(.8f, "880,660 860,420 960,300 940,190 1250,120 1540,180 1560,300 1680,420 1660,660", low: .98f, puff: 46);
+        Paste(1250, 660, Ep3Bathroom.Pipes(17), .44f, .96f);
+        Gleam(1250, 440, 760, 620, .9f);
+        Murk(1150, 420, 1300, .88f);
+        Gleam(520, 420, 620, 700, .6f);
+        Mass(.1f, "-9,650 1929,650 1929,668 -9,668");
+        Stand(1250, Ep3Bathroom.CurtainRail());
 
-        Doorway<ep3_firstFloorCorridor>(260);
-        Stand(640, Mirror()).Hotspot("INT_BATHROOM_MIRROR");
+        Stand(200, Ep3House.Door()).UsedFrom(350, 700).LeadsTo<ep3_firstFloorCorridor>(Ep3House.Door(open: true));
+        Stand(570, Ep3Bathroom.MirrorAndBasin()).UsedFrom(710, 700).Hotspot("INT_BATHROOM_MIRROR");
+        Stand(1250, Ep3Bathroom.Tub());
+        Water(664, 3);
+        InWater("Varaza", 700);
+        FloorMaterial = "FS_TILE";
 
         // both are drawn from the start; the curtain is written after them and covers them
-        Hang(1150, 510, Gramophone(disc: true).Sized(.7f)).Hotspot("INT_GRAMOPHONE", new ep3_bathroom_gramophone_react_Component()).Hidden();
-        var doll = Hang(1370, 510, Ep3House.BaldDoll());
+        var gramophone = Hang(1180, 542, Ep3Bathroom.TableGramophone()).UsedFrom(1030, 700);
+        gramophone.Hotspot("INT_GRAMOPHONE", new ep3_bathroom_gramophone_react_Component()).Hidden();
+        var doll = Hang(1380, 544, Ep3Bathroom.BaldDoll()).UsedFrom(1500, 700);
         doll.Hotspot("INT_WIG", new ep3_bathroom_wig_react_Component()).Hidden();
         doll.Hotspot("INT_NO_WIG", new QEV_interactive_inspect_Component { SENTENCE = "DOLL_BALD_DESC" }).Hidden();
-        Hang(1370, 510, Ep3Items.Wig().Raised(56), "gfx_Doll_Wig");
-        Stand(1250, Washroom.Bathtub(), "gfx_Bathtub");
-        Stand(1250, Ep3House.BathCurtain(1), "CourtainFinished").Hidden();
-        Stand(1250, Ep3House.BathCurtain(0), "gfx_Courtain")
-            .State("CourtainOpen", 2.2f, [.. Enumerable.Range(1, 12).Select(step => Ep3House.BathCurtain(step / 12f))])
-            .UsedFrom(1580, 650)
+        Hang(1380, 544, Ep3Items.Wig().Sized(1.4f).Raised(76), "gfx_Doll_Wig");
+        Stand(1250, Ep3Bathroom.Curtain(1), "CourtainFinished").Hidden();
+        Stand(1250, Ep3Bathroom.Curtain(), "gfx_Courtain")
+            .State("CourtainOpen", 2.2f, [.. Enumerable.Range(1, 12).Select(step => Ep3Bathroom.Curtain(step / 12f))])
+            .UsedFrom(1570, 700)
             .Hotspot("INT_COURTAIN", new ep3_bathroom_courtain_react_Component());
 
+        Walk = "120,690 1700,690 1700,716 120,716";
         Runs(new ep3_room_bathroom_Component { Spawpoints = Spawns });
     }
 }

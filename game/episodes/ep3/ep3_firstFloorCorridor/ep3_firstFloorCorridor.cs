@@ -1,29 +1,69 @@
 namespace Lantern.Rooms;
 
-/// <summary>The dark corridor of the lodgers: four doors, and behind the one without a knob a gramophone.</summary>
+/// <summary>The lodgers' corridor narrows like a gramophone's horn to the door without a knob, and its carpet is a keyboard.</summary>
 public sealed class ep3_firstFloorCorridor : RoomScene
 {
     protected override void Build()
     {
-        Mood = Moods.Night;
-        Width = 2400;
-        Backlight(1000, 330, 1700, .8f);
-        Floor();
-        Wall(Cover.Trellis, 150);
+        Mood = Ep3HouseMoods.Brass;
+        Depth(back: 580, far: .56f, near: .86f, vanishing: 1060, tone: .1f);
+        Backlight(1060, 420, 1300, .3f);
+        Horn();
+        Paving(Ground.Boards, "880,580 1240,580 1980,790 1980,1080 -60,1080 -60,810", .5f, .24f);
+        var left = WallAlong("880,580 -60,810", 130, .34f, .16f, Cover.Panels);
+        var right = WallAlong("1240,580 1980,790", 130, .34f, .16f, Cover.Panels);
+        Keyboard();
+        Murk(1060, 460, 1400, .6f);
 
-        Stand(220, Archway()).LeadsTo<ep3_hall>().StandsOpen();
-        Doorway<ep3_violinistRoom>(620);
-        Hang(860, 400, Clippings().Sized(.6f)).Hotspot("INT_CORRIDOR_RULES");
-        Doorway<ep3_oldLadyRoom>(1120);
+        Hang(left, .86f, 0, Ep3House.StairHead()).UsedFrom(240, 770).LeadsTo<ep3_hall>().StandsOpen();
+        SideDoor<ep3_violinistRoom>(left, .36f, 690, 660);
+        Hang(left, .62f, 250, Ep3House.HouseRules()).UsedFrom(520, 720).Hotspot("INT_CORRIDOR_RULES");
+        SideDoor<ep3_oldLadyRoom>(right, .42f, 1390, 660);
+        Ray("1700,90 1850,90 1830,770 1560,750", .5f, .2f);
+        Paste(1710, 756, Ep3House.AtticLadder(), .04f, .86f).UsedFrom(1590, 776).LeadsTo<ep3_attic>().StandsOpen();
 
-        Doorway<ep3_bathroom>(1620, new ep3_firstFloorCorridor_door_firstFloorCorridor_bathroom_locked_Component())
+        Stand(1060, Ep3House.Door())
+            .UsedFrom(965, 600)
+            .LeadsTo<ep3_bathroom>(Ep3House.Door(open: true), new ep3_firstFloorCorridor_door_firstFloorCorridor_bathroom_locked_Component())
             .AcceptsItems("CMB_DOOR_FIRSTFLOORCORRIDOR_BATHROOM", ("INV_WARDROBEKEY", "KEY_WITH_BATHROOM_DOOR"), ("INV_GLOVES", "GLOVES_WITH_BATHROOM_DOOR"));
-        Stand(1620, Ep3House.KnoblessDoor(), "bathroom-door-without-doorknob");
-        Point(1620, 500).AudibleWithin(1800).With(new ep3_firstFloorCorridor_door_firstFloorCorridor_bathroom_audioSource_Component());
+        Stand(1060, Ep3House.Door(knob: false), "bathroom-door-without-doorknob");
+        Point(1060, 500).AudibleWithin(1800).With(new ep3_firstFloorCorridor_door_firstFloorCorridor_bathroom_audioSource_Component());
 
-        ServiceDoor<ep3_attic>(2140);
-
+        Walk = "890,592 1230,592 1600,700 1600,770 1840,790 1840,835 100,835 100,786";
         LitBy(Ep3Cast.varazaLamp);
         Runs(new ep3_room_firstFloorCorridor_Component { Spawpoints = Spawns });
+    }
+
+    void SideDoor<TRoom>(Flank wall, float along, float x, float y)
+        where TRoom : RoomScene => Hang(wall, along, 0, Ep3House.Door()).UsedFrom(x, y).LeadsTo<TRoom>(Slanted(wall, along, 0, Ep3House.Door(open: true)));
+
+    /// <summary>Rings of petals, each smaller and brighter than the one before it.</summary>
+    void Horn()
+    {
+        const int petals = 18;
+        foreach (var (radius, tone) in new[] { (1200, .42f), (860, .54f), (590, .66f), (390, .78f), (240, .9f) })
+        {
+            var petal = $"0,0 {-radius * .176f},{radius} ~0,{radius * 1.09f} {radius * .176f},{radius}";
+            var ring = new Cut().Repeat(petals, (cut, i) => cut.Put(new Cut().Tone(i % 2 * .06f).Shape(petal), turn: i * 360f / petals));
+            Paste(1060, 430, ring, tone);
+        }
+    }
+
+    void Keyboard()
+    {
+        const int keys = 15;
+        var (left, right) = (Rank("980,584 640,900", keys + 1), Rank("1140,584 1420,900", keys + 1));
+        for (var i = 0; i < keys; i++)
+        {
+            var (top, bottom) = (left[i].Y + 1, left[i + 1].Y - 1);
+            Mass(.92f - i * .012f, $"{left[i].X},{top} {right[i].X},{top} {right[i + 1].X},{bottom} {left[i + 1].X},{bottom}");
+        }
+        for (var i = 1; i < keys; i++)
+        {
+            var (x, y, half) = (right[i].X, right[i].Y, (right[i].Y - right[i - 1].Y) * .3f);
+            var end = float.Lerp(x, left[i].X, .55f);
+            if (i % 7 is not (0 or 3))
+                Mass(.08f, $"{end},{y - half} {x - half},{y - half} {x + half},{y + half} {end},{y + half}");
+        }
     }
 }

@@ -1,28 +1,60 @@
 namespace Lantern.Rooms;
 
-/// <summary>The hall of the company's lodging house: coats by the front door, and in the dark beyond them the stairs and the back door.</summary>
+/// <summary>The hall of the company's lodging house: forty coats hang on five rails like the notes of a tune, and climb with the stairs.</summary>
 public sealed class ep3_hall : RoomScene
 {
     protected override void Build()
     {
-        Mood = Moods.Midnight;
-        Backlight(400, 330, 1600, .84f);
-        Floor(Ground.Tiles);
-        Wall(Cover.Paper, 150);
+        Mood = Ep3HouseMoods.Peacock;
+        Depth(back: 390, far: .56f, near: .68f, tone: .08f);
+        Backlight(800, 480, 1500, .2f);
+        Mass(.56f, "330,730 330,230 ~400,110 ~560,60 ~900,40 1200,-9 1929,-9 1929,390 1640,390 1130,730", low: .94f, Cover.Stripes);
+        Mass(.2f, "1130,730 1640,390 1929,390 1929,730", low: .56f, Cover.Panels);
+        Paving(Ground.Tiles, "0,730 1920,730 1920,1080 0,1080", .72f, .4f, turn: 45);
+        Murk(900, 520, 1500, .5f);
+        Coats();
 
-        Stand(220, PanelDoor(open: true)).LeadsTo<ep3_fogEntrance>().StandsOpen();
-        Hang(480, 330, Aprons()).Hotspot("INT_HALL_PEGS");
+        Ray("110,730 230,730 620,900 130,900", .7f, .1f);
+        LitWay<ep3_fogEntrance>(170, 730, Ep3House.FoggyDoor().Sized(1.2f));
 
         // the area crosses the whole floor, and all that can be used beyond it lies out of his reach from there
         Darkness("DARKNESS_HALL", 560);
-        Area("trigger_noLamp", 700, 100, new ep3_hall_trigger_noLamp_Component { wp_noLamp = Point(420, 750) }).TriggeredOnlyBy("Player");
+        Area("trigger_noLamp", 700, 780, 100, 120, new ep3_hall_trigger_noLamp_Component { wp_noLamp = Point(420, 780) }).TriggeredOnlyBy("Player");
 
-        At(1180, 660, Table(200)).On(0, Ep3Items.Gloves().Sized(.6f), "INT_GLOVES").Hidden().PickUp("INV_GLOVES", "GLOVES_TAKEN");
-        At(1330, 790, Ep3House.Footprints()).Flat().Hotspot("INT_FOOTPRINTS");
-        Stand(1440, Archway()).LeadsTo<ep3_firstFloorCorridor>().StandsOpen();
-        ServiceDoor<ep3_backyard>(1740);
+        Paste(1100, 756, Treads(16, 56, 38), .03f, .6f);
+        Mass(.03f, "1630,390 1930,390 1930,416 1630,416");
+        LitWay<ep3_firstFloorCorridor>(1780, 390, Ep3House.StairHead());
+        Paste(1790, 732, Ep3House.Door(), .06f, .56f).UsedFrom(1700, 760).LeadsTo<ep3_backyard>(Ep3House.Door(open: true));
+        Lattice(1110, 748, Banister(880, 596), .6f);
 
+        Gleam(1400, 640, 380, 300, .9f, warm: true);
+        Paste(1400, 738, Ep3House.HallStove(), .04f, .6f);
+        Hang(1400, 630, Ep3Items.Gloves().Sized(.9f), "INT_GLOVES").UsedFrom(1480, 775).Hidden().PickUp("INV_GLOVES", "GLOVES_TAKEN");
+        At(1330, 822, Ep3House.Footprints()).Flat().UsedFrom(1250, 790).Hotspot("INT_FOOTPRINTS");
+
+        Walk = "80,740 1090,740 1630,378 1850,378 1850,404 1640,404 1130,764 1860,752 1860,835 80,835";
         LitBy(Ep3Cast.varazaLamp);
         Runs(new ep3_room_Hall_Component { Spawpoints = Spawns });
+    }
+
+    /// <summary>Thirty-seven are part of the wall; the three by the door can be looked at.</summary>
+    void Coats()
+    {
+        const int railGap = 84;
+        var wall = new Cut();
+        for (var rail = 0; rail < 5; rail++)
+            wall.Line(4, [.. Enumerable.Range(0, 33).Select(step => (step * 40f, Rise(step * 40) + rail * railGap))]);
+        for (var coat = 0; coat < 37; coat++)
+        {
+            var x = 350 + coat * 25;
+            wall.Put(Ep3House.Overcoat(coat), x, Rise(x) + (coat * 2 + coat / 9) % 5 * railGap, .58f);
+        }
+        Paste(340, 540, wall, .14f);
+        Paste(430, 580, Ep3House.Clef(), .05f);
+
+        var three = new Cut().Put(Ep3House.Overcoat(2), -40, 150).Put(Ep3House.Overcoat(5), 60, 300).Put(Ep3House.Overcoat(4, red: true), 50, 0);
+        Hang(580, 540, three).UsedFrom(520, 770).Hotspot("INT_HALL_PEGS");
+
+        static float Rise(float x) => MathF.Pow(MathF.Max(0, x - 420) / 860, 2) * 330;
     }
 }

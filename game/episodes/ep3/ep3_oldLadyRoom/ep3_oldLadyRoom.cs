@@ -1,33 +1,30 @@
 namespace Lantern.Rooms;
 
-/// <summary>The old lady's room, with a wardrobe, a fireplace and a worn place on the wall; in her game it becomes three other rooms.</summary>
+/// <summary>By the old lady's fire the shadows of three boys creep up on a worn place in the wall; in her game it becomes three other rooms.</summary>
 public sealed class ep3_oldLadyRoom : RoomScene
 {
     protected override void Build()
     {
-        Mood = Moods.Claret;
-        PictureGroup("altbg0-hi-res-16-9", () => Shell(Moods.Claret));
-        PictureGroup("BACKGROUND_OLD_LADY_ROOM", () => Shell(Moods.Midnight)).Hidden();
+        Depth(back: 640, far: .76f, near: .9f, tone: .08f);
+        Shell(Ep3HouseMoods.Lavender, counted: false);
+        PictureGroup("BACKGROUND_OLD_LADY_ROOM", () => Shell(Moods.Moonlight, counted: true)).Hidden();
 
-        Doorway<ep3_firstFloorCorridor>(190);
+        Stand(140, Ep3House.Door()).UsedFrom(250, 740).LeadsTo<ep3_firstFloorCorridor>(Ep3House.Door(open: true));
         WardrobeWithDress();
-        Stand(780, Nightstand());
-        Hang(780, 500, Items.Book().Sized(.6f)).Hotspot("INT_DIARY", new ep3_oldLadyRoom_inspect_note_Component());
-        Stand(1160, Armchair().Sized(.8f)).UsedFrom(1260, 700).Hotspot("INT_OLD_LADY_CHAIR");
-        var fireplace = Stand(1430, Fireplace()).UsedFrom(1330, 650);
-        fireplace.Hotspot("INT_FIREPLACE", new ep3_oldLadyRoom_react_fireplace_Component());
-        fireplace.AcceptsItems("CMB_FIREPLACE", ("INV_MUSICSHEET", "SHEET_WITH_FIREPLACE"), ("INV_OILLAMP_LIGHTED", "LAMP_WITH_FIREPLACE"));
+        Fireside();
+        Spot("1040,90 1600,90 1600,330 1040,330").UsedFrom(1420, 740).Hotspot("INT_CREEPING_SHADOWS");
 
         // she is back by her chair at every visit, so nothing about her is saved
-        Hang(1000, 665, People.OldLady.Draw(Pose.Idle), "OldLady-background").Flip().Hidden().NotSaved();
-        var oldLady = Person(1000, 665, Ep3Cast.oldLady, Facing.Left, name: "oldLady").Flat().NotSaved().Talks("oldLady", "ep3_oldLady");
-        var beforeHer = Point(895, 646);
+        Hang(1000, 675, People.OldLady.Draw(Pose.Idle), "OldLady-background").Flip().Hidden().NotSaved();
+        var oldLady = Person(1000, 675, Ep3Cast.oldLady, Facing.Left, name: "oldLady").Flat().NotSaved().Talks("oldLady", "ep3_oldLady");
+        var beforeHer = Point(895, 666);
         beforeHer.Object.SetParent(oldLady);
         Area("trigger_oldLady", 1010, 710, 110, 80, new ep3_oldLadyRoom_trigger_oldLady_Component()).TriggeredOnlyBy("Player").NotSaved();
         Obstacle("NavObstacle_oldLadyRoom", "1130,740 1170,740 1170,752 1130,752").Hidden().NotSaved();
 
         WallGame();
         BrokenMask();
+        Walk = "100,660 1820,660 1820,835 100,835";
         Runs(
             new ep3_room_oldLadyRoom_Component
             {
@@ -40,58 +37,122 @@ public sealed class ep3_oldLadyRoom : RoomScene
         );
     }
 
-    void Shell(Mood mood)
+    /// <param name="counted">After the game she has joined the boys.</param>
+    void Shell(Mood mood, bool counted)
     {
         Mood = mood;
-        Backlight(1400, 400, 1400, .85f);
-        Floor();
-        Wall(Cover.Paper, 150);
+        Backlight(800, 560, 1400, .2f);
+        Mass(.16f, "-9,-9 1929,-9 1929,640 -9,640", low: .46f, Cover.Paper);
+        Mass(.62f, "800,640 800,380 1130,-9 1929,-9 1929,640", low: .92f, Cover.Stripes);
+        Paving(Ground.Boards, "0,640 1920,640 1920,1080 0,1080", .46f, .24f, turn: -25);
+        Ray("700,640 860,640 1900,860 560,860", .5f, .1f, warm: !counted);
+        Gleam(1700, 700, 700, 200, .6f);
+        Paste(1640, 330, Ep3Parlour.Tallies(5, 6), .36f);
+        foreach (var (boy, x, size) in new[] { (0, 1080, 1.9f), (1, 1270, 2.15f), (2, 1470, 1.9f) })
+            Shadow(x, 640, Ep3Parlour.Creeper(boy), size, size, lean: .06f, depth: .5f);
+        if (counted)
+            Shadow(1600, 640, People.OldLady.Draw(Pose.Reach), 1.1f, 1.1f, depth: .8f);
+        Murk(1250, 480, 1500, .7f);
+        Gleam(420, 470, 760, 700, .4f, warm: !counted);
+        Paste(1780, 440, Ep3Parlour.WornPlace(), .1f, .76f);
+    }
+
+    /// <summary>It all stands at the wall, where the visions cover it.</summary>
+    void Fireside()
+    {
+        var fireplace = Stand(780, Ep3Parlour.Chimney(), "gfx_Fireplace");
+        Hang(780, 616, Blaze().Sized(.8f), "altbg0-hi-res-16-9");
+        var glint = Hang(740, 616, Ep3Parlour.KnobInAshes(), "INT_FIREPLACE").Within("690,490 870,490 870,640 690,640").UsedFrom(650, 680);
+        glint.Hotspot(new ep3_oldLadyRoom_react_fireplace_Component()).Highlights(fireplace);
+        glint.AcceptsItems("CMB_FIREPLACE", ("INV_MUSICSHEET", "SHEET_WITH_FIREPLACE"), ("INV_OILLAMP_LIGHTED", "LAMP_WITH_FIREPLACE"));
+
+        Hang(1170, 650, Ep3Parlour.WingChair()).UsedFrom(1290, 700).Hotspot("INT_OLD_LADY_CHAIR");
+        Hang(1380, 650, Ep3Parlour.DiaryStand(), "gfx_DiaryStand");
+        Hang(1380, 512, Ep3Parlour.Diary()).UsedFrom(1490, 690).Hotspot("INT_DIARY", new ep3_oldLadyRoom_inspect_note_Component());
     }
 
     void WardrobeWithDress()
     {
         // he opens it facing up and left
-        var wardrobe = Stand(500, Wardrobe()).UsedFrom(620, 650);
+        var wardrobe = Stand(430, Ep3Parlour.Wardrobe()).UsedFrom(560, 680);
         wardrobe.Hotspot("INT_WARDROBE", new ep3_oldLadyRoom_react_wardrobe_Component());
         wardrobe.Hotspot("INT_WARDROBE_DRESS", new ep3_oldLadyRoom_react_wardrobe_dress_Component()).Hidden();
         wardrobe.Hotspot("INT_WARDROBE_EMPTY", new ep3_oldLadyRoom_react_wardrobe_empty_Component()).Hidden();
         wardrobe.AcceptsItems("CMB_WARDROBE", ("INV_DOORKNOB", "KNOB_WITH_WARDROBE"));
-        Stand(500, Ep3House.OpenWardrobe(), "gfx_Wardrobe_Empty").Hidden();
-        Stand(500, Ep3Items.Dress().Sized(2.2f).Raised(120), "gfx_Wardrobe_Open").Hidden();
+        Stand(430, Ep3Parlour.OpenWardrobe(), "gfx_Wardrobe_Empty").Hidden();
+        Stand(430, Ep3MusicRoom.Gown().Sized(.86f).Raised(100), "gfx_Wardrobe_Open").Hidden();
     }
 
     /// <summary>The wall is at the right, since he turns left to the room; the three visions cover all that hangs before them.</summary>
     void WallGame()
     {
         var game = new ep3_oldLadyRoom_react_wall_Component { Text = ScreenText("WallRhyme", 960, 480) };
-        Hang(1770, 400, new Cut().Tone(.3f).Oval(0, 30, 70, 130)).UsedFrom(1740, 645).Hotspot("INT_WALL", game).Hidden().NotSaved();
-        Vision("altbg1-hi-res-16-9", Moods.Dust, Piano());
-        Vision("altbg2-hi-res-16-9", Moods.Velvet, Seats());
-        Vision("altbg3-hi-res-16-9", Moods.Fever, Bed().Sized(.7f));
+        Hang(1780, 440, Ep3Parlour.WornPlace(), "INT_WALL").UsedFrom(1715, 668).Hotspot(game).Hidden().NotSaved();
+        PictureGroup("altbg1-hi-res-16-9", PianoVision).Hidden().NotSaved();
+        PictureGroup("altbg2-hi-res-16-9", AudienceVision).Hidden().NotSaved();
+        PictureGroup("altbg3-hi-res-16-9", CotVision).Hidden().NotSaved();
         Tint("PlayerTintVaraza", Color.White);
         Tint("PlayerTintVaraza2", new(.8f, .6f, .6f)).Hidden();
         Tint("PlayerTintVaraza3", new(.88f, .9f, 1)).Hidden();
     }
 
-    void Vision(string name, Mood mood, Cut seen) =>
-        PictureGroup(name, () =>
-            {
-                Shell(mood);
-                Stand(860, seen);
-            })
-            .Hidden()
-            .NotSaved();
+    /// <summary>Far off, a piano plays by itself; the boys have begun to creep.</summary>
+    void PianoVision()
+    {
+        VisionGround(Moods.Dust, 560);
+        Ray("470,-9 650,-9 940,690 180,690", .8f, .5f);
+        Paste(560, 690, Ep3Attic.GrandPiano(), .04f, 1.05f).Flip();
+        Creepers(1010, 110, 670, .7f);
+    }
+
+    /// <summary>Row above row of masks, all turned to him; the boys are half way.</summary>
+    void AudienceVision()
+    {
+        VisionGround(Moods.Velvet, 800);
+        var guest = new Cut().Shape("-70,-90 ~-60,-10 ~0,14 ~60,-10 70,-90").Oval(0, 56, 44, 56).Put(Items.Mask(), 8, 4, .92f);
+        for (var row = 0; row < 5; row++)
+        {
+            var (seats, shift) = (19 - row * 3 + row / 3, row % 2 * 60);
+            Paste(20, 130 + row * (86 + row * 8), new Cut().Repeat(seats, (cut, i) => cut.Put(guest, shift + i * 150, i * 7 % 12)), .4f - row * .09f, .5f + row * .13f);
+        }
+        Creepers(1190, 140, 760, 1.05f);
+    }
+
+    /// <summary>A small bed in a red room, and somebody awake in it; the boys are at his back.</summary>
+    void CotVision()
+    {
+        VisionGround(Moods.Fever, 620);
+        Ray("560,-9 680,-9 900,700 340,700", .7f, .5f);
+        Shadow(640, 640, Ep3Parlour.Cot(), 3.2f, 2.5f, lean: -.1f, depth: .55f);
+        Paste(620, 710, Ep3Parlour.Cot(), .03f);
+        Creepers(1060, 180, 830, 2.1f);
+    }
+
+    void VisionGround(Mood mood, float light)
+    {
+        Mood = mood;
+        Backlight(light, 400, 1500, .8f);
+        Paving(Ground.Boards, "0,640 1920,640 1920,1080 0,1080", .56f, .24f);
+        Murk(light + 300, 440, 1300, .7f);
+        Gleam(1600, 480, 900, 900, .8f);
+    }
+
+    void Creepers(float x, float gap, float y, float size)
+    {
+        for (var boy = 0; boy < 3; boy++)
+            Paste(x + boy * gap, y, Ep3Parlour.Creeper(boy).Muted().Darker(.3f), .02f, size);
+    }
 
     ObjectBuilder Tint(string name, Color color) => Point(0, 0, name).With(new CharacterTint { CharacterName = "Varaza", Tint = color }).NotSaved();
 
     void BrokenMask()
     {
-        At(1500, 770, Ep3Items.SingersMask(broken: true).Sized(.6f), "gfx_Mask_Broken_Scene")
+        At(1500, 770, Ep3Items.SingersMask(broken: true).Sized(.8f), "gfx_Mask_Broken_Scene")
             .Flat()
             .Hidden()
             .Hotspot("INT_MASK_BROKEN", new ep3_oldLadyRoom_react_maskBroken_Component());
         CloseUp("mask-hi-res", 740, Ep3Items.SingersMask(broken: true).Sized(5.6f));
-        CloseUp("OldPicture-hi-res", 420, Ep3House.CastPhotograph());
+        CloseUp("OldPicture-hi-res", 420, Ep3Parlour.CastPhotograph());
     }
 
     void CloseUp(string name, float y, Cut look) =>

@@ -1,21 +1,37 @@
 namespace Lantern.Rooms;
 
-/// <summary>The violinist's room: he plays to a bare mannequin, with the singer's portrait behind his back.</summary>
+/// <summary>The violinist lives in a room shaped like his violin: its strings cross the ceiling, and the moon falls through a sound hole on a bare dummy.</summary>
 public sealed class ep3_violinistRoom : RoomScene
 {
     protected override void Build()
     {
-        Mood = Moods.Ember;
-        Backlight(900, 330, 1200, .85f);
-        Floor();
-        Wall(Cover.Paper, 150);
+        Mood = Ep3HouseMoods.Varnish;
+        Depth(back: 650, far: .74f, near: .88f, tone: .08f);
+        Backlight(1000, 400, 1300, .14f);
+        const string belly = "60,650 ~30,420 ~130,170 ~380,70 ~600,130 690,200 ~760,250 ~900,250 980,170 ~1080,90 ~1300,60 ~1500,170 ~1590,420 1560,650";
+        Mass(.5f, belly, low: .86f, Cover.Planks);
+        Paste(0, 0, new Cut().Line(5, "84,-650 ~56,-420 ~150,-190 ~380,-96 ~590,-154 676,-222 ~750,-274 ~910,-274 998,-190 ~1094,-112 ~1300,-86 ~1482,-190 ~1564,-420 1536,-650"), .2f);
+        Paving(Ground.Boards, "0,650 1920,650 1920,1080 0,1080", .56f, .26f, turn: 20);
+        Gleam(760, 540, 800, 640, .6f, warm: true);
+        Murk(960, 480, 1200, .8f);
+        Paste(1390, 540, Ep3MusicRoom.SoundHole(), .1f, .94f);
+        Outside(Moods.Moonlight, () =>
+        {
+            Ray("1440,160 1350,530 1270,740 960,700", .34f, .3f);
+            Gleam(1130, 716, 520, 130, 1);
+        });
+        Paste(-20, 20, Ep3MusicRoom.PageLine(1000, -40), .06f);
+        Paste(940, -20, Ep3MusicRoom.PageLine(1000, 90), .06f);
+        Paste(110, 690, Ep3MusicRoom.Drift(620, 190, 90), .08f);
+        Paste(1500, 668, Ep3MusicRoom.Drift(300, 70, 26), .08f);
 
-        Doorway<ep3_firstFloorCorridor>(1700);
-        Hang(380, 330, Portrait(190)).Hotspot("INT_VIOLINIST_PORTRAIT");
-        At(500, 780, Items.MusicSheet().Sized(.55f)).Flat().PickUp("INV_MUSICSHEET", "MUSICSHEET_TAKEN");
+        Gleam(1720, 520, 480, 620, .4f, warm: true);
+        Stand(1760, Ep3House.Door()).UsedFrom(1600, 730).LeadsTo<ep3_firstFloorCorridor>(Ep3House.Door(open: true));
+        Hang(370, 470, Ep3MusicRoom.Portrait()).Size(1.15f).UsedFrom(530, 730).Hotspot("INT_VIOLINIST_PORTRAIT");
+        At(480, 800, Items.MusicSheet().Sized(.75f)).Flat().PickUp("INV_MUSICSHEET", "MUSICSHEET_TAKEN");
 
         // he faces right; from the mannequin he is seen up and to the left
-        var violinist = Person(720, 670, Ep3Cast.violinist, name: "gfx_Violinist").UsedFrom(910, 680);
+        var violinist = Person(720, 690, Ep3Cast.violinist, name: "gfx_Violinist").UsedFrom(910, 700);
         violinist.Talks("ACT_VIOLINIST", "ep3_violinist");
         violinist.AcceptsItems(
             "CMB_VIOLINIST",
@@ -24,19 +40,20 @@ public sealed class ep3_violinistRoom : RoomScene
             ("INV_VIOLIN", "VIOLIN_WITH_VIOLINIST")
         );
 
-        var mannequin = At(1180, 680, DressForm()).UsedFrom(1300, 720);
+        var mannequin = At(1140, 706, Ep3MusicRoom.Dummy()).UsedFrom(1280, 740);
         mannequin.Hotspot("INT_MANNEQUIN");
         mannequin.AcceptsItems("CMB_MANNEQUIN", ("INV_MASK_BROKEN", "BROKEN_MASK_WITH_MANNEQUIN"), ("INV_GLOVES", "GLOVES_WITH_MANNEQUIN"));
-        At(1180, 681, Ep3Items.Dress().Sized(3).Raised(24), "gfx_Dress_On_Manequin").Flat().Hidden();
-        At(1180, 682, Ep3Items.SingersMask().Sized(.85f).Raised(335), "gfx_Mask_On_Manequin").Flat().Hidden();
-        At(1180, 683, Ep3Items.Wig().Sized(1.3f).Raised(295), "gfx_Wig_On_Manequin").Flat().Hidden();
+        At(1140, 707, Ep3MusicRoom.Gown(), "gfx_Dress_On_Manequin").Flat().Hidden();
+        At(1140, 708, Ep3Items.Wig().Sized(1.25f).Raised(286), "gfx_Wig_On_Manequin").Flat().Hidden();
+        At(1140, 709, Ep3Items.SingersMask().Sized(.8f).Raised(332), "gfx_Mask_On_Manequin").Flat().Hidden();
 
+        Walk = "440,676 1380,676 1440,704 1840,690 1840,835 300,835 440,730";
         Runs(
             new ep3_room_violinistRoom_Component
             {
                 Spawpoints = Spawns,
-                RP_VIOLINIST = Point(860, 680),
-                FT_VIOLINIST = Text(720, 210, autohide: true),
+                RP_VIOLINIST = Point(860, 700),
+                FT_VIOLINIST = Text(800, 200, autohide: true),
             }
         );
     }

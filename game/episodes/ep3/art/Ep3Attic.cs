@@ -1,0 +1,59 @@
+namespace Lantern.Art;
+
+/// <summary>The attic of the house beyond the fog.</summary>
+public static class Ep3Attic
+{
+    /// <summary>Its lid is up, its keys are at the left; the fourth of them stands higher than the rest.</summary>
+    public static Cut GrandPiano() =>
+        new Cut()
+            .Taper(34, 13, "-190,160 -190,8")
+            .Taper(34, 13, "240,160 240,8")
+            .Taper(26, 11, "-20,160 -20,14")
+            .Line(6, "-130,150 ~-142,90 -124,40 -150,32")
+            .Shape("-290,150 270,150 ~296,190 270,232 -150,232 -160,206 -290,206")
+            .Shape("-140,236 ~-40,400 ~60,470 ~150,456 ~230,486 ~300,470 310,440 ~200,400 ~60,320")
+            .Line(7, "190,232 170,400")
+            .Line(8, "-150,232 -122,310")
+            .Flame.Line(3, "-140,218 268,218")
+            .Pale.Repeat(8, (cut, i) => cut.Box(-284 + i * 18, i == 3 ? 186 : 172, 16, 32))
+            .Deep.Repeat(7, (cut, i) => cut.Box(-271 + i * 18, 190, i is 2 or 3 ? 0 : 8, 16));
+
+    /// <summary>A tower of them, each with a fresh label.</summary>
+    public static Cut Trunks() =>
+        new Cut()
+            .Put(Trunk(330, 140))
+            .Put(Trunk(270, 120), 16, 142, turn: 1)
+            .Put(Trunk(220, 104), -14, 264, turn: -3)
+            .Put(Trunk(150, 76), 8, 370, turn: 4)
+            .Accent.Box(-34, 448, 84, 56, 6)
+            .Body.Box(-40, 494, 96, 14, 4);
+
+    /// <summary>A whole wheel of a web, about its 0,0.</summary>
+    public static Cut Web(float radius = 260)
+    {
+        const int spokes = 13;
+        var web = new Cut();
+        for (var spoke = 0; spoke < spokes; spoke++)
+        {
+            web.Line(1.8f, (0, 0), At(spoke, radius * 1.2f));
+            for (var ring = 1; ring < 9; ring++)
+            {
+                var reach = radius * ring / 8;
+                if ((spoke * 5 + ring * 3) % 17 != 0)
+                    web.Line(1.3f, At(spoke, reach), At(spoke + .5f, reach * .93f), At(spoke + 1, reach));
+            }
+        }
+        return web;
+
+        static (float, float) At(float spoke, float reach) => (reach * MathF.Cos(spoke * MathF.Tau / spokes), reach * MathF.Sin(spoke * MathF.Tau / spokes));
+    }
+
+    static Cut Trunk(float w, float h) =>
+        new Cut()
+            .Box(-w / 2, 0, w, h, 12)
+            .Lift.Box(-w * .34f, 0, 14, h)
+            .Box(w * .3f, 0, 14, h)
+            .Slit.Line(2, $"{-w / 2},{h * .72f} {w / 2},{h * .72f}")
+            .Flame.Box(-7, h * .6f, 14, 18, 3)
+            .Put(new Cut().Pale.Box(-22, -14, 44, 28).Shade.Box(-15, 2, 30, 4).Box(-15, -7, 20, 4), -w * .16f, h * .3f, turn: w % 17 - 8);
+}

@@ -1,0 +1,112 @@
+namespace Lantern.Art;
+
+/// <summary>The old lady's things, and what her game shows.</summary>
+public static class Ep3Parlour
+{
+    static readonly Figure schoolboy = People.Boy with { Hat = Hat.None, Held = Held.None };
+
+    public static Cut Wardrobe() =>
+        Carcass()
+            .Lift.Pair(new Cut().Lift.Shape("8,50 104,50 104,400 ~70,450 8,470"))
+            .Slit.Pair(new Cut().Slit.Line(2, "24,70 ~80,200 ~36,330 ~76,400 50,424"))
+            .Flame.Oval(-18, 270, 7)
+            .Oval(18, 270, 7)
+            .Accent.Shape("0,200 ~26,176 ~36,130 52,92 ~28,100 12,84 ~6,130 0,140");
+
+    public static Cut OpenWardrobe() =>
+        Carcass()
+            .Tone(.42f)
+            .Shape("-104,50 104,50 104,400 ~70,450 ~0,470 ~-70,450 -104,400")
+            .Lift.Pair(new Cut().Lift.Shape("104,50 150,24 150,470 104,400"))
+            .Body.Line(6, "-104,416 104,416")
+            .Line(5, "0,416 0,392 -52,364 52,364 0,392");
+
+    /// <summary>A tiled chimney piece; in its embers something glints.</summary>
+    public static Cut Chimney() =>
+        new Cut()
+            .Shape("-160,0 -160,250 -180,256 -180,278 -130,278 ~-84,400 -70,860 70,860 ~84,400 130,278 180,278 180,256 160,250 160,0")
+            .Lift.Repeat(7, (cut, i) => cut.Box(-152 + i * 44, 206, 40, 36, 4))
+            .Tone(.5f)
+            .Shape("-104,0 ~-120,100 ~-70,172 ~0,188 ~70,172 ~120,100 104,0")
+            .Accent.Shape("-98,0 ~-60,34 ~0,44 ~60,32 98,0")
+            .Flame.Repeat(7, (cut, i) => cut.Oval(-66 + i * 22, 10 + i * 7 % 16, 7, 4))
+            .Lamp(0, 50, 300, .7f);
+
+    public static Cut KnobInAshes() => new Cut().Flame.Oval(0, 0, 17).Pale.Taper(5, 1, "6,6 6,44").Taper(5, 1, "6,6 40,6").Taper(5, 1, "6,6 -26,6");
+
+    public static Cut WingChair() =>
+        new Cut()
+            .Pair(new Cut().Taper(18, 8, "70,60 ~84,30 78,0"))
+            .Shape("-86,50 86,50 ~104,130 ~110,166 76,176 ~96,250 ~70,310 ~0,330 ~-70,310 ~-96,250 -76,176 ~-110,166 ~-104,130")
+            .Lift.Box(-62, 130, 124, 160, 40)
+            .Box(-74, 92, 148, 34, 14)
+            .Pale.Shape("-44,322 ~0,330 44,322 34,280 0,252 -34,280")
+            .Shade.Repeat(5, (cut, i) => cut.Oval(-24 + i * 12, 284 + MathF.Abs(i - 2) * 9, 3.4f));
+
+    public static Cut DiaryStand() =>
+        new Cut().Pair(new Cut().Taper(10, 6, "0,50 ~30,30 48,0")).Box(-6, 40, 12, 130).Oval(0, 100, 13, 20).Shape("-66,166 66,166 58,182 -58,182");
+
+    public static Cut Diary() =>
+        new Cut()
+            .Accent.Shape("-58,0 58,0 64,66 -64,66")
+            .Pale.Pair(new Cut().Pale.Shape("1,4 52,6 57,70 ~26,76 1,66"))
+            .Shade.Repeat(4, (cut, i) => cut.Box(-46, 18 + i * 12, 36, 3).Box(10, 18 + i * 12, 36, 3));
+
+    /// <summary>Rows of strokes, always three together.</summary>
+    public static Cut Tallies(int columns = 5, int rows = 6) =>
+        new Cut().Repeat(columns * rows * 3, (cut, i) =>
+        {
+            var (x, y) = (i / 3 % columns * 62 + i % 3 * 12 + i / 3 / columns % 2 * 20, i / 3 / columns * 58 + i * 7 % 6);
+            cut.Taper(4, 2, $"{x},{y + 34} {x + i * 5 % 7 - 3},{y}");
+        });
+
+    /// <summary>Where a forehead and two hands have leant.</summary>
+    public static Cut WornPlace() =>
+        new Cut()
+            .Tone(.82f)
+            .Shape("~0,150 ~52,120 44,92 ~70,40 56,20 ~50,-60 20,-80 ~0,-130 -26,-84 ~-60,-40 -52,10 ~-72,50 -46,96 ~-44,128")
+            .Tone(.5f)
+            .Oval(0, 96, 20, 24)
+            .Pair(new Cut().Tone(.5f).Oval(30, 22, 13, 16).Repeat(4, (hand, i) => hand.Line(5, $"{21 + i * 6},30 {17 + i * 9},58")));
+
+    /// <summary>A boy on tiptoe, caught between two steps.</summary>
+    public static Cut Creeper(int which = 0) =>
+        (which == 0 ? schoolboy with { Held = Held.Book } : schoolboy).Draw(
+            new Pose(16 + which * 8, 10 + which * 9, -12, new(-46, 0), new(50, 40 - which * 16), new(80 + which * 22, -40 + which * 26), new(-50, -90))
+        );
+
+    /// <summary>A child's bed; somebody very small sits up in it.</summary>
+    public static Cut Cot() =>
+        new Cut()
+            .Oval(-74, 190, 25)
+            .Shape("-104,100 ~-98,152 -74,168 ~-50,152 -40,100")
+            .Pale.Shape("-130,70 130,70 130,104 ~20,116 ~-40,124 -130,108")
+            .Body.Box(-140, 52, 280, 18)
+            .Line(11, "-140,0 -140,230")
+            .Line(11, "140,0 140,170")
+            .Oval(-140, 238, 12)
+            .Oval(140, 178, 12)
+            .Line(5, "-140,140 140,140")
+            .Repeat(9, (cut, i) => cut.Box(-114 + i * 28, 60, 4, 80));
+
+    /// <summary>Three masked boys on a stage; the last has a book.</summary>
+    public static Cut CastPhotograph()
+    {
+        var photograph = new Cut().Pale.Box(-440, -300, 880, 600).Tone(.42f).Box(-400, -240, 800, 500).Tone(.74f).Oval(0, 10, 360, 245);
+        photograph.Tone(.26f).Box(-400, -240, 800, 66);
+        foreach (var (x, held) in new[] { (-180, Held.None), (0, Held.None), (180, Held.Book) })
+            photograph.Put((schoolboy with { Held = held }).Draw(x == -180 ? Pose.Talk : Pose.Idle), x, -180, 1.4f).Put(Items.Mask(), x + 12, 60, .95f);
+        var drape = Drapery.Drape(150, 440).Muted();
+        return photograph
+            .Put(drape, -398, 260)
+            .Put(drape, 398, 260, flip: true)
+            .Put(Drapery.Pelmet(800, 6).Muted(), 0, 260)
+            .Pale.Repeat(7, (lights, i) => lights.Oval(-300 + i * 100, -212, 15, 9))
+            .Line(2, "400,120 330,190 300,260");
+    }
+
+    static Cut Carcass() =>
+        new Cut()
+            .Shape("-124,0 -96,0 -84,26 84,26 96,0 124,0 124,420 138,440 ~80,490 ~0,516 ~-80,490 -138,440 -124,420")
+            .Put(Ironwork.Palmette(26, 6), 0, 512);
+}
