@@ -9,9 +9,11 @@ public static class Ep3Attic
             .Taper(34, 13, "-190,160 -190,8")
             .Taper(34, 13, "240,160 240,8")
             .Taper(26, 11, "-20,160 -20,14")
-            .Line(6, "-130,150 ~-142,90 -124,40 -150,32")
-            .Shape("-290,150 270,150 ~296,190 270,232 -150,232 -160,206 -290,206")
-            .Shape("-140,236 ~-40,400 ~60,470 ~150,456 ~230,486 ~300,470 310,440 ~200,400 ~60,320")
+            .Line(5, "-126,150 -126,30")
+            .Line(5, "-106,150 -106,30")
+            .Box(-144, 22, 52, 12)
+            .Shape("-290,140 270,140 ~296,190 270,232 -150,232 -160,206 -290,206")
+            .Shape("-146,234 ~40,400 ~150,470 ~230,474 ~280,440 276,408 ~180,372 ~40,296")
             .Line(7, "190,232 170,400")
             .Line(8, "-150,232 -122,310")
             .Flame.Line(3, "-140,218 268,218")
@@ -27,6 +29,17 @@ public static class Ep3Attic
             .Put(Trunk(150, 76), 8, 370, turn: 4)
             .Accent.Box(-34, 448, 84, 56, 6)
             .Body.Box(-40, 494, 96, 14, 4);
+
+    /// <summary>A painted sun from some old play; it rests on its lowest rays.</summary>
+    public static Cut StageSun() =>
+        new Cut()
+            .Repeat(14, (sun, i) => sun.Put(new Cut().Taper(46, 2, "0,90 ~12,140 ~-8,170 4,210"), 0, 200, turn: i * 360f / 14))
+            .Tone(.2f)
+            .Oval(0, 200, 112)
+            .Body.Line(6, "-66,224 ~-42,208 -18,224")
+            .Line(6, "66,224 ~42,208 18,224")
+            .Line(5, "0,214 ~12,176 -4,172")
+            .Line(6, "-30,138 ~0,148 30,138");
 
     /// <summary>A whole wheel of a web, about its 0,0.</summary>
     public static Cut Web(float radius = 260)

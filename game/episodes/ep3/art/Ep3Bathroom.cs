@@ -4,8 +4,7 @@ namespace Lantern.Art;
 public static class Ep3Bathroom
 {
     /// <summary>Water pipes, ranked like those of an organ.</summary>
-    public static Cut Pipes(int count = 15) =>
-        new Cut().Repeat(count, (cut, i) =>
+    public static Cut Pipes(int count = 15) => new Cut().Repeat(count, (cut, i) =>
         {
             var aside = i - (count - 1) / 2f;
             var (x, top) = (aside * 56, 300 + aside * aside * 5.6f);
@@ -32,7 +31,9 @@ public static class Ep3Bathroom
         });
         curtain.Fuse().Accent.Box(-321, 126, fold * folds + 2, 14);
         curtain.Repeat(folds, (cut, i) => cut.Shade.Taper(1, 6, $"{-318 + i * fold},512 {-316 + i * fold},112").Flame.Ring(-320 + i * fold, 526, 10, 3));
-        return drawn > 0 ? curtain : curtain.Tone(.5f).Shape(Bather).Taper(26, 9, "60,270 ~-30,250 ~-100,310 -150,370");
+        return drawn > 0
+            ? curtain
+            : curtain.Tone(.5f).Shape(Bather).Taper(34, 20, "70,262 -40,226").Taper(22, 12, "-40,226 -104,318").Taper(15, 4, "-104,318 ~-126,340 -154,338");
     }
 
     public static Cut Tub() =>

@@ -3,22 +3,32 @@ namespace Lantern.Art;
 /// <summary>The doors, the hall and the corridor of the house beyond the fog.</summary>
 public static class Ep3House
 {
-    const string Horseshoe = "-100,0 -100,330 ~-128,410 ~-90,494 ~0,526 ~90,494 ~128,410 100,330 100,0";
-
-    /// <summary>Every door of the house has a round head, and a star as in a theatre.</summary>
+    /// <summary>Every door of the house has a shell over it, and a star as in a theatre.</summary>
     public static Cut Door(bool open = false, bool knob = true)
     {
         var door = Surround();
         if (open)
-            return door.Flame.Shape(Horseshoe).Shade.Box(-100, 0, 200, 40).Tone(.14f).Shape("100,0 58,-14 58,340 ~62,470 90,494 ~128,410 100,330");
-        door.Tone(.24f).Shape(Horseshoe).Body.Ring(0, 410, 84, 7).Box(-72, 34, 144, 150, 30).Lift.Box(-62, 44, 124, 130, 24).Put(Star(), 0, 410);
-        return knob ? door.Flame.Oval(-66, 236, 15) : door.Pale.Oval(-62, 236, 27).Deep.Box(-73, 225, 22, 22);
+            return door.Flame.Box(-100, 0, 200, 430).Shade.Box(-100, 0, 200, 40).Tone(.14f).Shape("100,0 54,-14 54,414 100,430");
+        door.Tone(.26f).Box(-100, 0, 200, 430).Tone(.15f).Box(-72, 30, 144, 140, 8).Box(-72, 262, 144, 142, 8).Put(Star(), 0, 330, .9f);
+        return knob ? door.Flame.Oval(-68, 216, 14) : door.Pale.Oval(-62, 216, 29).Deep.Box(-74, 204, 24, 24);
     }
 
-    /// <summary>It has no leaf: the stairs go on behind it.</summary>
-    public static Cut StairHead() => Surround().Flame.Shape(Horseshoe).Shade.Repeat(6, (steps, i) => steps.Box(-100, 0, 200 - i * 30, 26 + i * 26));
+    /// <summary>It has no leaf: the stairs go on behind it, between red curtains.</summary>
+    public static Cut StairHead() =>
+        Surround()
+            .Flame.Box(-100, 0, 200, 430)
+            .Shade.Repeat(6, (steps, i) => steps.Box(-100, 0, 200 - i * 30, 26 + i * 26))
+            .Put(Drapery.Drape(84, 426), -98, 430)
+            .Put(Drapery.Pelmet(200, 2), 0, 432);
 
-    public static Cut FoggyDoor() => Surround().Sky.Shape(Horseshoe).Body.Line(8, "-124,400 124,400").Put(Lyre(), 0, 404, .8f);
+    public static Cut FoggyDoor() =>
+        Surround()
+            .Sky.Box(-100, 0, 200, 430)
+            .Tone(.8f)
+            .Shape("-100,0 100,0 100,120 ~30,100 ~-40,130 -100,110")
+            .Put(Woods.Bough(130, 2).Darker(-.55f), -100, 320)
+            .Tone(.16f)
+            .Shape("-100,0 -62,-14 -62,414 -100,430");
 
     public static Cut Clef() =>
         new Cut()
@@ -43,12 +53,13 @@ public static class Ep3House
     public static Cut Footprints() =>
         new Cut().Repeat(15, (cut, i) => cut.Put(new Cut().Oval(8, 0, 15, 5.5f).Oval(-17, 0, 7, 4.5f), -520 + i * 76, i * 4 + i % 2 * 17));
 
-    /// <summary>A slim stove whose pipe is bent like a horn.</summary>
+    /// <summary>A small stove; its pipe goes up into the stairs.</summary>
     public static Cut HallStove() =>
         new Cut()
             .Pair(new Cut().Taper(16, 8, "40,44 ~62,24 66,0"))
             .Shape("-48,36 48,36 ~66,100 50,170 -50,170 ~-66,100")
             .Box(-76, 168, 152, 14, 4)
+            .Line(24, "40,110 ~120,116 ~140,170 140,400")
             .Flame.Repeat(4, (cut, i) => cut.Box(-27 + i * 15, 76, 8, 48, 4));
 
     public static Cut HouseRules() =>
@@ -62,7 +73,7 @@ public static class Ep3House
     /// <summary>A ladder to a hatch in which the moon stands.</summary>
     public static Cut AtticLadder() =>
         new Cut()
-            .Shape("-70,690 150,690 190,790 -110,790")
+            .Shape("-74,690 154,690 194,790 -114,790")
             .Sky.Shape("-54,702 134,702 166,778 -86,778")
             .Body.Line(15, "-110,0 0,760")
             .Line(15, "20,0 104,760")
@@ -70,11 +81,9 @@ public static class Ep3House
 
     static Cut Surround() =>
         new Cut()
-            .Shape("-126,0 -120,324 ~-150,410 ~-106,512 ~0,548 ~106,512 ~150,410 120,324 126,0")
-            .Pair(new Cut().Taper(14, 5, "122,300 ~156,306 ~166,276 ~148,262 142,280"));
+            .Repeat(9, (shell, i) => shell.Put(new Cut().Shape("0,0 -17,86 ~0,102 17,86").Slit.Taper(1, 9, "0,26 0,86"), 0, 452, turn: i * 20 - 80))
+            .Pair(new Cut().Put(Ironwork.Volute(16, 6), 118, 484))
+            .Shape("-134,0 ~-120,60 ~-118,380 -142,440 -142,462 142,462 142,440 ~118,380 ~120,60 134,0");
 
     static Cut Star() => new Cut().Pale.Shape("0,46 11,15 44,14 18,-6 27,-37 0,-19 -27,-37 -18,-6 -44,14 -11,15");
-
-    static Cut Lyre() =>
-        new Cut().Pair(new Cut().Taper(13, 5, "0,4 ~44,30 ~28,90 ~42,122 56,110").Line(3, "9,6 9,96")).Line(6, "-34,96 34,96");
 }

@@ -13,7 +13,7 @@ public static class Ep3MusicRoom
     /// <summary>The singer, as she was.</summary>
     public static Cut Portrait() =>
         new Cut()
-            .Line(3, "-70,300 0,420 70,300")
+            .Line(3, "-70,300 0,390 70,300")
             .Oval(0, 170, 134, 176)
             .Flame.Ring(0, 170, 122, 7, 164)
             .Tone(.34f)
@@ -36,7 +36,9 @@ public static class Ep3MusicRoom
     /// <summary>The red dress, as it falls from the dummy or from a hanger.</summary>
     public static Cut Gown() =>
         new Cut()
-            .Accent.Shape("-24,322 ~0,290 24,322 ~58,318 66,284 44,280 ~26,228 ~70,150 ~96,60 122,4 ~60,-2 ~0,6 ~-60,-2 -110,4 ~-92,60 ~-68,150 ~-26,228 -44,280 -66,284 ~-58,318")
+            .Accent.Shape(
+                "-24,322 ~0,290 24,322 ~58,318 66,284 44,280 ~26,228 ~70,150 ~96,60 122,4 ~60,-2 ~0,6 ~-60,-2 -110,4 ~-92,60 ~-68,150 ~-26,228 -44,280 -66,284 ~-58,318"
+            )
             .Shade.Taper(2, 16, "-10,214 ~-40,110 -54,4")
             .Taper(2, 20, "10,214 ~40,110 64,4")
             .Taper(2, 9, "0,214 2,8")
@@ -44,11 +46,7 @@ public static class Ep3MusicRoom
             .Line(5, "-25,321 ~0,290 25,321");
 
     public static Cut MusicStand() =>
-        new Cut()
-            .Pair(new Cut().Line(5, "0,50 40,0"))
-            .Box(-3, 0, 6, 250)
-            .Put(Sheet(), 0, 262, 1.3f, -8)
-            .Line(6, "-42,226 38,214");
+        new Cut().Pair(new Cut().Line(5, "0,50 40,0")).Box(-3, 0, 6, 250).Put(Sheet(), 0, 262, 1.3f, -8).Line(6, "-42,226 38,214");
 
     /// <summary>A drift of thrown-away pages, highest at its 0,0.</summary>
     public static Cut Drift(float width = 500, float height = 160, int count = 60)
@@ -57,22 +55,16 @@ public static class Ep3MusicRoom
         return new Cut().Repeat(count, (cut, i) =>
         {
             var (up, aside) = (1 - i / (float)count, random.NextSingle() * 2 - 1);
-            cut.Put(Sheet(random.NextSingle() * .22f + .3f), aside * width / 2 * (1.05f - up), up * up * height, .8f, random.Next(180));
+            cut.Put(Sheet(random.NextSingle() * .4f + .36f), aside * width / 2 * (1.05f - up), up * up * height, .8f, random.Next(180));
         });
     }
 
-    /// <summary>Pages pegged on a line that sags from its 0,0 to the right.</summary>
-    public static Cut PageLine(float width = 700, float fall = 0)
-    {
-        var count = (int)(width / 62);
-        return new Cut()
-            .Line(2.4f, $"0,0 ~{width / 2},{-fall / 2 - 60} {width},{-fall}")
-            .Repeat(count, (cut, i) =>
-            {
-                var part = (i + .5f) / count;
-                cut.Put(Sheet(.66f + i % 3 * .06f), part * width, -fall * part - 240 * part * (1 - part) - 24, .76f, i * 7 % 16 - 8);
-            });
-    }
+    /// <summary>Pages that the draught from the window keeps in the air, from its 0,0 down and to the right.</summary>
+    public static Cut Whirl() =>
+        new Cut().Repeat(9, (cut, i) =>
+            cut.Put(Sheet(.5f + i % 3 * .1f), 1130 + i * 92, -110 + 46 * MathF.Sin(i * .8f) - i * i * .5f + i % 2 * 26, .8f - i * .04f, i * 53)
+        );
 
-    static Cut Sheet(float tone = .85f) => new Cut().Tone(tone).Box(-25, -33, 50, 66).Shade.Repeat(4, (cut, i) => cut.Box(-18, 20 - i * 14, i == 3 ? 22 : 36, 4));
+    static Cut Sheet(float tone = .85f) =>
+        new Cut().Tone(tone).Box(-25, -33, 50, 66).Shade.Repeat(4, (cut, i) => cut.Box(-18, 20 - i * 14, i == 3 ? 22 : 36, 4));
 }

@@ -26,13 +26,13 @@ public static class Ep3Parlour
         new Cut()
             .Shape("-160,0 -160,250 -180,256 -180,278 -130,278 ~-84,400 -70,860 70,860 ~84,400 130,278 180,278 180,256 160,250 160,0")
             .Lift.Repeat(7, (cut, i) => cut.Box(-152 + i * 44, 206, 40, 36, 4))
-            .Tone(.5f)
+            .Tone(.26f)
             .Shape("-104,0 ~-120,100 ~-70,172 ~0,188 ~70,172 ~120,100 104,0")
             .Accent.Shape("-98,0 ~-60,34 ~0,44 ~60,32 98,0")
             .Flame.Repeat(7, (cut, i) => cut.Oval(-66 + i * 22, 10 + i * 7 % 16, 7, 4))
             .Lamp(0, 50, 300, .7f);
 
-    public static Cut KnobInAshes() => new Cut().Flame.Oval(0, 0, 17).Pale.Taper(5, 1, "6,6 6,44").Taper(5, 1, "6,6 40,6").Taper(5, 1, "6,6 -26,6");
+    public static Cut KnobInAshes() => new Cut().Deep.Oval(0, 0, 26).Flame.Oval(0, 0, 19).Pale.Shape("-8,50 -4,14 26,10 -4,6 -8,-22 -12,6 -42,10 -12,14");
 
     public static Cut WingChair() =>
         new Cut()
@@ -53,27 +53,42 @@ public static class Ep3Parlour
             .Shade.Repeat(4, (cut, i) => cut.Box(-46, 18 + i * 12, 36, 3).Box(10, 18 + i * 12, 36, 3));
 
     /// <summary>Rows of strokes, always three together.</summary>
-    public static Cut Tallies(int columns = 5, int rows = 6) =>
-        new Cut().Repeat(columns * rows * 3, (cut, i) =>
+    public static Cut Tallies(int columns = 5, int rows = 6) => new Cut().Repeat(columns * rows * 3, (cut, i) =>
         {
             var (x, y) = (i / 3 % columns * 62 + i % 3 * 12 + i / 3 / columns % 2 * 20, i / 3 / columns * 58 + i * 7 % 6);
             cut.Taper(4, 2, $"{x},{y + 34} {x + i * 5 % 7 - 3},{y}");
         });
 
-    /// <summary>Where a forehead and two hands have leant.</summary>
+    /// <summary>Where two hands have worn the paper away.</summary>
     public static Cut WornPlace() =>
         new Cut()
-            .Tone(.82f)
-            .Shape("~0,150 ~52,120 44,92 ~70,40 56,20 ~50,-60 20,-80 ~0,-130 -26,-84 ~-60,-40 -52,10 ~-72,50 -46,96 ~-44,128")
-            .Tone(.5f)
-            .Oval(0, 96, 20, 24)
-            .Pair(new Cut().Tone(.5f).Oval(30, 22, 13, 16).Repeat(4, (hand, i) => hand.Line(5, $"{21 + i * 6},30 {17 + i * 9},58")));
+            .Tone(.86f)
+            .Shape("-30,170 20,156 54,164 70,120 104,96 96,50 112,10 80,-24 40,-16 14,-60 -24,-30 -70,-44 -84,0 -112,30 -92,84 -62,104 -66,146")
+            .Tone(.4f)
+            .Shape("14,-60 40,-16 80,-24 ~56,-70 34,-104")
+            .Pair(new Cut().Tone(.5f).Oval(56, 40, 15, 18).Line(6, "44,38 28,54").Repeat(4, (hand, i) => hand.Line(5.5f, $"{46 + i * 7},50 {42 + i * 11},84")));
 
     /// <summary>A boy on tiptoe, caught between two steps.</summary>
     public static Cut Creeper(int which = 0) =>
         (which == 0 ? schoolboy with { Held = Held.Book } : schoolboy).Draw(
             new Pose(16 + which * 8, 10 + which * 9, -12, new(-46, 0), new(50, 40 - which * 16), new(80 + which * 22, -40 + which * 26), new(-50, -90))
         );
+
+    /// <summary>A row of masked spectators behind its parapet, from its 0,0 to the right.</summary>
+    public static Cut Spectators(int count = 6)
+    {
+        var guest = new Cut()
+            .Shape("-72,-90 ~-60,-14 ~0,10 ~60,-14 72,-90")
+            .Oval(0, 54, 42, 54)
+            .Pale.Shape("~10,98 ~42,82 ~42,44 ~14,2 ~-20,40 ~-22,82")
+            .Deep.Oval(-3, 60, 9, 6)
+            .Oval(28, 60, 8, 6)
+            .Oval(14, 24, 5, 7);
+        return new Cut()
+            .Repeat(count, (row, i) => row.Put(guest, i * 150, i * 7 % 12, turn: i * 5 % 13 - 8))
+            .Body.Shape($"-100,-50 {count * 150 - 90},-50 ~{count * 150 - 50},-80 {count * 150 - 60},-200 -100,-200")
+            .Slit.Line(3, $"-100,-52 {count * 150 - 90},-52");
+    }
 
     /// <summary>A child's bed; somebody very small sits up in it.</summary>
     public static Cut Cot() =>
@@ -106,7 +121,5 @@ public static class Ep3Parlour
     }
 
     static Cut Carcass() =>
-        new Cut()
-            .Shape("-124,0 -96,0 -84,26 84,26 96,0 124,0 124,420 138,440 ~80,490 ~0,516 ~-80,490 -138,440 -124,420")
-            .Put(Ironwork.Palmette(26, 6), 0, 512);
+        new Cut().Shape("-124,0 -96,0 -84,26 84,26 96,0 124,0 124,420 138,440 ~80,490 ~0,516 ~-80,490 -138,440 -124,420").Put(Ironwork.Palmette(26, 6), 0, 512);
 }

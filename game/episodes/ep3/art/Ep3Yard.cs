@@ -3,24 +3,28 @@ namespace Lantern.Art;
 /// <summary>The yard of the house beyond the fog, and the singer's tomb from without and within.</summary>
 public static class Ep3Yard
 {
-    const string Pane = "-70,0 -70,130 ~-88,180 ~-60,240 ~0,260 ~60,240 ~88,180 70,130 70,0";
+    const string Pane = "-84,0 -84,200 ~-50,236 0,260 ~50,236 84,200 84,0";
 
     /// <summary>The violinist's window, with him in it: at his violin, or bent over his last bar.</summary>
     public static Cut Window(bool writing = false)
     {
         var window = new Cut().Put(new Cut().Shape(Pane), 0, -14, 1.14f).Flame.Shape(Pane).Body;
         if (writing)
-            window.Shape("-66,0 ~-60,70 ~-20,100 ~14,60 10,0").Oval(10, 112, 25, 28).Line(12, "-10,60 44,34").Taper(3, 11, "48,24 ~54,56 68,84");
+            window
+                .Shape("-66,0 ~-60,70 ~-20,100 ~14,60 10,0")
+                .Shape("-26,80 ~-18,128 ~12,142 32,120 30,110 40,90 26,94 16,80")
+                .Line(12, "-10,60 44,34")
+                .Taper(3, 11, "48,24 ~54,56 68,84");
         else
             window
                 .Shape("-66,0 ~-62,90 ~-32,122 ~-4,90 -6,0")
-                .Oval(-30, 150, 24, 28)
+                .Shape("-62,110 ~-58,164 ~-30,182 -8,166 -6,156 8,142 -6,140 -10,124 -30,116")
                 .Oval(2, 116, 20, 12)
                 .Oval(28, 116, 14, 10)
                 .Line(6, "30,116 70,118")
                 .Line(11, "-20,84 30,70 60,110")
                 .Line(3, "0,70 40,200");
-        return window.Box(-96, -22, 192, 18).Lamp(0, 130, 240, .5f);
+        return window.Line(5, "-84,200 84,200").Box(-110, -22, 220, 18).Lamp(0, 130, 240, .5f);
     }
 
     /// <summary>A willow that leans to the right and lets its twigs hang.</summary>
@@ -39,11 +43,12 @@ public static class Ep3Yard
 
     public static Cut Resin() =>
         new Cut()
-            .Shape("0,170 ~30,110 ~26,40 0,-20 ~-26,40 ~-30,110")
-            .Flame.Shape("0,150 ~17,110 ~8,70 ~12,20 ~0,2 ~-10,20 ~-5,70 ~-17,110")
-            .Taper(4, 10, "14,100 ~22,70 22,50")
-            .Oval(0, -26, 7, 11)
-            .Pale.Oval(-4, 114, 3, 12)
+            .Shape("-52,112 ~-6,150 54,158 ~10,112")
+            .Flame.Shape("-44,115 ~-4,141 46,153 ~6,120")
+            .Taper(5, 13, "-26,120 ~-30,96 -27,70")
+            .Taper(7, 19, "0,130 ~5,80 ~-1,44 2,10")
+            .Taper(5, 11, "26,140 ~29,120 27,100")
+            .Oval(2, -24, 8, 12)
             .Lamp(0, 80, 150, .5f);
 
     /// <summary>A small domed temple; its door is cut apart.</summary>
@@ -64,7 +69,13 @@ public static class Ep3Yard
     {
         const string arch = "-100,0 -100,340 ~-70,420 ~0,450 ~70,420 100,340 100,0";
         var door = new Cut().Put(new Cut().Shape(arch), size: 1.1f).Tone(open ? .8f : .42f).Shape(arch).Body;
-        return open ? door : door.Repeat(7, (bars, i) => bars.Box(-78 + i * 25, 0, 6, 440)).Box(-100, 0, 200, 150).Box(-100, 320, 200, 10).Flame.Box(-70, 190, 36, 50, 5).Deep.Oval(-52, 216, 6, 10);
+        return open
+            ? door.Tone(.56f).Box(-100, 0, 200, 70)
+            : door.Repeat(7, (bars, i) => bars.Box(-78 + i * 25, 0, 6, 440))
+                .Box(-100, 0, 200, 150)
+                .Box(-100, 320, 200, 10)
+                .Flame.Box(-70, 190, 36, 50, 5)
+                .Deep.Oval(-52, 216, 6, 10);
     }
 
     /// <summary>The sign for holding a note.</summary>
@@ -86,7 +97,8 @@ public static class Ep3Yard
     /// <summary>The breach in the wall; the night and a street lamp are seen through it.</summary>
     public static Cut Breach()
     {
-        const string gap = "-170,0 -170,70 -200,70 -200,190 -160,190 -160,310 -120,310 -120,420 -50,420 -50,490 60,490 60,440 130,440 130,330 180,330 180,180 150,180 150,0";
+        const string gap =
+            "-170,0 -170,70 -200,70 -200,190 -160,190 -160,310 -120,310 -120,420 -50,420 -50,490 60,490 60,440 130,440 130,330 180,330 180,180 150,180 150,0";
         return new Cut()
             .Put(new Cut().Shape(gap), size: 1.07f)
             .Put(new Cut().Sky.Shape(gap).AtNight())
@@ -104,10 +116,23 @@ public static class Ep3Yard
             .Taper(44, 5, "40,530 ~-120,440 ~-200,330 ~-196,170 ~-240,60 -330,-10")
             .Taper(26, 3, "-140,566 ~-260,520 ~-320,420 -400,400")
             .Taper(50, 5, "260,40 ~190,-10 ~100,-30 20,-24");
-        foreach (var (x, y, turn) in new[] { (-478, 650, 70), (-420, 660, 10), (-398, 400, 110), (-330, 430, 40), (-200, 250, 60), (-250, 636, -20), (-260, 40, 30) })
+        for (var hair = 0; hair < 12; hair++)
+            roots.Taper(
+                7,
+                1,
+                $"{-400 + hair * 46},{652 - hair * 11} ~{-412 + hair * 46},{600 - hair * 12} {-396 + hair * 46},{560 - hair * 11 - hair * 37 % 70}"
+            );
+        foreach (
+            var (x, y, turn) in new[] { (-478, 650, 70), (-420, 660, 10), (-398, 400, 110), (-330, 430, 40), (-200, 250, 60), (-250, 636, -20), (-260, 40, 30) }
+        )
             roots.Put(Leaf(), x, y, 1, turn);
         return roots;
     }
+
+    public static Cut FallenStones() =>
+        new Cut().Repeat(6, (heap, i) =>
+            heap.Put(new Cut().Tone(i % 3 * .09f).Box(-36, -18, 72, 36, 3), i % 4 * 62 + i / 4 * 50, 16 + i / 4 * 36, turn: i * 23 % 40 - 20)
+        );
 
     public static Cut Leaf() => new Cut().Accent.Shape("0,0 ~-11,20 0,46 ~11,20").Shade.Line(1.4f, "0,2 0,38");
 

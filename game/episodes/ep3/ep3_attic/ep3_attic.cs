@@ -12,15 +12,16 @@ public sealed class ep3_attic : RoomScene
         Paving(Ground.Boards, "20,680 1900,680 2300,1080 -500,1080", .54f, .26f);
         Murk(1080, 480, 1300, .85f);
         Outside(Moods.Moonlight, () => Paste(1180, 260, new Cut().Tone(.7f).Oval(0, 0, 190).Tone(.84f).Oval(20, 10, 150).Tone(1).Oval(34, 20, 112), .1f));
-        Ray("1040,130 1330,380 1020,800 330,740", .5f, .34f);
+        Ray("1040,130 1330,380 1100,760 ~900,806 ~560,796 360,730", .62f, .4f);
         Gleam(700, 750, 1000, 170, .9f);
         Paste(1180, 260, Ep3Attic.Web(230), .16f);
         Paste(1180, 260, new Cut().Ring(0, 0, 198, 20), .05f);
         Rafters();
+        Paste(1480, 686, Ep3Attic.StageSun(), .2f, .7f).UsedFrom(1290, 730).Hotspot("INT_ATTIC_SUN");
 
         Stand(170, Ep3House.Door().Sized(.86f)).UsedFrom(290, 730).LeadsTo<ep3_firstFloorCorridor>(Ep3House.Door(open: true).Sized(.86f));
-        At(730, 730, Ep3Attic.GrandPiano()).UsedFrom(500, 738).Hotspot("INT_PIANO", new ep3_attic_piano_react_Component());
-        At(1570, 716, Ep3Attic.Trunks()).UsedFrom(1410, 740).LoopsSound("FX_AMBIENCE_ATTIC").Hotspot("INT_ATTIC_TRUNKS");
+        At(780, 730, Ep3Attic.GrandPiano().Sized(1.15f)).UsedFrom(530, 738).Hotspot("INT_PIANO", new ep3_attic_piano_react_Component());
+        At(1720, 760, Ep3Attic.Trunks()).UsedFrom(1550, 790).LoopsSound("FX_AMBIENCE_ATTIC").Hotspot("INT_ATTIC_TRUNKS");
 
         // he blows from its left, and it comes down beside the way-point
         var feather = Hang(1190, 290, Ep3Items.Feather().Sized(1.7f), "gfx_feather").UsedFrom(1020, 760);
@@ -34,17 +35,18 @@ public sealed class ep3_attic : RoomScene
         );
         At(1270, 776, Ep3Items.Feather().Sized(1.5f), "gfx_feather_floor").Flat().Hidden();
         Point(1200, 780, "wp_varaza_feather");
+        Front(60, 1000, Covered(420, 300));
         Particles(860, 520, Weather.Motes(560, 400));
 
         Walk = "110,700 1760,700 1800,835 110,835";
         Runs(new ep3_room_attic_Component { Spawpoints = Spawns });
     }
 
-    /// <summary>Three pairs, each nearer and darker, and the struts of the nearest.</summary>
+    /// <summary>Three pairs, each nearer and darker, and a strut of the nearest.</summary>
     void Rafters()
     {
         foreach (var (spread, girth, tone) in new[] { (1f, 26, .2f), (1.17f, 40, .1f), (1.42f, 70, .03f) })
             Paste(1180, 500, new Cut().Line(girth, "-1200,0 0,660 720,0 720,-180"), tone, spread);
-        Paste(0, 0, new Cut().Line(26, "380,-680 380,-290").Line(18, "380,-400 520,-220").Line(18, "1640,-250 1760,-400 1760,-680"), .1f);
+        Paste(0, 0, new Cut().Line(26, "380,-680 380,-290").Line(18, "380,-400 520,-220"), .1f);
     }
 }

@@ -10,11 +10,11 @@ public sealed class ep3_backyard : RoomScene
         Heavens(1400, 620, .3f, .9f, stars: 160);
         Moon(1490, 330, 230);
         Clouds(470, .7f, 5, 4);
-        Paste(1000, 640, Grove(1900, 22, 8, 3, 4), .62f, .42f);
+        Paste(1100, 690, Grove(3600, 30, 14, 3, 4), .64f, .42f);
         Fog(500, 680, .7f, 2);
         Mass(.5f, "-9,690 ~600,670 ~1100,664 ~1560,640 1929,660 1929,1090 -9,1090", low: .26f);
-        Paste(1130, 672, Fence(1500, 190), .3f, .5f);
-        Mass(.84f, "1520,664 1610,664 ~1480,730 ~1100,790 ~700,790 380,742 400,722 ~720,752 ~1080,748 ~1400,704", low: .62f);
+        Paste(1220, 676, Fence(2900, 190), .3f, .5f);
+        Mass(.84f, "1520,664 1610,664 ~1480,730 ~1100,790 ~700,790 290,740 330,722 ~720,752 ~1080,748 ~1400,704", low: .62f);
         FloorMaterial = "FS_GRASS";
 
         Mass(.1f, "-9,-9 470,-9 540,70 500,84 500,724 -9,744", low: .24f, Cover.Stone);
@@ -38,15 +38,14 @@ public sealed class ep3_backyard : RoomScene
             .AcceptsItems("CMB_DOOR_BACKYARD_MAUSOLEUM", ("INV_WARDROBEKEY", "WRONG_KEY_WITH_MAUSOLEUM"), ("INV_DOORKNOB", "KNOB_WITH_MAUSOLEUM"));
 
         var queue = new Cut().Repeat(5, (cut, i) => cut.Put(Crow(), i * 110 - 220, 0, 1.3f));
-        Hang(1250, 580, queue, "CrowsSecret").UsedFrom(1070, 740).Hidden().Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "CROWS_SECRET_DESC" });
+        Hang(1230, 584, queue, "CrowsSecret").UsedFrom(1070, 740).Hidden().Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "CROWS_SECRET_DESC" });
 
         Mass(.03f, "-9,850 ~700,880 ~1400,850 ~1700,790 1929,740 1929,1090 -9,1090");
         Paste(1780, 790, Grasses(340, 130, 5), .03f);
-        Paste(820, 730, Grasses(260, 36, 2), .03f);
         Walk = "110,756 520,744 1000,738 1400,690 1480,672 1620,672 1600,770 1400,835 110,835";
         Runs(new ep3_room_backyard_Component { Spawpoints = Spawns });
     }
 
     ObjectBuilder Window(string name, string thought, bool writing) =>
-        Hang(330, 350, Ep3Yard.Window(writing).Sized(1.9f), name).UsedFrom(600, 770).Hotspot(new QEV_interactive_inspect_Component { SENTENCE = thought });
+        Hang(320, 370, Ep3Yard.Window(writing).Sized(2.1f), name).UsedFrom(600, 770).Hotspot(new QEV_interactive_inspect_Component { SENTENCE = thought });
 }

@@ -12,21 +12,23 @@ public sealed class ep3_bathroom : RoomScene
         Billows(.6f, "760,660 700,420 780,260 720,120 900,40 1300,10 1640,40 1800,160 1740,320 1820,480 1780,660", low: .76f, puff: 60);
         Billows(.8f, "880,660 860,420 960,300 940,190 1250,120 1540,180 1560,300 1680,420 1660,660", low: .98f, puff: 46);
         Paste(1250, 660, Ep3Bathroom.Pipes(17), .44f, .96f);
-        Gleam(1250, 440, 760, 620, .9f);
+        Mass(.8f, "1000,270 1500,270 1500,660 1000,660", low: .92f, Cover.Tiles);
         Murk(1150, 420, 1300, .88f);
         Gleam(520, 420, 620, 700, .6f);
         Mass(.1f, "-9,650 1929,650 1929,668 -9,668");
         Stand(1250, Ep3Bathroom.CurtainRail());
 
-        Stand(200, Ep3House.Door()).UsedFrom(350, 700).LeadsTo<ep3_firstFloorCorridor>(Ep3House.Door(open: true));
+        Stand(200, Ep3House.Door());
         Stand(570, Ep3Bathroom.MirrorAndBasin()).UsedFrom(710, 700).Hotspot("INT_BATHROOM_MIRROR");
         Stand(1250, Ep3Bathroom.Tub());
         Water(664, 3);
         InWater("Varaza", 700);
         FloorMaterial = "FS_TILE";
 
+        Stand(200, Ep3House.Door()).UsedFrom(350, 700).LeadsTo<ep3_firstFloorCorridor>(Ep3House.Door(open: true));
+
         // both are drawn from the start; the curtain is written after them and covers them
-        var gramophone = Hang(1180, 542, Ep3Bathroom.TableGramophone()).UsedFrom(1030, 700);
+        var gramophone = Hang(1180, 542, Ep3Bathroom.TableGramophone()).UsedFrom(1070, 700);
         gramophone.Hotspot("INT_GRAMOPHONE", new ep3_bathroom_gramophone_react_Component()).Hidden();
         var doll = Hang(1380, 544, Ep3Bathroom.BaldDoll()).UsedFrom(1500, 700);
         doll.Hotspot("INT_WIG", new ep3_bathroom_wig_react_Component()).Hidden();
@@ -34,7 +36,7 @@ public sealed class ep3_bathroom : RoomScene
         Hang(1380, 544, Ep3Items.Wig().Sized(1.4f).Raised(76), "gfx_Doll_Wig");
         Stand(1250, Ep3Bathroom.Curtain(1), "CourtainFinished").Hidden();
         Stand(1250, Ep3Bathroom.Curtain(), "gfx_Courtain")
-            .State("CourtainOpen", 2.2f, [.. Enumerable.Range(1, 12).Select(step => Ep3Bathroom.Curtain(step / 12f))])
+            .State("CourtainOpen", 2.2f, [.. Enumerable.Range(1, 8).Select(step => Ep3Bathroom.Curtain(step / 8f))])
             .UsedFrom(1570, 700)
             .Hotspot("INT_COURTAIN", new ep3_bathroom_courtain_react_Component());
 

@@ -13,11 +13,12 @@ public sealed class ep3_firstFloorCorridor : RoomScene
         var left = WallAlong("880,580 -60,810", 130, .34f, .16f, Cover.Panels);
         var right = WallAlong("1240,580 1980,790", 130, .34f, .16f, Cover.Panels);
         Keyboard();
-        Murk(1060, 460, 1400, .6f);
+        Murk(1060, 460, 1150, .75f);
+        Mass(.04f, "-9,-9 1929,-9 1929,230 ~1800,204 1600,196 ~1540,90 1380,70 ~1240,20 1060,24 ~880,20 720,70 ~540,80 420,170 ~220,170 -9,270");
 
-        Hang(left, .86f, 0, Ep3House.StairHead()).UsedFrom(240, 770).LeadsTo<ep3_hall>().StandsOpen();
-        SideDoor<ep3_violinistRoom>(left, .36f, 690, 660);
-        Hang(left, .62f, 250, Ep3House.HouseRules()).UsedFrom(520, 720).Hotspot("INT_CORRIDOR_RULES");
+        Hang(left, .82f, 0, Ep3House.StairHead()).UsedFrom(240, 770).LeadsTo<ep3_hall>().StandsOpen();
+        SideDoor<ep3_violinistRoom>(left, .34f, 690, 660);
+        Hang(left, .595f, 250, Ep3House.HouseRules()).UsedFrom(520, 720).Hotspot("INT_CORRIDOR_RULES");
         SideDoor<ep3_oldLadyRoom>(right, .42f, 1390, 660);
         Ray("1700,90 1850,90 1830,770 1560,750", .5f, .2f);
         Paste(1710, 756, Ep3House.AtticLadder(), .04f, .86f).UsedFrom(1590, 776).LeadsTo<ep3_attic>().StandsOpen();
@@ -51,8 +52,8 @@ public sealed class ep3_firstFloorCorridor : RoomScene
 
     void Keyboard()
     {
-        const int keys = 15;
-        var (left, right) = (Rank("980,584 640,900", keys + 1), Rank("1140,584 1420,900", keys + 1));
+        const int keys = 19;
+        var (left, right) = (Rank("980,584 490,1040", keys + 1), Rank("1140,584 1545,1040", keys + 1));
         for (var i = 0; i < keys; i++)
         {
             var (top, bottom) = (left[i].Y + 1, left[i + 1].Y - 1);

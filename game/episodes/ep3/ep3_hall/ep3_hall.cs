@@ -14,7 +14,7 @@ public sealed class ep3_hall : RoomScene
         Murk(900, 520, 1500, .5f);
         Coats();
 
-        Ray("110,730 230,730 620,900 130,900", .7f, .1f);
+        Ray("110,730 230,730 760,980 150,980", .8f, 0);
         LitWay<ep3_fogEntrance>(170, 730, Ep3House.FoggyDoor().Sized(1.2f));
 
         // the area crosses the whole floor, and all that can be used beyond it lies out of his reach from there
@@ -43,10 +43,10 @@ public sealed class ep3_hall : RoomScene
         const int railGap = 84;
         var wall = new Cut();
         for (var rail = 0; rail < 5; rail++)
-            wall.Line(4, [.. Enumerable.Range(0, 33).Select(step => (step * 40f, Rise(step * 40) + rail * railGap))]);
+            wall.Line(4, [.. Enumerable.Range(0, 41).Select(step => (step * 40f, Rise(step * 40) + rail * railGap))]);
         for (var coat = 0; coat < 37; coat++)
         {
-            var x = 350 + coat * 25;
+            var x = 330 + coat * 23;
             wall.Put(Ep3House.Overcoat(coat), x, Rise(x) + (coat * 2 + coat / 9) % 5 * railGap, .58f);
         }
         Paste(340, 540, wall, .14f);
@@ -55,6 +55,6 @@ public sealed class ep3_hall : RoomScene
         var three = new Cut().Put(Ep3House.Overcoat(2), -40, 150).Put(Ep3House.Overcoat(5), 60, 300).Put(Ep3House.Overcoat(4, red: true), 50, 0);
         Hang(580, 540, three).UsedFrom(520, 770).Hotspot("INT_HALL_PEGS");
 
-        static float Rise(float x) => MathF.Pow(MathF.Max(0, x - 420) / 860, 2) * 330;
+        static float Rise(float x) => MathF.Pow(MathF.Max(0, x - 420) / 860, 2) * 290;
     }
 }

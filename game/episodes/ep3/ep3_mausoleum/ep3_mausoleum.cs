@@ -8,22 +8,22 @@ public sealed class ep3_mausoleum : RoomScene
         Mood = Ep3HouseMoods.Marble;
         Depth(back: 660, far: .54f, near: .66f, vanishing: 860, tone: .08f);
         Backlight(860, 330, 1200, .16f);
-        Mass(.24f, "1300,-9 1929,-9 1929,660 1300,660", low: .56f, Cover.Stone);
+        Mass(.16f, "-9,-9 1929,-9 1929,660 -9,660", low: .5f, Cover.Stone);
         Mass(.3f, "400,660 400,440 ~530,170 ~860,50 ~1190,170 1320,440 1320,660", low: .7f, Cover.Stone);
         Paving(Ground.Slabs, "0,660 1920,660 1920,1080 0,1080", .56f, .28f);
-        Paste(860, 440, Ep3Yard.Fermata().Darker(-.5f), .46f, 5.2f);
+        Paste(860, 440, Ep3Yard.Fermata(), .96f, 5.2f);
         Ray("796,380 924,380 1130,740 590,740", .6f, .4f);
         Gleam(860, 730, 900, 190, .9f);
         Gleam(1500, 420, 900, 800, .5f);
         Murk(1050, 460, 1300, .8f);
         foreach (var x in new[] { 400, 1320 })
-            Paste(x, 668, Column(400), .14f, .58f);
+            Paste(x, 668, Shrines.Column(400), .14f, .58f);
 
         // the coffin has scored the floor on its way out
-        Ray("1480,660 1680,660 1640,860 1180,860", .5f, 0, warm: true);
+        Ray("1480,660 1680,660 1620,980 1040,980", .5f, 0, warm: true);
         Paste(1020, 730, new Cut().Taper(3, 7, "0,0 ~240,-14 ~420,20 520,66").Taper(3, 8, "-10,-22 ~260,-42 ~480,0 590,66"), .14f);
 
-        Ray("130,660 240,660 440,860 120,860", .5f, 0);
+        Ray("130,660 240,660 540,980 110,980", .5f, 0);
         LitWay<ep3_backyard>(184, 660, Ep3Yard.TombDoor(open: true).Sized(1.15f));
         Hang(540, 540, Ep3Yard.Plaque()).UsedFrom(640, 690).Hotspot("INT_MAUSOLEUM_PLAQUE");
         var bier = At(860, 730, Ep3Yard.Bier()).UsedFrom(630, 744).LoopsSound("FX_AMBIENCE_VAULT");
@@ -34,9 +34,10 @@ public sealed class ep3_mausoleum : RoomScene
         var hole = Paste(1610, 662, Ep3Yard.Breach(), .06f, .8f).UsedFrom(1440, 716);
         hole.Hotspot("INT_HOLE", new ep3_mausoleum_hole_inspect_Component());
         hole.LeadsTo<ep3_bookstoreEntrance>().StandsOpen().Hidden();
+        Paste(1700, 716, Ep3Yard.FallenStones(), .2f);
         Particles(860, 560, Weather.Motes(340, 300));
 
-        Walk = "110,668 300,668 340,684 1380,684 1420,712 1780,712 1780,835 110,835";
+        Walk = "110,668 300,668 340,684 1380,684 1420,712 1650,712 1780,760 1780,835 110,835";
         Runs(new ep3_room_mausoleum_Component { Spawpoints = Spawns });
     }
 }

@@ -15,11 +15,11 @@ public sealed class ep3_oldLadyRoom : RoomScene
         Spot("1040,90 1600,90 1600,330 1040,330").UsedFrom(1420, 740).Hotspot("INT_CREEPING_SHADOWS");
 
         // she is back by her chair at every visit, so nothing about her is saved
-        Hang(1000, 675, People.OldLady.Draw(Pose.Idle), "OldLady-background").Flip().Hidden().NotSaved();
-        var oldLady = Person(1000, 675, Ep3Cast.oldLady, Facing.Left, name: "oldLady").Flat().NotSaved().Talks("oldLady", "ep3_oldLady");
-        var beforeHer = Point(895, 666);
+        Hang(1030, 675, People.OldLady.Draw(Pose.Idle), "OldLady-background").Flip().Hidden().NotSaved();
+        var oldLady = Person(1030, 675, Ep3Cast.oldLady, Facing.Left, name: "oldLady").Flat().NotSaved().Talks("oldLady", "ep3_oldLady");
+        var beforeHer = Point(925, 666);
         beforeHer.Object.SetParent(oldLady);
-        Area("trigger_oldLady", 1010, 710, 110, 80, new ep3_oldLadyRoom_trigger_oldLady_Component()).TriggeredOnlyBy("Player").NotSaved();
+        Area("trigger_oldLady", 1040, 710, 110, 80, new ep3_oldLadyRoom_trigger_oldLady_Component()).TriggeredOnlyBy("Player").NotSaved();
         Obstacle("NavObstacle_oldLadyRoom", "1130,740 1170,740 1170,752 1130,752").Hidden().NotSaved();
 
         WallGame();
@@ -41,19 +41,19 @@ public sealed class ep3_oldLadyRoom : RoomScene
     void Shell(Mood mood, bool counted)
     {
         Mood = mood;
-        Backlight(800, 560, 1400, .2f);
+        Picture.Light = new(800, 560);
         Mass(.16f, "-9,-9 1929,-9 1929,640 -9,640", low: .46f, Cover.Paper);
         Mass(.62f, "800,640 800,380 1130,-9 1929,-9 1929,640", low: .92f, Cover.Stripes);
         Paving(Ground.Boards, "0,640 1920,640 1920,1080 0,1080", .46f, .24f, turn: -25);
-        Ray("700,640 860,640 1900,860 560,860", .5f, .1f, warm: !counted);
+        Ray("700,640 860,640 2200,980 480,980", .55f, 0, warm: !counted);
         Gleam(1700, 700, 700, 200, .6f);
-        Paste(1640, 330, Ep3Parlour.Tallies(5, 6), .36f);
+        Paste(1660, 280, Ep3Parlour.Tallies(4, 5), .4f);
         foreach (var (boy, x, size) in new[] { (0, 1080, 1.9f), (1, 1270, 2.15f), (2, 1470, 1.9f) })
             Shadow(x, 640, Ep3Parlour.Creeper(boy), size, size, lean: .06f, depth: .5f);
         if (counted)
-            Shadow(1600, 640, People.OldLady.Draw(Pose.Reach), 1.1f, 1.1f, depth: .8f);
+            Shadow(1560, 640, (People.OldLady with { Held = Held.None }).Draw(Pose.Reach), 1, 1, depth: .8f);
         Murk(1250, 480, 1500, .7f);
-        Gleam(420, 470, 760, 700, .4f, warm: !counted);
+        Gleam(520, 470, 1000, 760, .55f, warm: !counted);
         Paste(1780, 440, Ep3Parlour.WornPlace(), .1f, .76f);
     }
 
@@ -61,14 +61,14 @@ public sealed class ep3_oldLadyRoom : RoomScene
     void Fireside()
     {
         var fireplace = Stand(780, Ep3Parlour.Chimney(), "gfx_Fireplace");
-        Hang(780, 616, Blaze().Sized(.8f), "altbg0-hi-res-16-9");
-        var glint = Hang(740, 616, Ep3Parlour.KnobInAshes(), "INT_FIREPLACE").Within("690,490 870,490 870,640 690,640").UsedFrom(650, 680);
+        Hang(800, 618, Blaze().Sized(.7f), "altbg0-hi-res-16-9");
+        var glint = Hang(756, 620, Ep3Parlour.KnobInAshes(), "INT_FIREPLACE").Within("690,490 870,490 870,640 690,640").UsedFrom(650, 680);
         glint.Hotspot(new ep3_oldLadyRoom_react_fireplace_Component()).Highlights(fireplace);
         glint.AcceptsItems("CMB_FIREPLACE", ("INV_MUSICSHEET", "SHEET_WITH_FIREPLACE"), ("INV_OILLAMP_LIGHTED", "LAMP_WITH_FIREPLACE"));
 
-        Hang(1170, 650, Ep3Parlour.WingChair()).UsedFrom(1290, 700).Hotspot("INT_OLD_LADY_CHAIR");
-        Hang(1380, 650, Ep3Parlour.DiaryStand(), "gfx_DiaryStand");
-        Hang(1380, 512, Ep3Parlour.Diary()).UsedFrom(1490, 690).Hotspot("INT_DIARY", new ep3_oldLadyRoom_inspect_note_Component());
+        Hang(1200, 650, Ep3Parlour.WingChair()).UsedFrom(1320, 700).Hotspot("INT_OLD_LADY_CHAIR");
+        Hang(1400, 650, Ep3Parlour.DiaryStand(), "gfx_DiaryStand");
+        Hang(1400, 512, Ep3Parlour.Diary()).UsedFrom(1510, 690).Hotspot("INT_DIARY", new ep3_oldLadyRoom_inspect_note_Component());
     }
 
     void WardrobeWithDress()
@@ -102,20 +102,16 @@ public sealed class ep3_oldLadyRoom : RoomScene
         VisionGround(Moods.Dust, 560);
         Ray("470,-9 650,-9 940,690 180,690", .8f, .5f);
         Paste(560, 690, Ep3Attic.GrandPiano(), .04f, 1.05f).Flip();
-        Creepers(1010, 110, 670, .7f);
+        Creepers(1060, 110, 670, .7f);
     }
 
     /// <summary>Row above row of masks, all turned to him; the boys are half way.</summary>
     void AudienceVision()
     {
         VisionGround(Moods.Velvet, 800);
-        var guest = new Cut().Shape("-70,-90 ~-60,-10 ~0,14 ~60,-10 70,-90").Oval(0, 56, 44, 56).Put(Items.Mask(), 8, 4, .92f);
-        for (var row = 0; row < 5; row++)
-        {
-            var (seats, shift) = (19 - row * 3 + row / 3, row % 2 * 60);
-            Paste(20, 130 + row * (86 + row * 8), new Cut().Repeat(seats, (cut, i) => cut.Put(guest, shift + i * 150, i * 7 % 12)), .4f - row * .09f, .5f + row * .13f);
-        }
-        Creepers(1190, 140, 760, 1.05f);
+        foreach (var (row, seats) in new[] { 17, 13, 10, 8, 6 }.Index())
+            Paste(row % 2 * 50, 110 + row * (86 + row * 6), Ep3Parlour.Spectators(seats), .38f - row * .08f, .5f + row * .14f);
+        Creepers(1200, 150, 730, 1.05f);
     }
 
     /// <summary>A small bed in a red room, and somebody awake in it; the boys are at his back.</summary>
@@ -125,16 +121,15 @@ public sealed class ep3_oldLadyRoom : RoomScene
         Ray("560,-9 680,-9 900,700 340,700", .7f, .5f);
         Shadow(640, 640, Ep3Parlour.Cot(), 3.2f, 2.5f, lean: -.1f, depth: .55f);
         Paste(620, 710, Ep3Parlour.Cot(), .03f);
-        Creepers(1060, 180, 830, 2.1f);
+        Creepers(1020, 200, 830, 2.1f);
     }
 
     void VisionGround(Mood mood, float light)
     {
         Mood = mood;
         Backlight(light, 400, 1500, .8f);
-        Paving(Ground.Boards, "0,640 1920,640 1920,1080 0,1080", .56f, .24f);
-        Murk(light + 300, 440, 1300, .7f);
-        Gleam(1600, 480, 900, 900, .8f);
+        Shadow("0,640 1920,640 1920,1080 0,1080", .4f);
+        Ray("1929,160 1929,640 1300,860 1100,640", .55f, .1f);
     }
 
     void Creepers(float x, float gap, float y, float size)

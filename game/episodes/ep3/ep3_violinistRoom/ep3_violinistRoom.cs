@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>The violinist lives in a room shaped like his violin: its strings cross the ceiling, and the moon falls through a sound hole on a bare dummy.</summary>
+/// <summary>The violinist lives in a room shaped like his violin: the pages that he has thrown away drift against the walls, and the moon falls through a sound hole on a bare dummy.</summary>
 public sealed class ep3_violinistRoom : RoomScene
 {
     protected override void Build()
@@ -8,26 +8,38 @@ public sealed class ep3_violinistRoom : RoomScene
         Mood = Ep3HouseMoods.Varnish;
         Depth(back: 650, far: .74f, near: .88f, tone: .08f);
         Backlight(1000, 400, 1300, .14f);
-        const string belly = "60,650 ~30,420 ~130,170 ~380,70 ~600,130 690,200 ~760,250 ~900,250 980,170 ~1080,90 ~1300,60 ~1500,170 ~1590,420 1560,650";
-        Mass(.5f, belly, low: .86f, Cover.Planks);
-        Paste(0, 0, new Cut().Line(5, "84,-650 ~56,-420 ~150,-190 ~380,-96 ~590,-154 676,-222 ~750,-274 ~910,-274 998,-190 ~1094,-112 ~1300,-86 ~1482,-190 ~1564,-420 1536,-650"), .2f);
+        Mass(
+            .44f,
+            "40,650 ~50,420 ~170,190 ~400,100 ~560,126 660,110 ~664,210 ~760,290 ~900,290 ~980,220 984,140 ~1090,166 ~1280,150 ~1480,250 ~1580,450 1590,650",
+            low: .86f,
+            Cover.Planks
+        );
+        Paste(
+            0,
+            0,
+            new Cut().Line(
+                5,
+                "64,-650 ~74,-424 ~186,-208 ~402,-124 ~560,-150 638,-140 ~644,-222 ~752,-314 ~908,-314 ~1002,-230 1006,-172 ~1090,-190 ~1278,-174 ~1464,-268 ~1556,-454 1566,-650"
+            ),
+            .2f
+        );
         Paving(Ground.Boards, "0,650 1920,650 1920,1080 0,1080", .56f, .26f, turn: 20);
         Gleam(760, 540, 800, 640, .6f, warm: true);
         Murk(960, 480, 1200, .8f);
-        Paste(1390, 540, Ep3MusicRoom.SoundHole(), .1f, .94f);
+        Paste(1370, 590, Ep3MusicRoom.SoundHole(), .1f, .86f);
         Outside(Moods.Moonlight, () =>
         {
-            Ray("1440,160 1350,530 1270,740 960,700", .34f, .3f);
+            Ray("1440,250 1390,570 1290,730 ~1130,750 960,706", .4f, .3f);
             Gleam(1130, 716, 520, 130, 1);
         });
-        Paste(-20, 20, Ep3MusicRoom.PageLine(1000, -40), .06f);
-        Paste(940, -20, Ep3MusicRoom.PageLine(1000, 90), .06f);
+        Paste(0, 0, Ep3MusicRoom.Whirl(), .08f);
         Paste(110, 690, Ep3MusicRoom.Drift(620, 190, 90), .08f);
         Paste(1500, 668, Ep3MusicRoom.Drift(300, 70, 26), .08f);
 
+        Paste(1000, 668, Ep3MusicRoom.MusicStand(), .04f, .76f);
         Gleam(1720, 520, 480, 620, .4f, warm: true);
         Stand(1760, Ep3House.Door()).UsedFrom(1600, 730).LeadsTo<ep3_firstFloorCorridor>(Ep3House.Door(open: true));
-        Hang(370, 470, Ep3MusicRoom.Portrait()).Size(1.15f).UsedFrom(530, 730).Hotspot("INT_VIOLINIST_PORTRAIT");
+        Hang(380, 510, Ep3MusicRoom.Portrait()).Size(1.1f).UsedFrom(530, 730).Hotspot("INT_VIOLINIST_PORTRAIT");
         At(480, 800, Items.MusicSheet().Sized(.75f)).Flat().PickUp("INV_MUSICSHEET", "MUSICSHEET_TAKEN");
 
         // he faces right; from the mannequin he is seen up and to the left
@@ -53,7 +65,7 @@ public sealed class ep3_violinistRoom : RoomScene
             {
                 Spawpoints = Spawns,
                 RP_VIOLINIST = Point(860, 700),
-                FT_VIOLINIST = Text(800, 200, autohide: true),
+                FT_VIOLINIST = Text(820, 150, autohide: true),
             }
         );
     }
