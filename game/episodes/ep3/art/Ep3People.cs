@@ -53,6 +53,18 @@ public static partial class Ep3People
         Neck = 8,
     };
 
+    /// <summary>Only ever seen as a shape at the top of the stairs.</summary>
+    public static readonly Figure Mother = new()
+    {
+        Height = 380,
+        Girth = .8f,
+        Skirt = 196,
+        Flare = 36,
+        Hair = Hair.Plaits,
+        Stoop = 8,
+        Neck = 8,
+    };
+
     /// <summary>The inspector's father, as large as a child remembers him.</summary>
     public static readonly Figure Father = new()
     {

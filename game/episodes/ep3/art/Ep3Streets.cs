@@ -3,21 +3,6 @@ namespace Lantern.Art;
 /// <summary>What stands in the streets and back rooms of episode 3.</summary>
 public static class Ep3Streets
 {
-    /// <summary>From the side, on the floor.</summary>
-    public static Cut Coffin(bool open = false)
-    {
-        var coffin = new Cut().Body.Shape("-240,0 240,0 240,56 -130,72 -240,60").Slit.Line(2, "-232,28 232,26");
-        return open ? coffin.Lift.Shape("-300,0 -284,0 -238,150 -254,154") : coffin.Lift.Shape("-248,60 -130,72 248,56 248,76 -130,94 -248,80");
-    }
-
-    /// <summary>Boards, with a thread of light between them; 0,0 is the middle of the view.</summary>
-    public static Cut LidFromInside() => new Cut().Repeat(4, (lid, i) => lid.Tone(.12f).Line(3, (-960, -420 + i * 270), (960, -400 + i * 270)));
-
-    public static Cut Spade() => new Cut().Body.Line(9, "0,60 14,300").Ring(15, 312, 16, 6).Shape("-26,70 26,70 24,14 0,0 -24,14");
-
-    public static Cut WaterPipe() =>
-        new Cut().Body.Line(26, "70,620 70,220 ~60,160 0,150").Box(52, 400, 36, 14).Box(-50, 0, 100, 26).Pale.Oval(-4, 112, 4, 7).Oval(-4, 62, 4, 7);
-
     public static Cut Gutter() => new Cut().Deep.Oval(0, 14, 170, 16).Flame.Oval(-30, 16, 44, 4).Oval(60, 12, 26, 3);
 
     public static Cut Lever(bool up) => new Cut().Deep.Box(-12, -50, 24, 100).Body.Line(9, (0, 0), (16, up ? 84 : -84)).Accent.Oval(16, up ? 88 : -88, 14);

@@ -1,44 +1,80 @@
 namespace Lantern.Rooms;
 
-/// <summary>The undertaker's store, where a coffin has been dug out of the earthen floor; at first only its lid is seen, from inside.</summary>
+/// <summary>In a black cellar, the light of one grating falls on a coffin beside its pit; others hang above. At first only its lid is seen, from inside.</summary>
 public sealed class ep3_awakeningCoffin : RoomScene
 {
     const string WholeView = "0,0 1920,0 1920,1080 0,1080";
 
     protected override void Build()
     {
-        Mood = Moods.Dust;
-        Backlight(700, 300, 1100);
-        Floor(Ground.Slabs);
-        Wall(Cover.Plain);
+        Mood = Moods.Tallow;
+        Depth(back: 620, far: .8f, near: 1, vanishing: 900, tone: .1f);
+        Backlight(1150, 160, 900, .05f);
+        Vault();
+
+        Paste(520, 0, Ep3Undertaker.NotCalledFor(), .08f).UsedFrom(1060, 690).Hotspot("INT_COFFIN_OTHERS");
+        Paste(330, 668, Ep3Undertaker.Spoil(), .06f);
+        Paste(350, 600, Ep3Undertaker.Spade(), .06f, .85f).UsedFrom(500, 672).Hotspot("INT_COFFIN_SPADE");
+        At(1250, 668, Ep3Undertaker.Trestle()).UsedFrom(1080, 690).Hotspot("INT_MESSAGE", new ep3_inspect_paper_Component { Paper = "COFFIN_LABEL" });
 
         // he lies with his feet at this place and his head to the left, just behind the coffin's side
         foreach (var from in (string[])[nameof(ep3_forestOfMemories), nameof(ep3_startoptions), Name])
-            Spawn(from, 800, 716, Right);
-        At(630, 724, Ep3Streets.Coffin(), "CoffinClosed").Flat();
-        var coffin = At(630, 724, Ep3Streets.Coffin(open: true), "CoffinOpened").Flat().Hidden();
-        Spot("400,650 860,650 860,730 400,730").UsedFrom(920, 730).Hotspot("INT_COFFIN").Highlights(coffin).Hidden();
-        Hang(1030, 380, Note().Sized(1.6f)).Hotspot("INT_MESSAGE", new ep3_inspect_paper_Component { Paper = "COFFIN_LABEL" });
-        Stand(230, Ep3Streets.Spade()).Hotspot("INT_COFFIN_SPADE");
-        Hang(620, 0, HangingCoffin(120)).Hotspot("INT_COFFIN_OTHERS");
+            Spawn(from, 940, 736, Right);
+        At(780, 744, Ep3Undertaker.Coffin(), "CoffinClosed").Flat();
+        var coffin = At(780, 744, Ep3Undertaker.Coffin(open: true), "CoffinOpened").Flat().Hidden();
+        Spot("550,660 1010,660 1010,750 550,750").UsedFrom(1070, 750).Hotspot("INT_COFFIN").Highlights(coffin).Hidden();
 
         // between the coffin and the door
-        Area("trigger_toDrinkWaterWeGo", 1300, 60, new ep3_awakeningCoffin_trigger_toDrinkWaterWeGo_Component());
-        ServiceDoor<ep3_awakeningCorridor>(1640);
+        Area("trigger_toDrinkWaterWeGo", 1400, 60, new ep3_awakeningCoffin_trigger_toDrinkWaterWeGo_Component());
+        Ray("1660,640 1780,640 1760,860 1400,860", .5f, 0, warm: true);
+        LitWay<ep3_awakeningCorridor>(1700, 640, Ep3Undertaker.CellarDoor());
+        Walk = "480,660 1600,660 1620,644 1800,644 1860,835 560,835";
+        Particles(900, 460, Weather.Motes(520, 520));
         Point(960, 540).LoopsSound("FX_AMBIENCE_COFFIN_STORE");
 
         // the forest switches both sheets for his return
         BlackSheet("Blackscreen_awakeningCoffin", clear: true).Saved();
         BlackSheet("BlackscreenPost_awakeningCoffin").Saved().Hidden();
-        var text = ScreenText("CoffinText", 960, 500);
+        var text = ScreenText("CoffinText", 960, 480, width: 1000);
         Lid(text);
+        Knock();
         Runs(new ep3_room_awakeningCoffin_Component { Spawpoints = Spawns, Text = text });
+    }
+
+    void Vault()
+    {
+        Mass(.1f, "90,700 90,400 ~260,110 ~800,-50 ~1340,110 1510,400 1510,700", low: .3f, Cover.Stone);
+        Mass(.4f, "170,620 170,400 ~320,150 ~800,10 ~1280,150 1430,400 1430,620", low: .66f, Cover.Stone);
+        Paving(Ground.Plain, "170,620 1430,620 1510,700 1700,900 -100,900 90,700", .56f, .24f);
+        FloorMaterial = "FS_EARTH";
+        Shadow(440, 30, Ep3Undertaker.NotCalledFor(), 1.05f, 1.2f, depth: .5f);
+        Murk(920, 480, 900, .9f);
+        Ray("1050,150 1170,290 1130,770 ~800,800 470,760", .62f, .5f);
+        Paste(1120, 300, Ep3Undertaker.CellarGrating(), .06f);
+        Mass(.3f, "190,706 470,706 500,790 130,790", low: .02f);
+        Mass(.01f, "200,726 468,726 500,800 130,800");
+    }
+
+    /// <summary>At each blow his fist is seen, and daylight starts in the joints.</summary>
+    void Knock()
+    {
+        var joints = Hang(960, 540, Ep3Undertaker.LightInJoints()).FixedToCamera().OverAll();
+        var fist = Hang(1380, 1080, Ep3Undertaker.Fist()).Tone(.04f).FixedToCamera().OverAll();
+        foreach (var part in (ObjectBuilder[])[joints, fist])
+            part.Renderer.SortingOrder = 2;
+        Point(0, 0, "CoffinKnock")
+            .NotSaved()
+            .State(
+                "Knock",
+                .7f,
+                [joints.Cue.Seen(.02f, .6f, .08f), fist.Cue.Seen(0, .6f, .06f).Goes((0, 1420, 1190), (.07f, 1380, 1080), (.3f, 1384, 1090), (.7f, 1460, 1300))]
+            );
     }
 
     /// <summary>Every tap is a blow: the lid covers the room, and each message covers the lid.</summary>
     void Lid(SceneObject text)
     {
-        Card("INT_INSIDE_COFFIN_NO_MESSAGE", Ep3Streets.LidFromInside())
+        Card("INT_INSIDE_COFFIN_NO_MESSAGE", Ep3Undertaker.LidFromInside())
             .Within(WholeView)
             .Hotspot(new ep3_awakeningCoffin_coffinHitNoMessage_Component())
             .WithoutWalking()

@@ -1,16 +1,20 @@
 namespace Lantern.Rooms;
 
-/// <summary>The back street of the morning, by night: crows sit on the washing lines, and the way to the coffin is walled up.</summary>
-public sealed class ep3_backstreetNGT : TownStreet
+/// <summary>The back street by night: forty crows sit on the washing lines before the moon, and the way to the coffin is walled up.</summary>
+public sealed class ep3_backstreetNGT : BackStreet
 {
     protected override void Build()
     {
-        Houses(20);
-        RightEdge.LeadsTo<ep3_marketStreetNGT>();
-        At(820, 650, Well());
-        Hang(1000, 200, new Cut().Repeat(7, (row, i) => row.Put(Crow(), i * 80 - 240))).Hotspot("INT_BACKSTREET_CROWS");
-        Hang(1230, 480, SashWindow(130, 200)).Hotspot("INT_BACKSTREET_NIGHT_WINDOW");
-        Stand(240, Brickwork()).LeadsTo<ep3_backstreetNGT>(graphs: NoWay("BACKSTREET_NIGHT_DOOR_1"));
+        Street(night: true);
+        RightEdge.UsedFrom(1810, 790).LeadsTo<ep3_marketStreetNGT>();
+        At(900, 700, Ep3Backstreets.Pump());
+        Hang(1640, 732, PlankDoor().Muted());
+        Paste(400, 70, Ep3Backstreets.CrowsInRows(), .03f).UsedFrom(1060, 730).Hotspot("INT_BACKSTREET_CROWS");
+        Ray("1310,716 1490,730 1500,880 1120,860", .45f, 0, warm: true);
+        Paste(1400, 610, Ep3Backstreets.LaidWindow(night: true), .06f, .66f).UsedFrom(1230, 730).Hotspot("INT_BACKSTREET_NIGHT_WINDOW");
+        Paste(260, 642, Ep3Backstreets.BackDoor(bricked: true), .12f, .62f)
+            .UsedFrom(340, 664)
+            .LeadsTo<ep3_backstreetNGT>(graphs: NoWay("BACKSTREET_NIGHT_DOOR_1"));
         Runs(new ep3_room_backstreetNGT_Component { Spawpoints = Spawns });
     }
 }

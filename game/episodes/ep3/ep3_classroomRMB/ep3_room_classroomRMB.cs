@@ -25,12 +25,14 @@ public sealed class ep3_room_classroomRMB : Ep3MemoryGraph
     async Chain Point()
     {
         _ = SetAnimatorState("gfx_zavavirrmb", "Points");
+        _ = SetAnimatorState("PointingShadow", "Rises");
         DialogResume();
     }
 
     async Chain StopPointing()
     {
         _ = SetAnimatorState("gfx_zavavirrmb", "Idle");
+        _ = SetAnimatorState("PointingShadow", "Sinks");
         DialogResume();
     }
 }

@@ -1,21 +1,35 @@
 namespace Lantern.Rooms;
 
-/// <summary>The parlour of his childhood, at night: his father stands by the fire with the book.</summary>
+/// <summary>A child in a nightshirt comes down into the dark of the parlour; by the fire stands his father with the book, and his shadow fills the wall.</summary>
 public sealed class ep3_varazasHouseRMB : RoomScene
 {
     protected override bool HasInventory => false;
 
     protected override void Build()
     {
-        Backlight(1300, 450, 1100);
-        Floor();
-        Wall(Cover.Paper, 150);
-        Stand(300, PanelDoor(open: true));
-        Stand(1450, Fireplace());
-        Spawn<ep3_forestOfMemories>(300, 680);
-        Bystander(1220, 730, Ep3Cast.varazasDad, Facing.Left).Speaks();
+        Depth(back: 690, far: .8f, near: .96f, vanishing: 1200, tone: .06f);
+        Backlight(1500, 620, 1000, .1f);
+        WallAlong("-9,690 1929,690", 1000, .02f, .3f, Cover.Stripes, wainscot: 120);
+        Ray("1500,690 1500,-9 560,-9 640,690", .9f, .5f);
+        Gleam(1150, 420, 1300, 1300, .6f);
+        Shadow(1060, 1010, Ep3People.Father.Draw(Pose.Reach with { Lean = 4, Nod = 14, NearHand = new(120, -10) }), -2f, 2f, depth: .95f);
+        Paving(Ground.Boards, "-9,690 1929,690 1929,1090 -9,1090", .4f, .16f);
+        Gleam(1250, 750, 1400, 220, .8f, warm: true);
+        Paste(1560, 692, Ep3Memories.Chimneypiece(), .04f, .85f);
+        Paste(1560, 220, Portrait(130, 2), .1f);
+
+        // the stairs, and his mother at the top of them, listening
+        Mass(.74f, "250,690 250,170 450,170 450,690", low: .5f);
+        Flight("290,420 450,420", "250,690 450,690", 11, .8f, .5f);
+        Paste(390, 420, Ep3People.Mother.Draw(Pose.Idle with { Nod = 16 }).Silhouette(), .46f, .5f).Flip();
+        Paste(350, 690, new Cut().Box(-122, 0, 22, 540).Box(100, 0, 22, 540).Box(-136, 520, 272, 30), .02f);
+        Ray("250,690 450,690 640,860 240,860", .3f, 0);
+
+        Walk = "260,700 1400,700 1400,835 260,835";
+        Spawn<ep3_forestOfMemories>(350, 706);
+        Bystander(1270, 770, Ep3Cast.varazasDad, Facing.Left, Pose.Idle with { Nod = 12, NearHand = new(80, -40) }).Speaks();
         Flash(white: true);
-        Runs(new ep3_room_varazasHouseRMB_Component { Spawpoints = Spawns, wp_varazaKid = Point(900, 730) });
+        Runs(new ep3_room_varazasHouseRMB_Component { Spawpoints = Spawns, wp_varazaKid = Point(800, 780) });
         Remembered();
     }
 }
