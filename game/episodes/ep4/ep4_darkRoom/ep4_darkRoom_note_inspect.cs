@@ -1,0 +1,3 @@
+namespace Lantern.Graphs;
+
+public sealed class ep4_darkRoom_note_inspect() : Ep4NoteGraph("NOTE_4_4", "IMPORTANT_9", "IMPORTANT_TEXT_9A", "IMPORTANT_TEXT_9B", "IMPORTANT_TEXT_9C");

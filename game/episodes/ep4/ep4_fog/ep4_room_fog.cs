@@ -1,0 +1,20 @@
+namespace Lantern.Graphs;
+
+/// <summary>Behind the gauze. The fog parts before he may walk.</summary>
+public sealed class ep4_room_fog : Graph
+{
+    public required List<SceneObject> Spawpoints;
+
+    public ep4_room_fog() => OnRoom(() => AwakeWith(Spawpoints, "VarazaFog", "VarazaFog"), Start, ExitAtOnce);
+
+    async Chain Start()
+    {
+        ShowInventory(false);
+        CutsceneStart();
+        _ = FadeOut(0);
+        await FadeIn(3);
+        await SetAnimatorState("fog2", "Fog");
+        CutsceneEnd();
+        RoomStartDone();
+    }
+}

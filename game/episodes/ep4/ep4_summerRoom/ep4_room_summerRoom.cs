@@ -1,0 +1,164 @@
+namespace Lantern.Graphs;
+
+/// <summary>Rirevezer's room: he is stuck, has seen the photograph, has heard three o'clock, or is gone.</summary>
+public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
+{
+    public required List<SceneObject> Spawpoints;
+    public required SceneObject rirevezer;
+    public required SceneObject rirevezer_foreground;
+    public required SceneObject FT_RIREVEZER_PHOTO;
+    public required SceneObject FT_RIREVEZER_CONVULSE;
+
+    readonly StdDelay mumblePause = new();
+    readonly StdDelay cryPause = new();
+
+    public ep4_room_summerRoom()
+    {
+        OnRoom(Awake, Start, () => ExitStopping(0, "FX_AMBIENCE_WIND"), GiveDebugItems);
+        OnCustomEvent("UPDATE_RIREVEZER_STATE", ShowHisState);
+        OnCustomEvent("RIREVEZER1_FLOATING_TEXT", () => Murmur(FT_RIREVEZER_PHOTO, "RIREVEZER_MUMBLE", mumblePause));
+        OnCustomEvent("STOP_RIREVEZER1_FLOATING_TEXT", () => Hush(FT_RIREVEZER_PHOTO, mumblePause));
+        OnCustomEvent("RIREVEZER2_FLOATING_TEXT", () => Murmur(FT_RIREVEZER_CONVULSE, "ZHAILATHAL", cryPause));
+        OnCustomEvent("STOP_RIREVEZER2_FLOATING_TEXT", () => Hush(FT_RIREVEZER_CONVULSE, cryPause));
+        OnCustomEvent("SECRET_NEVERMORE", AwaitRaven);
+        ListenToTalks();
+        Nested<ep4_inside_nowind_control>();
+        Nested<ep4_music_control_summerRoom>().Out += (_, _) => RoomStartDone();
+        Nested<ep4_music_control_rirevezer>().Out += (_, _) => RoomStartDone();
+    }
+
+    static bool IsWindowOpen => FlagBoolCheck("SUMMERROOM_WINDOW_OPEN");
+
+    Chain Awake() => IsWindowOpen ? AwakeWith(Spawpoints, "VarazaLamp", "varazaLamp") : AwakeWith(Spawpoints, "Varaza", "varaza");
+
+    async Chain Start()
+    {
+        SendCustomEvent("UPDATE_RIREVEZER_STATE");
+        if (FlagFirstTime("summerRoom_firstTime", false, ""))
+            _ = Meet();
+        else if (FlagBoolCheck("CUCKOO_LAUNCHED"))
+            ShowLaunchedBird();
+        _ = PlaceRirevezer();
+        if (IsWindowOpen)
+            PlaySound("FX_AMBIENCE_WIND", loop: true);
+        else
+            Nested<ep4_inside_nowind_control>().In();
+    }
+
+    async Chain Meet()
+    {
+        StopSong(0.5f);
+        await PlayDialog("ep4_summerRoom_enterFisrtTime");
+        FlagBoolSet("PL_SUMMER", true);
+        Nested<ep4_music_control_summerRoom>().In();
+    }
+
+    void ShowLaunchedBird()
+    {
+        if (!FlagFirstTime("cuckoo_launched_firstTime", false, ""))
+        {
+            RoomStartDone();
+            return;
+        }
+        EnableObjects("INT_CUCKOO_BIRD", "scn_cuckooclock_nobird");
+        DisableObject("ACT_RIREVEZER_PHOTO");
+        EnableObject("ACT_RIREVEZER_CONVULSE");
+        StopSong(0.5f);
+        FlagBoolSet("PL_RIREVEZER", true);
+        Nested<ep4_music_control_rirevezer>().In();
+    }
+
+    async Chain PlaceRirevezer()
+    {
+        if (!InventoryHasObject("INV_PICTURE"))
+        {
+            if (FlagFirstTime("rirevezer_normal_firstTime", false, ""))
+                EnableObject("ACT_RIREVEZER");
+        }
+        else if (InventoryHasObject("INV_STARMAP"))
+            await FindHimGone();
+        else if (FlagFirstTime("rirevezer_photo_firstTime", false, ""))
+        {
+            DisableObject("ACT_RIREVEZER");
+            EnableObject("ACT_RIREVEZER_PHOTO");
+        }
+        RoomStartDone();
+    }
+
+    async Chain FindHimGone()
+    {
+        StopSong(0.5f);
+        if (FlagFirstTime("rirevezer_gone_firstTime", false, ""))
+        {
+            DisableObjects("rirevezer", "rirevezer_foreground", "trigger_rirevezer", "ACT_RIREVEZER_CONVULSE");
+            EnableObjects("INT_RIREVEZER_NOTE", "trigger_window");
+            await PlayDialog("ep4_summerRoom_enterFisrtTime");
+        }
+        else if (IsWindowOpen)
+        {
+            EnableObject("window_summerRoom");
+            _ = SetAnimatorState("window_summerRoom", "openedIdle");
+        }
+    }
+
+    async Chain ShowHisState()
+    {
+        if (InventoryHasObject("INV_STARMAP"))
+            return;
+        if (FlagBoolCheck("CUCKOO_LAUNCHED"))
+        {
+            Animate("Convulse");
+            SendCustomEvent("STOP_RIREVEZER1_FLOATING_TEXT");
+            SendCustomEvent("RIREVEZER2_FLOATING_TEXT");
+        }
+        else if (FlagBoolCheck("SHOW_PHOTO_DONE"))
+        {
+            Animate("Breathing");
+            SendCustomEvent("RIREVEZER1_FLOATING_TEXT");
+            if (FlagFirstTime("firstTime_breathing", false, ""))
+                DialogResume();
+        }
+        else
+        {
+            if (FlagBoolCheck("RIREVEZER_INITIAL_CONVER_DONE"))
+                SendCustomEvent("MANUAL_END_CONVER");
+            Animate("WheelchairIdle");
+        }
+    }
+
+    void Animate([Names(Named.Move)] string movement)
+    {
+        _ = PlayCharacterCustomAnimation(rirevezer, movement);
+        _ = PlayCharacterCustomAnimation(rirevezer_foreground, movement);
+    }
+
+    async Chain Murmur(SceneObject over, [Names(Named.Floating)] string words, StdDelay pause)
+    {
+        while (true)
+        {
+            await Delay(pause, RandomFloat(3, 5));
+            await ShowFloatingText(over, words, 2);
+        }
+    }
+
+    async Chain Hush(SceneObject over, StdDelay pause)
+    {
+        HideFloatingText(over);
+        StopDelay(pause);
+    }
+
+    async Chain AwaitRaven()
+    {
+        await Delay(180);
+        EnableObject("crow_summerRoom");
+        var word = PlaySoundToEnd("FX_SECRET_NEVERMORE");
+        PlaySound("FX_SECRET_RAVEN");
+        await word;
+        await Delay(2);
+        var flight = SetAnimatorState("crow_summerRoom", "CrowAnimationPong");
+        PlaySound("FX_SECRET_RAVEN");
+        await flight;
+        DisableObject("crow_summerRoom");
+        SecretFound("SECRET_4_2");
+    }
+}

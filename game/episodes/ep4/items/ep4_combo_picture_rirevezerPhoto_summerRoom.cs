@@ -1,0 +1,13 @@
+namespace Lantern.Graphs;
+
+/// <summary>He shows Rirevezer the photograph. The talk's last event ends the cutscene.</summary>
+public sealed class ep4_combo_picture_rirevezerPhoto_summerRoom : Graph
+{
+    public ep4_combo_picture_rirevezerPhoto_summerRoom() => OnCombine("ACT_RIREVEZER_PHOTO", Show);
+
+    async Chain Show()
+    {
+        CutsceneStart();
+        _ = PlayDialog("ep4_summerRoom_cmbPicture");
+    }
+}

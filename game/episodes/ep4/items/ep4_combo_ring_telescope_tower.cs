@@ -1,0 +1,16 @@
+namespace Lantern.Graphs;
+
+/// <summary>The ring is the telescope's last lens.</summary>
+public sealed class ep4_combo_ring_telescope_tower : Graph
+{
+    public ep4_combo_ring_telescope_tower() => OnCombine("CMB_TELESCOPE", Fit);
+
+    async Chain Fit()
+    {
+        CutsceneStart();
+        InventoryRemoveItem("INV_RING");
+        await Think("RING_IN_TELESCOPE");
+        FlagBoolSet("LENS_IN_TELESCOPE", true);
+        CutsceneEnd();
+    }
+}
