@@ -7,7 +7,9 @@ public sealed class ep4_room_balcony : Ep4RoomGraph
 
     public ep4_room_balcony()
     {
-        OnRoom(() => AwakeWith(Spawpoints, "Varaza", "varaza"), async () => Nested<ep4_outside_wind_control>().In(), ExitAtOnce, GiveDebugItems);
+        OnRoom(Awake, async () => Nested<ep4_outside_wind_control>().In(), ExitAtOnce, GiveDebugItems);
         Nested<ep4_outside_wind_control>().Out += (_, _) => RoomStartDone();
     }
+
+    Chain Awake() => AwakeWith(Spawpoints, "Varaza", "varaza");
 }

@@ -5,7 +5,9 @@ public sealed class ep4_room_fog : Graph
 {
     public required List<SceneObject> Spawpoints;
 
-    public ep4_room_fog() => OnRoom(() => AwakeWith(Spawpoints, "VarazaFog", "VarazaFog"), Start, ExitAtOnce);
+    public ep4_room_fog() => OnRoom(Awake, Start, ExitAtOnce);
+
+    Chain Awake() => AwakeWith(Spawpoints, "VarazaFog", "VarazaFog");
 
     async Chain Start()
     {

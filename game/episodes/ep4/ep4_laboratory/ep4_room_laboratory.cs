@@ -9,11 +9,13 @@ public sealed class ep4_room_laboratory : Ep4RoomGraph
 
     public ep4_room_laboratory()
     {
-        OnRoom(() => AwakeWith(Spawpoints, "Varaza", "varaza"), Start, ExitAtOnce, Debug);
+        OnRoom(Awake, Start, ExitAtOnce, Debug);
         OnCustomEvent("RING_CHECKER", OpenToRing);
         OnCustomEvent("ANGELS_CONTROLLER", ShowAngels);
         controls = Ep4Control.InARow([Nested<ep4_music_control_ambiental>(), Nested<ep4_music_control_rirevezer>(), Nested<ep4_music_control_2>(), Nested<ep4_inside_nowind_control>()], RoomStartDone);
     }
+
+    Chain Awake() => AwakeWith(Spawpoints, "Varaza", "varaza");
 
     async Chain Start()
     {

@@ -132,7 +132,7 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
         _ = PlayCharacterCustomAnimation(rirevezer_foreground, movement);
     }
 
-    async Chain Murmur(SceneObject over, [Names(Named.Floating)] string words, StdDelay pause)
+    async Chain Murmur(SceneObject? over, [Names(Named.Floating)] string words, StdDelay pause)
     {
         while (true)
         {
@@ -141,7 +141,7 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
         }
     }
 
-    async Chain Hush(SceneObject over, StdDelay pause)
+    async Chain Hush(SceneObject? over, StdDelay pause)
     {
         HideFloatingText(over);
         StopDelay(pause);

@@ -7,9 +7,11 @@ public sealed class ep4_room_tower : Ep4RoomGraph
 
     public ep4_room_tower()
     {
-        OnRoom(() => AwakeWith(Spawpoints, "Varaza", "varaza"), Start, ExitAtOnce, GiveDebugItems);
+        OnRoom(Awake, Start, ExitAtOnce, GiveDebugItems);
         OnCustomEvent("SAFEBOX_CONTROLLER", OpenSafe);
     }
+
+    Chain Awake() => AwakeWith(Spawpoints, "Varaza", "varaza");
 
     async Chain Start()
     {
