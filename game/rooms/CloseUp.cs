@@ -8,6 +8,14 @@ public abstract class CloseUp : RoomScene
     protected ObjectBuilder WayBack<TRoom>()
         where TRoom : RoomScene => Hang(84, 740, Carvings.Arrow()).Exits<TRoom>();
 
+    /// <summary>Never seen itself: a graph copies its picture onto other things.</summary>
+    protected ObjectBuilder Model(Cut look)
+    {
+        var model = Hang(Scene.View / 2f, Scene.Height / 2f, look);
+        (model.Prop!.Movable, model.Prop.Opacity) = (true, 0);
+        return model;
+    }
+
     /// <summary>No graph answers it: it feels by itself that it is held.</summary>
     protected ObjectBuilder Button(float x, float y, Cut look, string name)
     {

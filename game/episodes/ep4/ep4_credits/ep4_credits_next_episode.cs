@@ -5,12 +5,15 @@ public sealed class ep4_credits_next_episode : Graph
 {
     public ep4_credits_next_episode() => OnReact(Leave);
 
+    /// <summary>An edition may set this flag; the story never does.</summary>
+    internal static bool LeadsToNextSeason => GameManager.Instance.Flags.GetFlagBool("KORVATH_EDITION_CREDITS");
+
     async Chain Leave()
     {
         CutsceneStart();
         SetStringStat("LAST_EPISODE_PLAYED_SEASON1", "EP4");
         // the switch clears the flags
-        var toNextSeason = FlagBoolCheck("KORVATH_EDITION_CREDITS");
+        var toNextSeason = LeadsToNextSeason;
         SwitchEpisode("General");
         LoadRoom(toNextSeason ? "general_start" : "general_extras_season1", fadeOut: true);
         PlaySound("CLICK");

@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>The end of the first season: three slides, and then what he had in his pockets.</summary>
-public sealed class ep4_room_credits : CreditsGraph
+public sealed class ep4_room_credits : CreditsFlow
 {
     public required SceneObject Slide0;
     public required SceneObject Slide1;
@@ -23,7 +23,7 @@ public sealed class ep4_room_credits : CreditsGraph
     protected override async Chain WriteLabels()
     {
         Label("FT_ADVENTURECONTINUES", "ENDCHAPTER_CONTINUES");
-        Label("INT_NEXTEPISODE", FlagBoolCheck("KORVATH_EDITION_CREDITS") ? "ENDCHAPTER_EPISODE" : "ENDCHAPTER_EXTRAS");
+        Label("INT_NEXTEPISODE", ep4_credits_next_episode.LeadsToNextSeason ? "ENDCHAPTER_EPISODE" : "ENDCHAPTER_EXTRAS");
         Label("INT_BACKTOMENU", "ENDCHAPTER_MAINMENU");
     }
 

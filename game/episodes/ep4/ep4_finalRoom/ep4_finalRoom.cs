@@ -35,8 +35,8 @@ public sealed class ep4_finalRoom : RoomScene
         Seat("chair_foreground").NotSaved();
         var (plain, foreground) = (Reader("varaza-chair-IDLE", Regulars.Varaza), Reader("varaza-chair-IDLE_foreground", Regulars.Varaza));
         Area("trigger_chairAndVaraza", ChairX, 770, 420, 130, new ep4_finalRoom_trigger_chairAndVaraza_Component()).Hidden();
-        AtChair().Hotspot("INT_VARAZA_CHAIR", new ep4_finalRoom_varazaChair_react_Component()).Highlights(plain).Highlights(foreground);
-        AtChair().Hotspot("INT_VARAZA_CHAIR_NEEDLE", new ep4_finalRoom_varazaChairNeedle_react_Component()).Highlights(plain).Highlights(foreground).Hidden();
+        AtChair().Hotspot("INT_VARAZA_CHAIR", new ep4_finalRoom_varazaChair_react_Component()).TakesTurns().Highlights(plain).Highlights(foreground);
+        AtChair().Hotspot("INT_VARAZA_CHAIR_NEEDLE", new ep4_finalRoom_varazaChairNeedle_react_Component()).TakesTurns().Highlights(plain).Highlights(foreground).Hidden();
 
         var hooded = Hooded(Ep4Cast.Host);
         Reader("varaza-tunic", Hooded(Regulars.Varaza));

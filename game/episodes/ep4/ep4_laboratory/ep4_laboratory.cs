@@ -13,7 +13,7 @@ public sealed class ep4_laboratory : RoomScene
 
         Doorway<ep4_firstFloorCorridorWest>(200);
         Hang(620, 330, Bottles(420)).Hotspot("INT_LABORATORY_BOTTLES");
-        Stand(1180, Cage()).Hotspot("INT_LABORATORY_CAGE");
+        Stand(440, Cage()).Hotspot("INT_LABORATORY_CAGE");
         At(860, 680, Table(360)).On(40, Items.Page().Sized(.7f), "INT_NOTE_LABORATORY").Hotspot(new ep4_laboratory_note_inspect_Component());
 
         Stand(DoorX, Archway(), "secret-door");

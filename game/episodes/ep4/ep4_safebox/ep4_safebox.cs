@@ -12,7 +12,7 @@ public sealed class ep4_safebox : CloseUp
         Mood = Moods.Night;
         Backlight(960, 420, 1100, .7f);
         Paste(960, 900, new Cut().Box(-520, 0, 1040, 780, 30).Lift.Box(-480, 40, 960, 700, 16), .2f);
-        digits = [.. Enumerable.Range(1, 9).Select(digit => Hang(960, 470, Digit(digit), $"safebox_digit{digit}").Hidden().Object)];
+        digits = [.. Enumerable.Range(1, 9).Select(digit => Model(Digit(digit)).Object)];
 
         // Eye, flame and bird, as they stand in the sky.
         Runs(WithDigits(new ep4_room_safebox_Component { GFX1 = Wheel(1, sign: 0), GFX2 = Wheel(2, sign: 3), GFX3 = Wheel(3, sign: 1) }));

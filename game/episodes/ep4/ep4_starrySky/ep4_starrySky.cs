@@ -19,8 +19,8 @@ public sealed class ep4_starrySky : CloseUp
         PictureGroup("background-nolens", () => Backlight(960, 440, 1100, .3f));
         PictureGroup("simbols-lens", Signs).Hidden();
 
-        var marked = Hang(960, 540, Ep4Upstairs.Star(26).Flame.Ring(0, 0, 36, 4), "star_marked").Hidden();
-        var unmarked = Hang(960, 540, Ep4Upstairs.Star(22), "star_unmarked").Hidden();
+        var marked = Model(Ep4Upstairs.Star(26).Flame.Ring(0, 0, 36, 4));
+        var unmarked = Model(Ep4Upstairs.Star(22));
         for (var number = 1; number <= stars.Length; number++)
             Star(number).Hotspot($"INT_STAR{number}", new ep4_starrySky_star_react_Component { star_flag = $"STAR{number}", star_marked = marked, star_unmarked = unmarked });
 

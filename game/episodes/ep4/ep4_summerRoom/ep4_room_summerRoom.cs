@@ -34,7 +34,7 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
     async Chain Start()
     {
         SendCustomEvent("UPDATE_RIREVEZER_STATE");
-        if (FlagFirstTime("summerRoom_firstTime", false, ""))
+        if (Once("summerRoom_firstTime_FIRST_TIMES"))
             _ = Meet();
         else if (FlagBoolCheck("CUCKOO_LAUNCHED"))
             ShowLaunchedBird();
@@ -55,7 +55,7 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
 
     void ShowLaunchedBird()
     {
-        if (!FlagFirstTime("cuckoo_launched_firstTime", false, ""))
+        if (!Once("cuckoo_launched_firstTime_FIRST_TIMES"))
         {
             RoomStartDone();
             return;
@@ -72,12 +72,12 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
     {
         if (!InventoryHasObject("INV_PICTURE"))
         {
-            if (FlagFirstTime("rirevezer_normal_firstTime", false, ""))
+            if (Once("rirevezer_normal_firstTime_FIRST_TIMES"))
                 EnableObject("ACT_RIREVEZER");
         }
         else if (InventoryHasObject("INV_STARMAP"))
             await FindHimGone();
-        else if (FlagFirstTime("rirevezer_photo_firstTime", false, ""))
+        else if (Once("rirevezer_photo_firstTime_FIRST_TIMES"))
         {
             DisableObject("ACT_RIREVEZER");
             EnableObject("ACT_RIREVEZER_PHOTO");
@@ -88,7 +88,7 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
     async Chain FindHimGone()
     {
         StopSong(0.5f);
-        if (FlagFirstTime("rirevezer_gone_firstTime", false, ""))
+        if (Once("rirevezer_gone_firstTime_FIRST_TIMES"))
         {
             DisableObjects("rirevezer", "rirevezer_foreground", "trigger_rirevezer", "ACT_RIREVEZER_CONVULSE");
             EnableObjects("INT_RIREVEZER_NOTE", "trigger_window");
@@ -115,7 +115,7 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
         {
             Animate("Breathing");
             SendCustomEvent("RIREVEZER1_FLOATING_TEXT");
-            if (FlagFirstTime("firstTime_breathing", false, ""))
+            if (Once("firstTime_breathing_FIRST_TIMES"))
                 DialogResume();
         }
         else
