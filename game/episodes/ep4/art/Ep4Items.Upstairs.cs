@@ -9,7 +9,7 @@ public static partial class Ep4Items
     public static Cut Bulb(bool red)
     {
         var bulb = new Cut().Box(-11, 72, 22, 26, 3).Slit.Line(2, "-10,82 10,84").Line(2, "-10,90 10,92");
-        return (red ? bulb.Accent : bulb.Pale).Oval(0, 31, 30).Shape("-24,48 24,48 11,74 -11,74").Flame.Line(2.4f, "-5,66 -10,30 -3,38 3,28 10,36 5,66");
+        return (red ? bulb.Accent : bulb.Body.Ring(0, 31, 30, 3).Pale).Oval(0, 31, 30).Shape("-24,48 24,48 11,74 -11,74").Flame.Line(2.4f, "-5,66 -10,30 -3,38 3,28 10,36 5,66");
     }
 
     /// <summary>A bed on a stage, a man in a wheeled chair, three boys. Only the child is sharp.</summary>

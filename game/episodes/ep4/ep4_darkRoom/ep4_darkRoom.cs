@@ -53,11 +53,12 @@ public sealed class ep4_darkRoom : RoomScene
         Hang(560, 400, Ep4DarkRoom.Supper(guests: false), "empty-rats-picture").Hidden();
     }
 
-    // By lamplight he reaches only 418 pixels from his feet: the holder must not hang above y = 280.
+    // By lamplight he reaches only 418 pixels from his feet: the target has to come down to y = 440, to be found from the whole floor.
     void Bulb()
     {
         var under = Point(830, 650, "RP_LIGHTBULB");
-        Hang(900, 300, Ep4DarkRoom.BulbHolder()).Within("850,240 950,240 950,360 850,360").UsedFrom(830, 650).AcceptsItems("CMB_LIGHTBULB", ("INV_LIGHTBULB", "BULB_STILL_WHITE"), ("INV_LAMP", "LAMP_ON_HOLDER"));
+        Hang(900, 300, Ep4DarkRoom.BulbHolder());
+        Spot("840,240 960,240 960,440 840,440").UsedFrom(830, 650).AcceptsItems("CMB_LIGHTBULB", ("INV_LIGHTBULB", "BULB_STILL_WHITE"), ("INV_LAMP", "LAMP_ON_HOLDER"));
         Hang(900, 350, Ep4Items.Bulb(red: false).Sized(.7f), "INT_LIGHTBULB").UsedFrom(830, 650).Hotspot(new ep4_darkRoom_lightbulb_react_Component { RP_LIGHTBULB = under });
     }
 
@@ -76,9 +77,9 @@ public sealed class ep4_darkRoom : RoomScene
         sink.Hotspot("INT_SINK_PLATE", new ep4_darkRoom_sink_plate_Component()).Hidden();
         sink.Hotspot("INT_SINK_FINISHED").Hidden();
         sink.AcceptsItems("CMB_SINK", ("INV_LIGHTBULB", "BULB_IN_SINK"));
-        Hang(1190, 490, new Cut().Deep.Shape("-50,0 50,0 60,22 -40,22"), "scn_sink_plate").Hidden();
-        Hang(1200, 486, new Cut().Sky.Box(-4, 0, 8, 100), "tap-water-blue").Hidden().NotSaved();
-        Hang(1200, 486, new Cut().Accent.Box(-4, 0, 8, 100), "tap-water-red").Hidden().NotSaved();
-        Hang(1200, 400, Ep4DarkRoom.Tap()).UsedFrom(1090, 650).Hotspot("INT_WATER_TAP", new ep4_darkRoom_water_tap_react_Component { ep4_lightbulbExplodes = Point(1090, 650) });
+        Hang(1190, 512, new Cut().Deep.Shape("-50,0 50,0 60,22 -40,22"), "scn_sink_plate").Hidden();
+        Hang(1200, 510, new Cut().Sky.Box(-4, 0, 8, 80), "tap-water-blue").Hidden().NotSaved();
+        Hang(1200, 510, new Cut().Accent.Box(-4, 0, 8, 80), "tap-water-red").Hidden().NotSaved();
+        Hang(1200, 450, Ep4DarkRoom.Tap()).UsedFrom(1090, 650).Hotspot("INT_WATER_TAP", new ep4_darkRoom_water_tap_react_Component { ep4_lightbulbExplodes = Point(1090, 650) });
     }
 }

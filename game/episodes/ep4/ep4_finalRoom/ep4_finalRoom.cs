@@ -49,8 +49,8 @@ public sealed class ep4_finalRoom : RoomScene
     {
         var (plain, foreground) = (Seat("chairFinal"), Seat("chairFinal_foreground"));
         Area("trigger_chairFinal", ChairX, 770, 420, 130, new ep4_finalRoom_trigger_chairFinal_Component()).Hidden();
-        AtChair().Hotspot("INT_VARAZA_CHAIR_DECO").Highlights(plain).Highlights(foreground).Hidden();
-        AtChair().Hotspot("INT_CHAIR", new ep4_finalRoom_chair_react_Component { ep4_rirevezerChair = Point(ChairX - 170, ChairY + 10) }).Highlights(plain).Highlights(foreground).Hidden();
+        AtChair().Hotspot("INT_VARAZA_CHAIR_DECO").TakesTurns().Highlights(plain).Highlights(foreground).Hidden();
+        AtChair().Hotspot("INT_CHAIR", new ep4_finalRoom_chair_react_Component { ep4_rirevezerChair = Point(ChairX - 170, ChairY + 10) }).TakesTurns().Highlights(plain).Highlights(foreground).Hidden();
 
         // He who waits and he who walks stand on one place. The summer room has namesakes of "rirevezer" and "ACT_RIREVEZER".
         Bystander(820, 680, Ep4Cast.Host, Facing.Left, name: "rirevezer-IDLE").Flat().Speaks("Rirevezer").Hidden().Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "RIREVEZER_STANDING_DESC" }).AcceptsItems("CMB_RIREVEZER", ("INV_PICTURE", "PICTURE_AT_LAST"), ("INV_STARMAP", "STARMAP_AT_LAST"));

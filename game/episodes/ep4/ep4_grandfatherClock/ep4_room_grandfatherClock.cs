@@ -30,7 +30,7 @@ public sealed class ep4_room_grandfatherClock : Ep4ClockGraph
             music.In();
             return;
         }
-        if (FlagFirstTime("first_time_gf_clock", false, ""))
+        if (!HasDebugTime && Once("first_time_gf_clock_FIRST_TIMES"))
             SetToEight();
         RoomStartDone();
     }
@@ -116,10 +116,13 @@ public sealed class ep4_room_grandfatherClock : Ep4ClockGraph
         RoomExitDone();
     }
 
+    /// <summary>Only the debug list sets this flag.</summary>
+    static bool HasDebugTime => GameManager.Instance.Flags.GetFlagBool("first_time_gf_clock");
+
     async Chain Debug()
     {
         await GiveDebugStory();
-        if (!FlagBoolCheck("first_time_gf_clock"))
+        if (!HasDebugTime)
             return;
         FlagNumberSet("THIS_HOUR", _HOURS);
         FlagNumberSet("THIS_MINUTE", _MINUTES);

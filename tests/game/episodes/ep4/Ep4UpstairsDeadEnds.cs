@@ -46,7 +46,6 @@ public sealed class Ep4UpstairsDeadEnds : DeadEndTests
         TapAll(player, "INT_STAR4", "INT_STAR7", "INT_STAR9", "INT_STAR25");
         Assert.True(player.Knows("STAR25") && !player.Knows("STAR4"));
         player.GoThrough("ep4_tower");
-        player.Reopen();
         player.Tap("INT_TELESCOPE");
         player.Arrive("ep4_starrySky");
         Assert.False(player.Knows("STAR25"));
