@@ -73,6 +73,12 @@ public sealed partial class UIManager
 
     public void FullImageHide() => Root.FullImageFrame.FullImageHide();
 
+    public void DropFullImage()
+    {
+        if (Root.FullImageFrame.Visible)
+            FullImageHide();
+    }
+
     public void ShowPause() => Root.ShowPause();
 
     public void HidePause() => Root.HidePause();

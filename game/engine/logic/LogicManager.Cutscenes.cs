@@ -71,7 +71,11 @@ public sealed partial class LogicManager
         StopListeningToTitle();
         StopListeningToMonologue();
         if (preThinkState != null)
+        {
             UI.DropThinkPhrase();
+            // whoever waited for the thought would have put it away
+            UI.DropFullImage();
+        }
         if (prePaperState != null)
             FadeOutPapers();
         if (preMonologueState != null)
