@@ -49,7 +49,8 @@ public sealed partial class Robot
 
     static bool HasChoice => Logic?.CurrentState == LogicStates.DialogChoices;
 
-    bool IsSteady => HasControl && framesInControl > SteadyFrames;
+    /// <summary>A picture that is fading away still takes his taps.</summary>
+    bool IsSteady => HasControl && framesInControl > SteadyFrames && World.Current.Find<FrameFullImage>() is not { Visible: true };
 
     /// <summary>Reads, and watches, until the story has nothing more to tell.</summary>
     /// <param name="orRoom">Or until it has led on to this room.</param>
