@@ -11,9 +11,14 @@ public static partial class Ep4Cast
     public static CharacterTemplate Rirevezer { get; } = Regulars.Rirevezer.As("Rirevezer", "rirevezerPlayer").Knowing(Ep4UpstairsMoves.OpenHand);
 
     /// <summary>As he waits in the cellar and in the fog.</summary>
-    public static CharacterTemplate Host { get; } = Regulars.Rirevezer.As("rirevezer", "rirevezer").Knowing(Ep4UpstairsMoves.OpenHand, Ep4UpstairsMoves.SetNeedle);
+    public static CharacterTemplate Host { get; } =
+        Regulars.Rirevezer.As("rirevezer", "rirevezer").Knowing(Ep4UpstairsMoves.OpenHand, Ep4UpstairsMoves.SetNeedle);
 
-    public static CharacterTemplate Invalid { get; } = Regulars.Rirevezer.Knowing(Ep4UpstairsMoves.InWheelchair) with { Figure = People.Rirevezer with { Behind = null } };
+    public static CharacterTemplate Invalid { get; } =
+        Regulars.Rirevezer.Knowing(Ep4UpstairsMoves.InWheelchair) with
+        {
+            Figure = People.Rirevezer with { Behind = null },
+        };
 
     public static CharacterTemplate Veridovade { get; } = new("veridovade", "Veridovade", Ep4People.Veridovade) { Voice = new(.95f, .78f, .66f) };
 }

@@ -16,7 +16,15 @@ public sealed class ep4_credits : EpisodeCreditsRoom
         Text(1560, 400, 46, "FT_ADVENTURECONTINUES");
         TicketButton(1560, 560, "INT_NEXTEPISODE", new ep4_credits_next_episode_Component());
         TicketButton(1560, 700, "INT_BACKTOMENU", new General_back_to_menu_season1_Component());
-        Runs(new ep4_room_credits_Component { Slide0 = Silhouette(1, People.Rirevezer.Draw(Pose.Idle)), Slide1 = Silhouette(2, Ep4People.Veridovade.Draw(Pose.Idle)), Slide2 = Silhouette(3, Chair().Put(People.Varaza.Draw(Pose.Seated with { Holds = Held.Book }))), Slide3 = Belongings() });
+        Runs(
+            new ep4_room_credits_Component
+            {
+                Slide0 = Silhouette(1, People.Rirevezer.Draw(Pose.Idle)),
+                Slide1 = Silhouette(2, Ep4People.Veridovade.Draw(Pose.Idle)),
+                Slide2 = Silhouette(3, Chair().Put(People.Varaza.Draw(Pose.Seated with { Holds = Held.Book }))),
+                Slide3 = Belongings(),
+            }
+        );
     }
 
     ObjectBuilder Silhouette(int number, Cut who) => Slide(number, GauzeX, 800, [Paste(GauzeX, 720, who, .04f, 1.1f)]);

@@ -24,7 +24,12 @@ public sealed class ep4_darkRoom : RoomScene
         Front(1860, 1090, Canvases(), "foreground-darkRoomRed").Hidden();
         LitBy(Ep4Cast.varazaLamp).Called("lamplight-darkRoom").NotSaved();
         Hang(960, 780, Ep4Items.Picture().Sized(6.4f), "picture-detail").Tone(.1f).FixedToCamera().OverAll().Hidden();
-        BlackSheet("Blackscreen").Fades("BlackFadeOut", .6f, 0, 1).Fades("BlackFadeIn", 1, 1, 0).Fades("BlackIdle", .1f, 1, 1).Fades("BlackSuperBlink", .4f, 1, 0).Hidden();
+        BlackSheet("Blackscreen")
+            .Fades("BlackFadeOut", .6f, 0, 1)
+            .Fades("BlackFadeIn", 1, 1, 0)
+            .Fades("BlackIdle", .1f, 1, 1)
+            .Fades("BlackSuperBlink", .4f, 1, 0)
+            .Hidden();
         Point(960, 540, "wp_cameraFocus");
 
         Runs(new ep4_room_darkRoom_Component { Spawpoints = Spawns });
@@ -58,8 +63,12 @@ public sealed class ep4_darkRoom : RoomScene
     {
         var under = Point(830, 650, "RP_LIGHTBULB");
         Hang(900, 300, Ep4DarkRoom.BulbHolder());
-        Spot("840,240 960,240 960,440 840,440").UsedFrom(830, 650).AcceptsItems("CMB_LIGHTBULB", ("INV_LIGHTBULB", "BULB_STILL_WHITE"), ("INV_LAMP", "LAMP_ON_HOLDER"));
-        Hang(900, 350, Ep4Items.Bulb(red: false).Sized(.7f), "INT_LIGHTBULB").UsedFrom(830, 650).Hotspot(new ep4_darkRoom_lightbulb_react_Component { RP_LIGHTBULB = under });
+        Spot("840,240 960,240 960,440 840,440")
+            .UsedFrom(830, 650)
+            .AcceptsItems("CMB_LIGHTBULB", ("INV_LIGHTBULB", "BULB_STILL_WHITE"), ("INV_LAMP", "LAMP_ON_HOLDER"));
+        Hang(900, 350, Ep4Items.Bulb(red: false).Sized(.7f), "INT_LIGHTBULB")
+            .UsedFrom(830, 650)
+            .Hotspot(new ep4_darkRoom_lightbulb_react_Component { RP_LIGHTBULB = under });
     }
 
     void Bench()
@@ -80,6 +89,8 @@ public sealed class ep4_darkRoom : RoomScene
         Hang(1190, 512, new Cut().Deep.Shape("-50,0 50,0 60,22 -40,22"), "scn_sink_plate").Hidden();
         Hang(1200, 510, new Cut().Sky.Box(-4, 0, 8, 80), "tap-water-blue").Hidden().NotSaved();
         Hang(1200, 510, new Cut().Accent.Box(-4, 0, 8, 80), "tap-water-red").Hidden().NotSaved();
-        Hang(1200, 450, Ep4DarkRoom.Tap()).UsedFrom(1090, 650).Hotspot("INT_WATER_TAP", new ep4_darkRoom_water_tap_react_Component { ep4_lightbulbExplodes = Point(1090, 650) });
+        Hang(1200, 450, Ep4DarkRoom.Tap())
+            .UsedFrom(1090, 650)
+            .Hotspot("INT_WATER_TAP", new ep4_darkRoom_water_tap_react_Component { ep4_lightbulbExplodes = Point(1090, 650) });
     }
 }

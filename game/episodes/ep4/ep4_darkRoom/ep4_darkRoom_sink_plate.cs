@@ -7,7 +7,11 @@ public sealed class ep4_darkRoom_sink_plate : Graph
 
     async Chain Inspect()
     {
-        await ThinkInCutscene(FlagBoolCheck("VITRIOL_CYANIDE_COMBINATION") ? "SINK_CYANIDE" : FlagBoolCheck("VITRIOL_APPLIED") ? "SINK_VITRIOL" : "SINK_PLATE");
+        await ThinkInCutscene(
+            FlagBoolCheck("VITRIOL_CYANIDE_COMBINATION") ? "SINK_CYANIDE"
+            : FlagBoolCheck("VITRIOL_APPLIED") ? "SINK_VITRIOL"
+            : "SINK_PLATE"
+        );
         InspectDone();
     }
 }

@@ -12,7 +12,17 @@ public sealed class ep4_room_darkRoom : Ep4RoomGraph
         OnRoom(Awake, Start, Exit, GiveDebugItems);
         OnCustomEvent("ALCHEMIST_CHECKER", RewardCleanWork);
         Nested<FaultyBulb>();
-        controls = Ep4Control.InARow([Nested<ep4_music_control_2>(), Nested<ep4_music_control_rirevezer>(), Nested<ep4_music_control_summerRoom>(), Nested<ep4_music_control_ambiental>(), Nested<ep4_music_control_1>(), Nested<ep4_inside_nowind_control>()], ListenToBulb);
+        controls = Ep4Control.InARow(
+            [
+                Nested<ep4_music_control_2>(),
+                Nested<ep4_music_control_rirevezer>(),
+                Nested<ep4_music_control_summerRoom>(),
+                Nested<ep4_music_control_ambiental>(),
+                Nested<ep4_music_control_1>(),
+                Nested<ep4_inside_nowind_control>(),
+            ],
+            ListenToBulb
+        );
     }
 
     async Chain Awake()

@@ -12,7 +12,7 @@ public sealed class ep4_finalRoom : RoomScene
         Backlight(1150, 330, 1300, .9f);
         Floor(Ground.Slabs);
         Wall(Cover.Plain);
-        Stand(1500, Drapes(520, 620));
+        Hang(1560, 110, Drapes(520, 620));
         Particles(1100, 400, Weather.Motes(900, 500), "Fx");
 
         Spawn<ep4_startoptions>(420, 740);
@@ -36,7 +36,12 @@ public sealed class ep4_finalRoom : RoomScene
         var (plain, foreground) = (Reader("varaza-chair-IDLE", Regulars.Varaza), Reader("varaza-chair-IDLE_foreground", Regulars.Varaza));
         Area("trigger_chairAndVaraza", ChairX, 770, 420, 130, new ep4_finalRoom_trigger_chairAndVaraza_Component()).Hidden();
         AtChair().Hotspot("INT_VARAZA_CHAIR", new ep4_finalRoom_varazaChair_react_Component()).TakesTurns().Highlights(plain).Highlights(foreground);
-        AtChair().Hotspot("INT_VARAZA_CHAIR_NEEDLE", new ep4_finalRoom_varazaChairNeedle_react_Component()).TakesTurns().Highlights(plain).Highlights(foreground).Hidden();
+        AtChair()
+            .Hotspot("INT_VARAZA_CHAIR_NEEDLE", new ep4_finalRoom_varazaChairNeedle_react_Component())
+            .TakesTurns()
+            .Highlights(plain)
+            .Highlights(foreground)
+            .Hidden();
 
         var hooded = Hooded(Ep4Cast.Host);
         Reader("varaza-tunic", Hooded(Regulars.Varaza));
@@ -50,16 +55,36 @@ public sealed class ep4_finalRoom : RoomScene
         var (plain, foreground) = (Seat("chairFinal"), Seat("chairFinal_foreground"));
         Area("trigger_chairFinal", ChairX, 770, 420, 130, new ep4_finalRoom_trigger_chairFinal_Component()).Hidden();
         AtChair().Hotspot("INT_VARAZA_CHAIR_DECO").TakesTurns().Highlights(plain).Highlights(foreground).Hidden();
-        AtChair().Hotspot("INT_CHAIR", new ep4_finalRoom_chair_react_Component { ep4_rirevezerChair = Point(ChairX - 170, ChairY + 10) }).TakesTurns().Highlights(plain).Highlights(foreground).Hidden();
+        AtChair()
+            .Hotspot("INT_CHAIR", new ep4_finalRoom_chair_react_Component { ep4_rirevezerChair = Point(ChairX - 210, ChairY + 10) })
+            .TakesTurns()
+            .Highlights(plain)
+            .Highlights(foreground)
+            .Hidden();
 
         // He who waits and he who walks stand on one place. The summer room has namesakes of "rirevezer" and "ACT_RIREVEZER".
-        Bystander(820, 680, Ep4Cast.Host, Facing.Left, name: "rirevezer-IDLE").Flat().Speaks("Rirevezer").Hidden().Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "RIREVEZER_STANDING_DESC" }).AcceptsItems("CMB_RIREVEZER", ("INV_PICTURE", "PICTURE_AT_LAST"), ("INV_STARMAP", "STARMAP_AT_LAST"));
-        Person(820, 680, Ep4Cast.Host, name: "ACT_RIREVEZER").Flat().With(new BoxCollider { Size = new(.6f, .16f) }).Hidden().NotSaved().AcceptsItems("CMB_RIREVEZER_2").WithoutWalking();
+        Bystander(820, 680, Ep4Cast.Host, Facing.Left, name: "rirevezer-IDLE")
+            .Flat()
+            .Speaks("Rirevezer")
+            .Hidden()
+            .Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "RIREVEZER_STANDING_DESC" })
+            .AcceptsItems("CMB_RIREVEZER", ("INV_PICTURE", "PICTURE_AT_LAST"), ("INV_STARMAP", "STARMAP_AT_LAST"));
+        Person(820, 680, Ep4Cast.Host, name: "ACT_RIREVEZER")
+            .Flat()
+            .With(new BoxCollider { Size = new(.6f, .16f) })
+            .Hidden()
+            .NotSaved()
+            .AcceptsItems("CMB_RIREVEZER_2")
+            .WithoutWalking();
         Point(640, 700, "wp_rirevezer_table");
         Point(ChairX, 770, "wp_rirevezer_chair_front");
-        Point(ChairX + 170, 720, "wp_rirevezer_chair_back");
+        Point(ChairX + 190, 720, "wp_rirevezer_chair_back");
 
-        var house = new Cut().Put(Seats(13), 0, -420).Repeat(12, (cut, i) => cut.Put(Crow(), i * 130 - 715, -260, 1.4f)).Put(IronBed(), 0, -100).Put(Items.Lantern(), 330, -100, 1.4f);
+        var house = new Cut()
+            .Put(Seats(13), 0, -420)
+            .Repeat(12, (cut, i) => cut.Put(Crow(), i * 130 - 715, -260, 1.4f))
+            .Put(IronBed(), 0, -100)
+            .Put(Items.Lantern(), 330, -100, 1.4f);
         Card("Nightmare", Emblems.Vignette(house)).Hidden().NotSaved();
     }
 
@@ -69,5 +94,6 @@ public sealed class ep4_finalRoom : RoomScene
 
     ObjectBuilder Reader(string name, CharacterTemplate who) => Bystander(ChairX, ChairY + 2, who, pose: Pose.Seated, name: name).Flat().Hidden().NotSaved();
 
-    ObjectBuilder AtChair() => Spot($"{ChairX - 60},{ChairY - 320} {ChairX + 70},{ChairY - 320} {ChairX + 70},{ChairY} {ChairX - 60},{ChairY}").UsedFrom(ChairX - 140, ChairY + 24);
+    ObjectBuilder AtChair() =>
+        Spot($"{ChairX - 60},{ChairY - 320} {ChairX + 70},{ChairY - 320} {ChairX + 70},{ChairY} {ChairX - 60},{ChairY}").UsedFrom(ChairX - 140, ChairY + 24);
 }

@@ -16,7 +16,12 @@ public sealed class ep4_fog : RoomScene
         Spawn<ep4_veridovadeHouse>(220, 750);
         Person(1180, 720, Ep4Cast.Host, name: "ACT_RIREVEZERFOG").Flat().NotSaved();
         // It crosses the whole floor between the two men.
-        var follow = new ep4_fog_trigger_fog_Component { wp_varaza1 = Point(900, 740), wp_rirevezer = Point(1860, 680), wp_varaza2 = Point(1840, 690) };
+        var follow = new ep4_fog_trigger_fog_Component
+        {
+            wp_varaza1 = Point(900, 740),
+            wp_rirevezer = Point(1860, 680),
+            wp_varaza2 = Point(1840, 690),
+        };
         Area("trigger_fog", 760, 120, follow).TriggeredOnlyBy("Player").NotSaved();
 
         Front(960, 1080, Ep4Upstairs.FogBank(), "fog2").Tone(.8f).Fades("Fog", 2.5f, .7f, .12f).NotSaved();

@@ -12,7 +12,10 @@ public sealed class ep4_room_laboratory : Ep4RoomGraph
         OnRoom(Awake, Start, ExitAtOnce, Debug);
         OnCustomEvent("RING_CHECKER", OpenToRing);
         OnCustomEvent("ANGELS_CONTROLLER", ShowAngels);
-        controls = Ep4Control.InARow([Nested<ep4_music_control_ambiental>(), Nested<ep4_music_control_rirevezer>(), Nested<ep4_music_control_2>(), Nested<ep4_inside_nowind_control>()], RoomStartDone);
+        controls = Ep4Control.InARow(
+            [Nested<ep4_music_control_ambiental>(), Nested<ep4_music_control_rirevezer>(), Nested<ep4_music_control_2>(), Nested<ep4_inside_nowind_control>()],
+            RoomStartDone
+        );
     }
 
     Chain Awake() => AwakeWith(Spawpoints, "Varaza", "varaza");

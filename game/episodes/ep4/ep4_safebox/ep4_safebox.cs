@@ -15,7 +15,16 @@ public sealed class ep4_safebox : CloseUp
         digits = [.. Enumerable.Range(1, 9).Select(digit => Model(Digit(digit)).Object)];
 
         // Eye, flame and bird, as they stand in the sky.
-        Runs(WithDigits(new ep4_room_safebox_Component { GFX1 = Wheel(1, sign: 0), GFX2 = Wheel(2, sign: 3), GFX3 = Wheel(3, sign: 1) }));
+        Runs(
+            WithDigits(
+                new ep4_room_safebox_Component
+                {
+                    GFX1 = Wheel(1, sign: 0),
+                    GFX2 = Wheel(2, sign: 3),
+                    GFX3 = Wheel(3, sign: 1),
+                }
+            )
+        );
         WayBack<ep4_tower>();
     }
 
@@ -26,7 +35,11 @@ public sealed class ep4_safebox : CloseUp
         var x = 400 + number * 280;
         Paste(x, 240, Carvings.OldSign(sign), .75f);
         var display = Hang(x, 470, Digit(1), $"gfx_button{number}");
-        Hang(x, 680, new Cut().Flame.Oval(0, 0, 56).Deep.Ring(0, 0, 40, 5)).Hotspot($"INT_SAFEBOX_BUTTON{number}", WithDigits(new ep4_safebox_button_react_Component { buttonFlag = $"SAFEBOX_OUTPUT{number}", GFX = display }));
+        Hang(x, 680, new Cut().Flame.Oval(0, 0, 56).Deep.Ring(0, 0, 40, 5))
+            .Hotspot(
+                $"INT_SAFEBOX_BUTTON{number}",
+                WithDigits(new ep4_safebox_button_react_Component { buttonFlag = $"SAFEBOX_OUTPUT{number}", GFX = display })
+            );
         return display;
     }
 

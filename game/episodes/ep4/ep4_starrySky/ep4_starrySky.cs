@@ -6,8 +6,31 @@ public sealed class ep4_starrySky : CloseUp
     // Star 1 first. Stars 4, 7 and 25 stand from left to right, with room round them for their figures.
     static readonly (int X, int Y)[] stars =
     [
-        (260, 200), (450, 120), (230, 520), (480, 400), (700, 190), (740, 500), (960, 330), (900, 90), (1160, 170), (1180, 480), (980, 620), (380, 700), (590, 660),
-        (800, 740), (1130, 760), (1320, 680), (1520, 740), (1700, 640), (1740, 400), (1660, 190), (1480, 110), (1320, 130), (270, 360), (1790, 780), (1440, 410),
+        (260, 200),
+        (450, 120),
+        (230, 520),
+        (480, 400),
+        (700, 190),
+        (740, 500),
+        (960, 330),
+        (900, 90),
+        (1160, 170),
+        (1180, 480),
+        (980, 620),
+        (380, 700),
+        (590, 660),
+        (800, 740),
+        (1130, 760),
+        (1320, 680),
+        (1520, 740),
+        (1700, 640),
+        (1740, 400),
+        (1660, 190),
+        (1480, 110),
+        (1320, 130),
+        (270, 360),
+        (1790, 780),
+        (1440, 410),
     ];
 
     protected override bool HasInventory => false;
@@ -22,7 +45,16 @@ public sealed class ep4_starrySky : CloseUp
         var marked = Model(Ep4Upstairs.Star(26).Flame.Ring(0, 0, 36, 4));
         var unmarked = Model(Ep4Upstairs.Star(22));
         for (var number = 1; number <= stars.Length; number++)
-            Star(number).Hotspot($"INT_STAR{number}", new ep4_starrySky_star_react_Component { star_flag = $"STAR{number}", star_marked = marked, star_unmarked = unmarked });
+            Star(number)
+                .Hotspot(
+                    $"INT_STAR{number}",
+                    new ep4_starrySky_star_react_Component
+                    {
+                        star_flag = $"STAR{number}",
+                        star_marked = marked,
+                        star_unmarked = unmarked,
+                    }
+                );
 
         // Six, two and eight stars: the numbers of the safe.
         Figure(4, Ep4Upstairs.Constellation((-130, 0), (-50, 50), (50, 50), (130, 0), (50, -50), (-50, -50)));
@@ -48,8 +80,17 @@ public sealed class ep4_starrySky : CloseUp
         Backlight(960, 440, 1300, .42f);
         (int Star, Cut Look)[] signs =
         [
-            (4, Carvings.OldSign(0)), (7, Carvings.OldSign(3)), (25, Carvings.OldSign(1)), (11, Carvings.OldSign(2)),
-            (1, Centred(Items.Key())), (5, Centred(Items.Bell())), (10, Centred(Items.Scissors())), (13, Centred(Items.Hammer())), (16, Centred(Items.Gear())), (19, Centred(Items.Glove())), (20, Centred(Items.Mask())),
+            (4, Carvings.OldSign(0)),
+            (7, Carvings.OldSign(3)),
+            (25, Carvings.OldSign(1)),
+            (11, Carvings.OldSign(2)),
+            (1, Centred(Items.Key())),
+            (5, Centred(Items.Bell())),
+            (10, Centred(Items.Scissors())),
+            (13, Centred(Items.Hammer())),
+            (16, Centred(Items.Gear())),
+            (19, Centred(Items.Glove())),
+            (20, Centred(Items.Mask())),
         ];
         foreach (var (star, look) in signs)
             Paste(stars[star - 1].X, stars[star - 1].Y, look.Muted(), .58f, 1.5f);

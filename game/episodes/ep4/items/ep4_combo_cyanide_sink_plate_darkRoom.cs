@@ -3,7 +3,8 @@ namespace Lantern.Graphs;
 /// <summary>The second bath of the plate. Given first, it costs only the achievement.</summary>
 public sealed class ep4_combo_cyanide_sink_plate_darkRoom : DarkRoomGraph
 {
-    public ep4_combo_cyanide_sink_plate_darkRoom() => OnCombine("CMB_SINK", () => FlagBoolCheck("BLACKENVELOPE_IN_SINK") ? Pour() : ThinkInCutscene("CYANIDE_PLATE_FIRST"));
+    public ep4_combo_cyanide_sink_plate_darkRoom() =>
+        OnCombine("CMB_SINK", () => FlagBoolCheck("BLACKENVELOPE_IN_SINK") ? Pour() : ThinkInCutscene("CYANIDE_PLATE_FIRST"));
 
     async Chain Pour()
     {

@@ -3,7 +3,8 @@ namespace Lantern.Graphs;
 /// <summary>The first bath of the plate.</summary>
 public sealed class ep4_combo_vitriol_sink_plate_darkRoom : DarkRoomGraph
 {
-    public ep4_combo_vitriol_sink_plate_darkRoom() => OnCombine("CMB_SINK", () => FlagBoolCheck("BLACKENVELOPE_IN_SINK") ? Pour() : ThinkInCutscene("VITRIOL_PLATE_FIRST"));
+    public ep4_combo_vitriol_sink_plate_darkRoom() =>
+        OnCombine("CMB_SINK", () => FlagBoolCheck("BLACKENVELOPE_IN_SINK") ? Pour() : ThinkInCutscene("VITRIOL_PLATE_FIRST"));
 
     async Chain Pour()
     {

@@ -4,12 +4,28 @@ public sealed partial class ep4_items
 {
     void AddDarkRoomItems()
     {
-        Item("INV_VITRIOL", Ep4Finds.Vitriol(), new ep4_combo_vitriol_lock_woodenBox_Component(), new ep4_combo_vitriol_woodenbird_Component(), new ep4_combo_vitriol_sink_plate_darkRoom_Component());
-        Item("INV_BLACKENVELOPE", Ep4Finds.BlackEnvelope(), new ep4_combo_blackenvelope_sink_darkRoom_Component(), new ep4_combo_blackenvelope_product_Component());
+        Item(
+            "INV_VITRIOL",
+            Ep4Finds.Vitriol(),
+            new ep4_combo_vitriol_lock_woodenBox_Component(),
+            new ep4_combo_vitriol_woodenbird_Component(),
+            new ep4_combo_vitriol_sink_plate_darkRoom_Component()
+        );
+        Item(
+            "INV_BLACKENVELOPE",
+            Ep4Finds.BlackEnvelope(),
+            new ep4_combo_blackenvelope_sink_darkRoom_Component(),
+            new ep4_combo_blackenvelope_product_Component()
+        );
         Item("INV_CYANIDE", Ep4Items.Cyanide(), new ep4_combo_cyanide_sink_plate_darkRoom_Component());
         Item("INV_LIGHTBULB", Ep4Items.Bulb(red: false), new ep4_combo_lightbulb_deer_forest_Component());
         Item("INV_LIGHTBULB_RED", Ep4Items.Bulb(red: true), new ep4_combo_lightbulb_red_lightbulb_darkRoom_Component());
-        Item("INV_PICTURE", Ep4Items.Picture(), new ep4_combo_picture_rirevezerPhoto_summerRoom_Component(), new ep4_picture_inspect_Component { Texture = FullImage(Ep4Items.Picture().Sized(7)), InspectInventorySentence = "PICTURE_DESC" });
+        Item(
+            "INV_PICTURE",
+            Ep4Items.Picture(),
+            new ep4_combo_picture_rirevezerPhoto_summerRoom_Component(),
+            new ep4_picture_inspect_Component { Texture = FullImage(Ep4Items.Picture().Sized(7)), InspectInventorySentence = "PICTURE_DESC" }
+        );
     }
 
     void AddRirevezersItems()

@@ -10,8 +10,16 @@ public static class Ep4UpstairsMoves
     static readonly Pose slumped = Pose.Seated with { Nod = 14 };
 
     public static readonly Move Unscrew = new("Lightbulb", 1.2f, Pose.Idle, overhead, overhead with { NearHand = new(58, 116) }, overhead);
-    public static readonly Move[] ByLamplight = [new("OpenDoorPing", .5f, Pose.Idle, Pose.Reach), new("OpenDoorPong", .5f, Pose.Reach, Pose.Idle) { Then = "Idle" }];
-    public static readonly Move[] ByRedLight = [new("OpeningUpPing", .5f, Pose.Idle, Pose.Reach), new("OpeningUpPong", .5f, Pose.Reach, Pose.Idle) { Then = "Idle" }];
+    public static readonly Move[] ByLamplight =
+    [
+        new("OpenDoorPing", .5f, Pose.Idle, Pose.Reach),
+        new("OpenDoorPong", .5f, Pose.Reach, Pose.Idle) { Then = "Idle" },
+    ];
+    public static readonly Move[] ByRedLight =
+    [
+        new("OpeningUpPing", .5f, Pose.Idle, Pose.Reach),
+        new("OpeningUpPong", .5f, Pose.Reach, Pose.Idle) { Then = "Idle" },
+    ];
 
     public static readonly Move OpenHand = new("RirevezerHand", 1.2f, Pose.Idle, offering);
     public static readonly Move SetNeedle = new("RirevezerNeedle", 2.4f, Pose.Idle, raised, atHeart, atHeart, atHeart with { Nod = -14, Lean = -5 });

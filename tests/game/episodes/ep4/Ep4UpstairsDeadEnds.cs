@@ -9,6 +9,7 @@ public sealed class Ep4UpstairsDeadEnds : DeadEndTests
             new("A spoilt plate can be begun again, and the fright can't be interrupted", "ep4_darkRoom", InRedLight, SpoilThePlate),
             new("The photograph, brought to the first meeting and shown twice, drops one hand", "ep4_summerRoom", "INV_PICTURE", ShowTwice),
             new("Marks are forgotten after a wrong three and after leaving; the figures stay", "ep4_starrySky", "LENS_IN_TELESCOPE", GuessStars),
+            new("A map that is open as the room changes is put away", "ep4_tower", "INV_STARMAP", LeaveBehindTheMap),
             new("The lock can be left, keeps its digits, and goes round", "ep4_safebox", "", LeaveTheLock),
             new("He can leave the cellar until he sits, and not after", "ep4_finalRoom", "INV_NEEDLE", PutOffSitting),
         ];
@@ -55,6 +56,16 @@ public sealed class Ep4UpstairsDeadEnds : DeadEndTests
         player.Arrive("ep4_starrySky");
         Assert.True(player.Shows("star_right4"));
         player.GoThrough("ep4_tower");
+    }
+
+    static void LeaveBehindTheMap(Robot player)
+    {
+        player.Click("INV_STARMAP");
+        player.Rest(1);
+        Assert.True(World.Current.Find<FrameFullImage>()!.Visible);
+        GameManager.Instance.LoadRoom("ep4_laboratory", true);
+        player.Arrive("ep4_laboratory");
+        player.GoThrough("ep4_firstFloorCorridorWest");
     }
 
     static void LeaveTheLock(Robot player)

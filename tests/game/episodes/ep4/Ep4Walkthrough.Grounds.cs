@@ -90,7 +90,6 @@ public sealed partial class Ep4Walkthrough
         Tap("INT_NOTE_WOODENBOX");
         TapUntilGone("INT_STARMAP");
         Click("INV_STARMAP");
-        Player.Rest(1); // the map fades, and covers the way back until it has gone
         GoTo("ep4_backyard");
         GoTo("ep4_livingRoom");
     }
