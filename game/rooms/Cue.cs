@@ -62,8 +62,8 @@ public sealed class Cue
         return Does(time => Animation.SetAlpha(Object, opacity(time)));
     }
 
-    /// <summary>It is there until the animation runs.</summary>
-    public Cue Vanishes() => Does(_ => Animation.SetAlpha(Object, 0));
+    /// <summary>It is there until the animation runs, or until so many seconds into it.</summary>
+    public Cue Vanishes(float at = 0) => Does(time => Animation.SetAlpha(Object, time < at ? 1 : 0));
 
     public Cue Goes(Func<float, Vector2> way) =>
         Does(time =>
