@@ -9,11 +9,6 @@ public static class Ep2School
             .Deep.Box(-216, 14, 432, 252)
             .Pale.Repeat(9, (board, row) => board.Pale.Line(2.5f, $"-196,{244 - row * 26} {(row == 8 ? 20 : 190)},{244 - row * 26}"));
 
-    public static Cut Crucifix() => new Cut().Box(-7, 0, 14, 130).Box(-40, 82, 80, 14).Pale.Line(5, "-28,92 0,80 28,92").Line(6, "0,96 0,36");
-
-    /// <summary>It hangs from 0,0.</summary>
-    public static Cut Whip() => new Cut().Line(9, "0,0 0,-50").Repeat(3, (cords, i) => cords.Line(3, $"0,-50 ~{i * 10 - 10},-100 {i * 14 - 14},-150"));
-
     public static Cut Tapestry() =>
         new Cut().Accent.Box(-150, 0, 300, 520).Body.Shape("-100,200 100,200 70,140 -70,140").Box(-44, 200, 88, 60).Box(-165, 514, 330, 14);
 
@@ -23,8 +18,6 @@ public static class Ep2School
             .Accent.Shape("-150,0 -118,0 -128,240 -110,484 116,490 130,260 118,0 150,0 150,520 -150,520")
             .Shape("130,-10 ~200,50 300,-10")
             .Body.Box(-165, 514, 330, 14);
-
-    public static Cut ChalkEye() => new Cut().Pale.Line(7, "-200,0 ~0,100 200,0").Line(7, "-200,0 ~0,-90 200,0").Ring(0, 4, 62, 7).Oval(0, 4, 22);
 
     /// <summary>Fills the view.</summary>
     public static Cut CrowsEye() => new Cut().Tone(-1).Box(-1100, -620, 2200, 1240).Pale.Oval(0, 0, 330).Tone(-1).Oval(0, 0, 210).Pale.Oval(-70, 80, 34);

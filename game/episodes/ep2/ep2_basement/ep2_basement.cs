@@ -1,22 +1,44 @@
 namespace Lantern.Rooms;
 
-/// <summary>The cellar under the classroom: twelve steps, a coal chute, a dying man and one more door.</summary>
+/// <summary>A white man on a black heap, in the moonlight that has followed him down the coal chute; twelve steps behind, one more door ahead.</summary>
 public sealed class ep2_basement : RoomScene
 {
     protected override void Build()
     {
-        Mood = Moods.Cellar;
-        Backlight(900, 300, 1100);
-        Floor(Ground.Slabs);
-        Wall(Cover.Stone);
-        Stand(200, Ladder(600)).UsedFrom(300, 680).LeadsTo<ep2_classroom>().StandsOpen();
-        Hang(700, 260, Grating()).Hotspot("INT_COAL_CHUTE");
-        At(1300, 650, Boxes()).Hotspot("INT_CELLAR_COATS");
-        Stand(1680, ArchDoor()).LeadsTo<ep2_secretRoomRmb>(null, new ep2_basement_door_to_secret_room_open_logic_Component()).StandsOpen();
+        Mood = Moods.Mist;
+        Depth(back: 690, far: .7f, near: .86f, vanishing: 1000, tone: .08f);
+        Backlight(900, 300, 1100, .04f);
+        Vaults();
+
+        Paste(520, 730, Ep2Cellar.Steps(), .03f, .76f).UsedFrom(600, 766).LeadsTo<ep2_classroom>().StandsOpen();
+        Paste(970, 560, Ep2Cellar.Chute(), .06f, .95f).Hotspot("INT_COAL_CHUTE").UsedFrom(1270, 740);
+        At(920, 722, Ep2Cellar.Coal(600, 240)).Tone(.02f);
+        At(1470, 756, Ep2Cellar.Coats()).Hotspot("INT_CELLAR_COATS").UsedFrom(1350, 764);
+        Paste(1690, 690, Ep2Cloister.CellDoor(open: true), .06f, .72f)
+            .UsedFrom(1670, 706)
+            .LeadsTo<ep2_secretRoomRmb>(null, new ep2_basement_door_to_secret_room_open_logic_Component())
+            .StandsOpen();
+        Particles(1000, 420, Weather.Motes(500, 500));
+        Walk = "560,702 1800,702 1840,835 520,835";
         Ziridur();
 
         Flash("Flash_basement").Hidden();
         Runs(new ep2_room_basement_Component { Spawpoints = Spawns });
+    }
+
+    void Vaults()
+    {
+        Paving(Ground.Cobbles, "-9,690 1929,690 1929,1089 -9,1089", .5f, .2f);
+        Mass(.22f, "-9,690 -9,330 ~260,150 ~760,70 ~1260,130 ~1500,330 1540,690", low: .68f, Cover.Stone);
+        Paste(1390, 690, Cask(120).Put(Cask(120), -230).Put(Cask(120), -110, 200).Muted(), .34f, .72f);
+        Paste(260, 690, Sack().Put(Sack(120), -110).Put(Crate(), -230).Muted(), .14f, .8f);
+        Murk(900, 560, 1050, .85f);
+        Paste(1690, 410, Voussoirs(96, 50, 9), .2f);
+        Ray("20,-9 190,-9 760,740 330,740", .42f, .3f);
+        Ray("1140,180 1290,310 1160,780 600,740", .5f, .6f);
+        Gleam(900, 760, 760, 150, .8f);
+        Gleam(1640, 560, 760, 620, .5f, warm: true);
+        Ray("1620,690 1760,690 1800,880 1300,880", .6f, 0, warm: true);
     }
 
     void Ziridur()
@@ -24,7 +46,7 @@ public sealed class ep2_basement : RoomScene
         var slumped = Pose.SittingOnFloor with { Lean = -22 };
         var gasping = slumped with { Lean = -10, Nod = -14 };
         // a namesake lies in the ward, and is switched off there
-        var ziridur = Bystander(800, 670, Regulars.Ziridur, Facing.Right, slumped, "ACT_ZIRIDUR")
+        var ziridur = Bystander(880, 740, Regulars.Ziridur, Facing.Right, slumped, "ACT_ZIRIDUR")
             .Does(
                 new Move("ZiridurCollierDying", 2, slumped, gasping) { Loops = true },
                 new Move("ZiridurCollierDyingIdle", 4, slumped, slumped with { Nod = 4 }) { Loops = true },
@@ -32,11 +54,11 @@ public sealed class ep2_basement : RoomScene
             )
             .NotSaved()
             .Speaks();
-        ziridur.Hotspot("INT_DYING_ZIRIDUR", new ep2_basement_inspect_ziridur_Component()).UsedFrom(1040, 700);
-        ziridur.AcceptsItems("CMB_ZIRIDUR", ("INV_BIBLE", "BIBLE_ON_ZIRIDUR"), ("INV_MUSICBOX", "MUSICBOX_ON_ZIRIDUR")).UsedFrom(1040, 700);
-        Obstacle("ZIRIDUR_COLLIDER", "720,640 980,640 980,690 720,690");
+        ziridur.Hotspot("INT_DYING_ZIRIDUR", new ep2_basement_inspect_ziridur_Component()).UsedFrom(1130, 764);
+        ziridur.AcceptsItems("CMB_ZIRIDUR", ("INV_BIBLE", "BIBLE_ON_ZIRIDUR"), ("INV_MUSICBOX", "MUSICBOX_ON_ZIRIDUR")).UsedFrom(1130, 764);
+        Obstacle("ZIRIDUR_COLLIDER", "800,712 1050,712 1050,756 800,756");
 
         // Varaza crouches there, facing away and to the left
-        Point(930, 710, "RP_ZIRIDUR");
+        Point(1020, 780, "RP_ZIRIDUR");
     }
 }

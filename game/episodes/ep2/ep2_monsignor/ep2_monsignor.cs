@@ -1,14 +1,24 @@
 namespace Lantern.Rooms;
 
-/// <summary>The old monsignor's cell, in which he goes his round with his back to the door, and keeps his razor.</summary>
+/// <summary>The old man goes his round in a vault of candlelight; outside it, where one is safe, the moon points at his razor.</summary>
 public sealed class ep2_monsignor : Ep2Cell
 {
     protected override void Build()
     {
-        Furnish().Hotspot("INT_ALTAR", new ep2_monsignor_altar_inspect_Component()).WithoutWalking();
-        Stand(1720, PlankDoor(open: true)).LeadsTo<ep2_monsignorCorridor>().StandsOpen();
-        for (var number = 1; number <= 3; number++)
-            Crucifix(number, 280 + number * 200);
+        Mood = Moods.Moonlight;
+        Depth(back: 640, far: .78f, near: 1.02f, vanishing: 900, tone: .12f);
+        Backlight(1330, 130, 1200, .1f);
+        ColdHalf();
+        Outside(Moods.Tallow, WarmHalf);
+        ShadowOnWall("Monsignorold", 170, 642, 1.5f, .3f);
+
+        At(190, 700, Ep2Penance.Shrine()).Hotspot("INT_ALTAR", new ep2_monsignor_altar_inspect_Component()).WithoutWalking();
+        LitWay<ep2_monsignorCorridor>(1720, 640, Lancet(200, 600)).UsedFrom(1700, 664);
+        Hang(1420, 190, Ep2Penance.Loophole()).Size(1.2f).Hotspot("INT_CELL_WINDOW").WithoutWalking();
+        Crucifix(1, 320, 400);
+        Crucifix(2, 490, 370);
+        Crucifix(3, 700, 400);
+        Walk = "300,654 1830,654 1860,835 300,835";
         Monsignor();
 
         // The game of the room: he is at the left and listens to the right. All his places lie well inside the near area,
@@ -19,7 +29,12 @@ public sealed class ep2_monsignor : Ep2Cell
             .TriggeredOnlyBy("Player")
             .Hidden()
             .NotSaved();
-        At(980, 650, Nightstand()).On(0, Ep2Items.Razor().Sized(.6f), "INT_RAZOR").Hidden().PickUp("INV_RAZOR", "RAZOR_TAKEN").UsedFrom(1090, 680);
+        At(1030, 664, Ep2Penance.ShavingStand());
+        At(1050, 665, Ep2Items.Razor().Sized(.85f).Tipped(-12).Raised(158), "INT_RAZOR")
+            .Flat()
+            .Hidden()
+            .PickUp("INV_RAZOR", "RAZOR_TAKEN")
+            .UsedFrom(1180, 690);
         At(1250, 790, Note().Sized(1.4f), "INT_PRAYER_ACTIONS").Flat().Hidden().Hotspot(new ep2_monsignor_react_note_Component()).UsedFrom(1350, 790);
 
         Runs(
@@ -35,6 +50,25 @@ public sealed class ep2_monsignor : Ep2Cell
         );
     }
 
+    void ColdHalf()
+    {
+        Mass(.14f, "800,-9 1929,-9 1929,640 800,640", low: .62f, Cover.Plaster);
+        Paving(Ground.Slabs, "-9,640 1929,640 1929,1089 -9,1089", .48f, .26f);
+        Paste(1300, 570, Ep2Penance.Crosses(4, 3, 90), .16f);
+        Murk(1250, 520, 900, .8f);
+        Ray("1364,130 1480,246 1240,640 900,640 900,500", .5f, .8f);
+        Gleam(1090, 690, 620, 170, .8f);
+        Ray("1640,640 1800,640 1880,860 1440,860", .4f, 0);
+    }
+
+    /// <summary>Its floor is the near area: where the light is warm, he notices anybody.</summary>
+    void WarmHalf()
+    {
+        Mass(.03f, "-9,-9 900,-9 900,730 -9,730");
+        Vault(110, 810, 30);
+        Gleam(170, 500, 900, 900, .55f, warm: true);
+    }
+
     void Monsignor()
     {
         var monsignor = Person(400, 730, Ep2Cast.monsignorold with { IsExtra = true }, Facing.Left, name: "monsignorold")
@@ -45,15 +79,16 @@ public sealed class ep2_monsignor : Ep2Cell
         Text(400, 250, name: "FT_MONSIGNOR", autohide: true).Object.SetParent(monsignor);
     }
 
-    void Crucifix(int number, float x)
+    void Crucifix(int number, float x, float nail)
     {
-        const float Nail = 300;
-        const float Landing = 640;
-        var crucifix = Hang(x, Nail, Ep2School.Crucifix(), $"crucifix-{number}");
+        const float Landing = 664;
+        // the wall has kept its colour behind it
+        Outside(Moods.Tallow, () => Paste(x, nail, Ep2Penance.Crucifix().Silhouette(), .86f, Picture.SizeAt(Picture.WallFoot)));
+        var crucifix = Hang(x, nail, Ep2Penance.Crucifix(), $"crucifix-{number}");
         crucifix.State($"CrucifixDrop{number}", .3f, [Falling(time => time / .3f)]);
         crucifix.State($"IdleOutCrucifix{number}", .1f, [Falling(_ => 1)]);
 
         Cue Falling(Func<float, float> part) =>
-            crucifix.Cue.Goes(time => new(x, Nail + (Landing - Nail) * part(time) * part(time))).Turns(time => 84 * part(time));
+            crucifix.Cue.Goes(time => new(x, nail + (Landing - nail) * part(time) * part(time))).Turns(time => -84 * part(time));
     }
 }

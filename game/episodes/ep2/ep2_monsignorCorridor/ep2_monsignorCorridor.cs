@@ -1,28 +1,74 @@
 namespace Lantern.Rooms;
 
-/// <summary>The corridor to the monsignor's cell. A crow comes to each window that Varaza passes, and stays.</summary>
-public sealed class ep2_monsignorCorridor : Ep2CellCorridor
+/// <summary>Three great windows full of moon, and at the end a small door at the bottom of many arches. A crow comes to each window that he passes.</summary>
+public sealed class ep2_monsignorCorridor : RoomScene
 {
+    const int Length = 2900;
+    const float Foot = 690;
+    const float Sill = 200;
+    const float CellDoorX = 2560;
+
+    static readonly float[] windows = [720, 1230, 1740];
+
+    readonly Cut calling = Crow(Bird.Calls);
+    readonly Cut perched = Crow(Bird.Stands);
+
     protected override void Build()
     {
-        Furnish();
-        Doorway<ep2_hall>(HallDoorX);
-        Spawn<ep2_monsignorRmb>(HallDoorX + 200, 740);
-        ServiceDoor<ep2_monsignor>(CellDoorX);
-        Stand(2150, Bench()).Hotspot("INT_PUNISHMENT_BENCH");
-        At(2760, 680, Bowl(soup: true)).Hotspot("INT_MONSIGNORS_TRAY");
+        (Mood, Width) = (Moods.Moonlight, Length);
+        Depth(back: Foot, far: .76f, near: .9f, tone: .1f);
+        Glare = .2f;
+        Night();
+        Parallax(.35f);
+        Walls();
+
+        Doorway<ep2_hall>(200);
+        Spawn<ep2_monsignorRmb>(420, 760);
+        Stand(CellDoorX, Ep2Cloister.CellDoor()).UsedFrom(CellDoorX - 140, 712).LeadsTo<ep2_monsignor>(Ep2Cloister.CellDoor(open: true));
+        At(2100, 704, Ep2Cloister.Bench()).Hotspot("INT_PUNISHMENT_BENCH").UsedFrom(1890, 730);
+        At(2730, 740, Ep2Cloister.SupperTray()).Hotspot("INT_MONSIGNORS_TRAY").UsedFrom(2590, 750);
 
         CrowComes(1, new ep2_monsignorCorridor_trigger_window1_Component());
         CrowComes(2, new ep2_monsignorCorridor_trigger_window2_Component());
         CrowComes(3, new ep2_monsignorCorridor_trigger_window3_Component());
-
+        Walk = $"110,704 {Length - 110},704 {Length - 110},835 110,835";
         Runs(new ep2_room_monsignorCorridor_Component { Spawpoints = Spawns });
     }
 
+    void Night()
+    {
+        Heavens(1100, 480, .5f, .92f, stars: 60);
+        Paste(1130, 270, new Cut().Oval(0, 0, 150), 1);
+        Hill(.7f, $"0,500 ~500,450 ~1100,500 ~1700,440 {Length},500");
+        Paste(620, 600, Tree(560, 7, .1f, 6), .52f);
+        Paste(1640, 620, Tree(620, 12, -.1f, 6), .5f);
+    }
+
+    void Walls()
+    {
+        Mass(.08f, $"-9,-9 {Length + 9},-9 {Length + 9},{Foot} -9,{Foot}", low: .5f, Cover.Plaster);
+        var wall = WallAlong($"0,{Foot} {Length},{Foot}", 40, .2f, .2f);
+        Paving(Ground.Slabs, $"0,{Foot} {Length},{Foot} {Length},1080 0,1080", .4f, .2f);
+        Gleam(250, 520, 620, 800, .4f);
+        var window = Ep2Cloister.Window();
+        foreach (var x in windows)
+        {
+            Paste(x, Foot - 110, Ep2Cloister.Splay(), .58f, .88f);
+            Shine(wall, x / Length, Sill, window, reach: .42f, aside: (x - 1130) / 2200, power: .75f);
+            Hang(wall, x / Length, Sill, window).Tone(.04f);
+            Pierce(wall, x / Length, Sill, window);
+        }
+        Outside(Moods.Tallow, () => Paste(CellDoorX, Foot, Ep2Cloister.Portal(), .2f, .86f));
+        Gleam(2120, 620, 620, 420, .45f);
+        Gleam(CellDoorX, Foot + 30, 760, 170, .7f, warm: true);
+    }
+
+    /// <summary>Each is larger than the last.</summary>
     void CrowComes(int window, GraphComponent graph)
     {
-        var x = Windows[window - 1];
-        Hang(x, Sill, Crow(Bird.Calls).Sized(1.4f), $"window{window}").Hidden();
-        Area($"trigger_window{window}", x - 160, 60, graph).TriggeredOnlyBy("Player");
+        var x = windows[window - 1];
+        var crow = Hang(x + 10, Foot - Sill * Picture.SizeAt(Foot), Crow(Bird.Calls), $"window{window}").Size(1.6f + window * .6f).Flip().Tone(0).Hidden();
+        Always(3 + window, crow.Cue.Looks(time => time < .5f ? calling : perched));
+        Area($"trigger_window{window}", x - 200, 60, graph).TriggeredOnlyBy("Player");
     }
 }

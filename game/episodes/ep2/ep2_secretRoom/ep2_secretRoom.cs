@@ -1,19 +1,30 @@
 namespace Lantern.Rooms;
 
-/// <summary>The room of the oath tonight: the old monsignor with a lantern, oil on the floor, and the undertaker out of sight.</summary>
-public sealed class ep2_secretRoom : Ep2OathRoom
+/// <summary>A chalk eye over forty years of Sundays, and a pool of oil in which it shows. The undertaker waits out of sight.</summary>
+public sealed partial class ep2_secretRoom : Ep2OathRoom
 {
     protected override void Build()
     {
-        var eye = Furnish();
+        Mood = Moods.Night;
+        Apse();
+        Paste(280, 650, Ep2Cellar.Tally(28, 4), .84f);
+        Murk(1060, 560, 1150, .7f);
+        Gleam(1060, 680, 1300, 420, .4f);
+        Oil();
+        var fire = Firelight();
+        var eye = Paste(EyeX, EyeY, Ep2Cellar.ChalkEye(), 0);
+        eye.Prop!.Movable = true;
+        var iris = Paste(EyeX, EyeY, Ep2Cellar.Iris(), 0);
         var withLantern = Ep2Cast.monsignorold with { Figure = People.Verare with { Held = Held.Lamp }, IsExtra = true };
-        Person(2080, 680, withLantern, Facing.Left).Does(Burning()).Speaks();
+        var monsignor = Person(2080, 740, withLantern, Facing.Left).Does(Burning()).Speaks();
+        monsignor.Raises("Monsignorold-burning-1", LanternFalls, "LANTERN_FALLS");
+        Blaze(fire, iris, monsignor);
 
         // he comes from the right, and needs a good three seconds: by then Varaza has risen and turned
-        var spade = new Held(() => new Cut().Line(7, "-30,0 150,0").Box(140, -24, 70, 48, 8)) { Swings = true };
+        var spade = new Held(Ep2Cellar.Spade) { Swings = true };
         Person(
-                2100,
-                790,
+                2140,
+                816,
                 Regulars.Zuduzev.As("undertaker", "Undertaker") with
                 {
                     Figure = People.Zuduzev with { Held = spade },
@@ -31,37 +42,39 @@ public sealed class ep2_secretRoom : Ep2OathRoom
             {
                 Spawpoints = Spawns,
                 wp_durududu1 = Point(380, 770),
-                wp_durududu2 = Point(620, 730),
+                wp_durududu2 = Point(620, 750),
                 wp_durududu3 = Point(720, 770),
-                wp_verare1 = Point(1400, 740),
-                wp_verare2 = Point(1120, 700),
-                wp_verare3 = Point(1520, 680),
+                wp_verare1 = Point(1400, 760),
+                wp_verare2 = Point(PyreX, PyreY),
+                wp_verare3 = Point(1560, 740),
                 lp_eye = eye,
-                wp_durududu5 = Point(850, 780),
-                wp_durududu4 = Point(980, 770),
-                wp_zuduzev1 = Point(1240, 790),
+                wp_durududu5 = Point(860, 790),
+                wp_durududu4 = Point(1000, 800),
+                wp_zuduzev1 = Point(1330, 816),
                 Text_burning = ScreenText("Text_burning", 960, 540, size: 84),
             }
         );
     }
 
-    /// <summary>He lets go of the lantern 1.1 seconds in, when it is heard to fall; then he prays in the flames, lower each time.</summary>
+    void Oil()
+    {
+        const string Pool = "900,752 ~1000,722 ~1200,716 ~1400,728 ~1470,752 ~1330,778 ~1120,786 ~960,776";
+        Mass(.14f, Pool, low: .06f);
+        Paste(1170, 752, Ep2Cellar.ChalkEye().Put(Ep2Cellar.Iris()).Warped(SkiaSharp.SKMatrix.CreateScale(.5f, -.12f)).Silhouette(), .6f);
+        At(900, 712, Ep2Cellar.OilCan()).Flat();
+    }
+
+    /// <summary>He lets go of the lantern when it is heard to fall; from then on the flames hide him, and his shadow prays.</summary>
     static Move[] Burning()
     {
         var holdingOut = Pose.Idle with { Nod = -14, NearHand = new(110, -20) };
         var letGo = holdingOut with { Holds = Held.None };
-        var bowed = Pose.Praying with { Lean = 50, Nod = 30 };
+        var praying = Pose.Praying with { Holds = Held.None };
         return
         [
-            new("Monsignorold-burning-1", 3, Pose.Idle, holdingOut, letGo, InFlames(letGo, 0, 1.4f), InFlames(Pose.Idle, 1, 2)),
-            new("Monsignorold-burning-2", .4f, InFlames(Pose.Praying, 0, 2.6f), InFlames(Pose.Praying, 1, 2.6f)) { Loops = true },
-            new("Monsignorold-burning-3", .5f, InFlames(bowed, 2, 1.8f), InFlames(bowed, 3, 1.8f)) { Loops = true },
+            new("Monsignorold-burning-1", 3, Pose.Idle, holdingOut, letGo, letGo, praying),
+            new("Monsignorold-burning-2", .4f, praying),
+            new("Monsignorold-burning-3", .5f, praying with { Lean = 40, Nod = 30 }),
         ];
-
-        static Pose InFlames(Pose pose, int seed, float size) =>
-            pose with
-            {
-                Holds = new(() => new Cut().Put(Blaze(seed), -30, pose.Sink + pose.Lean - pose.NearHand.Y - 340, size)),
-            };
     }
 }

@@ -1,44 +1,76 @@
 namespace Lantern.Rooms;
 
-/// <summary>A picture house under the classroom, where a silent film tells, with animals, how the night will end.</summary>
-public sealed class ep2_theatre : RoomScene
+/// <summary>A picture house full of rabbits, where a silent film tells, with animals, how the night will end.</summary>
+public sealed partial class ep2_theatre : RoomScene
 {
-    /// <summary>Where the players of the film stand.</summary>
-    const float Ground = 700;
+    const float Middle = 960;
 
+    /// <summary>The lower edge of the screen, which is 1280 wide and 700 high.</summary>
+    const float Hem = 800;
     const float CardSeconds = 4;
 
-    /// <summary>Between the cards lie the scenes.</summary>
+    /// <summary>Between the cards lie the shots.</summary>
     static readonly (string Text, float At)[] cards = [("FILM_TITLE", 1), ("FILM_CARPET", 12), ("FILM_FOX", 23), ("FILM_BOX", 37), ("FILM_END", 50)];
+
+    readonly List<Cue> cues = [];
 
     protected override bool HasInventory => false;
 
     protected override void Build()
     {
-        Mood = Moods.Dust;
-        Backlight(960, 420, 1000);
-        Mass(.85f, "300,100 1620,100 1620,760 300,760");
+        (Mood, Glare) = (Moods.Black, .3f);
+        Backlight(Middle, 420, 1000, .1f);
+        Mass(.84f, "320,100 1600,100 1600,800 320,800", low: .96f);
+        Murk(Middle, 450, 1200, .4f);
 
-        Cue[] scenes =
-        [
-            Player(Ep2School.Rabbit().Inked()).Seen(5, 46).Goes((5, 420, Ground), (12, 700, Ground), (16, 700, Ground), (22, 900, Ground), (23, 900, Ground)),
-            Player(People.Verare.Draw(Pose.Praying).Inked()).Seen(17, 34).Goes((0, 1300, Ground)),
-            Player(Blaze().Sized(3)).Seen(29, 36).Goes((0, 1300, Ground)),
-            Player(People.Zuduzev.Draw(Pose.Reach).Inked()).Seen(34, 50).Goes((34, 400, Ground), (41, 480, Ground), (45, 700, Ground)),
-            Player(Casket()).Seen(45, 50).Goes((0, 960, Ground)),
-        ];
-        var black = Player(new Cut().Tone(-1).Box(-660, -60, 1320, 660))
-            .Fades(time => Array.Exists(cards, card => time >= card.At && time < card.At + CardSeconds) ? 1 : 0);
-        var film = AtFirst(ep2_room_theatre.FilmSeconds, [.. scenes, black]);
+        TheRoad();
+        TheSteps();
+        TheFox();
+        ThePresent();
+        Player(Ep2Fable.Card()).Fades(time => time < 5 || time > 50 || Array.Exists(cards, card => time >= card.At && time < card.At + CardSeconds) ? 1 : 0);
+        Wear();
+        House();
+
+        var film = AtFirst(ep2_room_theatre.FilmSeconds, [.. cues]);
         foreach (var (text, at) in cards)
         {
-            Text(960, 420, 64, text).With(new ep2_theatre_show_ft_Component()).With(new ep2_theatre_hide_ft_Component());
+            Text(Middle, 450, 64, text).With(new ep2_theatre_show_ft_Component()).With(new ep2_theatre_hide_ft_Component());
             film.Raises("Idle", at, "SHOW" + text).Raises("Idle", at + CardSeconds, "HIDE" + text);
         }
-
-        Front(960, 1100, Seats(15));
         Runs(new ep2_room_theatre_Component());
     }
 
-    Cue Player(Cut look) => Paste(960, Ground, look, .05f).Cue;
+    /// <summary>Scratches, which jump about as on a film that has been shown every night.</summary>
+    void Wear()
+    {
+        foreach (var scratch in new[] { 3, 7 })
+            Player(new Cut().Tone(.6f).Box(0, 0, 1.6f, 700).Oval(90, scratch * 70, 3, 5))
+                .Fades(time => (int)(time * 6) % scratch == 0 ? 0 : .4f)
+                .Goes(time => new(380 + (int)(time * 4) * scratch * 173 % 1080, Hem));
+    }
+
+    /// <summary>All round the screen; it hides the players who have left the picture.</summary>
+    void House()
+    {
+        var house = new Cut()
+            .Tone(-1)
+            .Box(-970, 690, 1940, 120)
+            .Box(-970, -290, 1940, 300)
+            .Box(-970, 0, 340, 700)
+            .Box(630, 0, 340, 700)
+            .Repeat(14, (glow, i) => glow.Tone(.62f - i * .04f).Box(-970, -30 - i * 20, 1940, 21).Fuse())
+            .Flame.Box(-700, -14, 1400, 3)
+            .Put(StageCurtain(400, 880), -960, 800)
+            .Put(StageCurtain(400, 880), 960, 800, flip: true)
+            .Put(Dimmed(Valance(1940, 110, 9)), 0, 802)
+            .Put(Ep2Fable.Audience(), 0, -262);
+        Lattice(Middle, Hem, house);
+    }
+
+    Cue Player(Cut look, float size = 1)
+    {
+        var cue = Paste(Middle, Hem, look, .03f, size).Cue;
+        cues.Add(cue);
+        return cue;
+    }
 }

@@ -1,18 +1,21 @@
 namespace Lantern.Rooms;
 
-/// <summary>The monsignor's cell, with his shrine at the left: at night, by day and forty years ago.</summary>
-public abstract class Ep2Cell : RoomScene
+/// <summary>The monsignor's cell: at night, by moonlight and forty years ago. Its heart is one pointed vault, with his shrine at the left.</summary>
+public abstract class Ep2Cell : Ep2CandlelitRoom
 {
-    protected const float ShrineX = 200;
-
-    /// <returns>The shrine.</returns>
-    protected ObjectBuilder Furnish()
+    /// <summary>The thickness of the wall, the lit wall behind it, and the floor between them.</summary>
+    protected void Vault(float left, float right, float top)
     {
-        Mood = Moods.Tallow;
-        Backlight(500, 300, 1200);
-        Floor(Ground.Slabs);
-        Wall(Cover.Plaster);
-        Hang(1430, 400, GothicWindow(130, 300));
-        return At(ShrineX, 700, Table(200, 150).Put(Candelabra(), 0, 150));
+        var foot = Picture.WallFoot;
+        Mass(.1f, Pointed(left - 64, right + 64, top - 64, foot + 90), low: .46f, Cover.Stone);
+        Mass(.52f, Pointed(left, right, top, foot), low: .9f, Cover.Stone);
+        Paving(Ground.Slabs, $"{left},{foot} {right},{foot} {right + 64},{foot + 90} {right + 150},880 {left - 150},880 {left - 64},{foot + 90}", .8f, .2f);
+    }
+
+    static string Pointed(float left, float right, float top, float foot)
+    {
+        var (width, rise) = (right - left, (foot - top) * .74f);
+        return $"{left},{foot} {left},{top + rise} ~{left + width * .07f},{top + rise * .56f} ~{left + width * .25f},{top + rise * .23f} {left + width / 2},{top} "
+            + $"~{right - width * .25f},{top + rise * .23f} ~{right - width * .07f},{top + rise * .56f} {right},{top + rise} {right},{foot}";
     }
 }

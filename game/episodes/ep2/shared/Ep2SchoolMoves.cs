@@ -6,10 +6,10 @@ static class Ep2SchoolMoves
     /// <summary>How high a mattress is.</summary>
     const float Bed = 130;
 
-    static readonly Held whip = new(() => new Cut().Put(Ep2School.Whip(), turn: 90)) { Swings = true };
+    static readonly Held whip = new(() => new Cut().Put(Ep2Penance.Whip(), 0, 30));
     static readonly Held ruler = new(() => new Cut().Pale.Box(-10, -5, 130, 10)) { Swings = true };
 
-    static readonly Pose penitent = Pose.Kneeling with { Nod = 22, NearHand = new(60, -70), Holds = whip };
+    static readonly Pose penitent = Pose.Kneeling with { Nod = 22, NearHand = new(84, -30), Holds = whip };
     static readonly Pose onTiptoe = Pose.Reach with { Nod = -12, NearHand = new(104, 44) };
     static readonly Pose handsOut = Pose.Kneeling with { Nod = 20, NearHand = new(112, -10), FarHand = new(104, -4) };
     static readonly Pose master = Pose.Idle with { Nod = 16, NearHand = new(40, -100), Holds = ruler };
