@@ -91,10 +91,13 @@ public static class Ep2Cellar
         );
 
     public static Cut OilCan() =>
-        new Cut().Shape("-36,0 36,0 36,74 12,98 12,110 -12,110 -12,98 -36,74").Taper(13, 5, "32,40 84,104").Line(5, "-34,72 ~-62,60 -36,20").Accent.Box(-36, 30, 72, 16);
+        new Cut()
+            .Shape("-36,0 36,0 36,74 12,98 12,110 -12,110 -12,98 -36,74")
+            .Taper(13, 5, "32,40 84,104")
+            .Line(5, "-34,72 ~-62,60 -36,20")
+            .Accent.Box(-36, 30, 72, 16);
 
-    public static Cut Spade() =>
-        new Cut().Line(7, "-30,0 150,0").Ring(-42, 0, 13, 5).Tone(.3f).Shape("140,-26 196,-26 ~218,-14 224,0 ~218,14 196,26 140,26");
+    public static Cut Spade() => new Cut().Line(7, "-30,0 150,0").Ring(-42, 0, 13, 5).Tone(.3f).Shape("140,-26 196,-26 ~218,-14 224,0 ~218,14 196,26 140,26");
 
     /// <summary>A sheaf of flames, 400 high; each seed is another moment of it.</summary>
     public static Cut Flames(int seed)

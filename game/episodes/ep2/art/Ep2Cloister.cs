@@ -26,7 +26,9 @@ public static class Ep2Cloister
 
     /// <summary>Arch within arch, each paler than the last, round a door.</summary>
     public static Cut Portal() =>
-        new Cut().Repeat(5, (portal, i) => portal.Tone(i * .13f).Shape(RoundHead(350 - i * 48, 450 - i * 10)).Shade.Box(i * 48 - 350, 430 - i * 10, 700 - i * 96, 12));
+        new Cut().Repeat(5, (portal, i) =>
+            portal.Tone(i * .13f).Shape(RoundHead(350 - i * 48, 450 - i * 10)).Shade.Box(i * 48 - 350, 430 - i * 10, 700 - i * 96, 12)
+        );
 
     public static Cut CellDoor(bool open = false)
     {
@@ -77,5 +79,8 @@ public static class Ep2Cloister
     /// <summary>The outline of a round-headed opening that stands on 0,0.</summary>
     static string RoundHead(float half, float spring) =>
         $"{-half},0 {half},0 "
-        + string.Join(' ', Enumerable.Range(0, 25).Select(i => $"{half * MathF.Cos(i * MathF.PI / 24):0.#},{spring + half * MathF.Sin(i * MathF.PI / 24):0.#}"));
+        + string.Join(
+            ' ',
+            Enumerable.Range(0, 25).Select(i => $"{half * MathF.Cos(i * MathF.PI / 24):0.#},{spring + half * MathF.Sin(i * MathF.PI / 24):0.#}")
+        );
 }

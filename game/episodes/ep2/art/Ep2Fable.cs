@@ -51,10 +51,15 @@ public static class Ep2Fable
             .Repeat(4, (claws, i) => claws.Taper(7, 2, $"94,{108 + i * 9} 124,{100 + i * 14}"));
 
     /// <summary>A present of a telling shape.</summary>
-    public static Cut Box() => new Cut().Shape("-170,20 -90,0 170,26 170,100 -90,126 -170,106").Accent.Shape("-12,8 14,10 14,116 -12,118").Box(-170, 54, 340, 18);
+    public static Cut Box() =>
+        new Cut().Shape("-170,20 -90,0 170,26 170,100 -90,126 -170,106").Accent.Shape("-12,8 14,10 14,116 -12,118").Box(-170, 54, 340, 18);
 
     public static Cut Lid() =>
-        new Cut().Shape("-176,0 -90,18 176,-8 176,10 -90,38 -176,18").Accent.Shape("0,26 ~-40,76 ~-72,54 ~-46,30").Shape("0,26 ~44,74 ~76,46 ~46,24").Oval(0, 30, 12);
+        new Cut()
+            .Shape("-176,0 -90,18 176,-8 176,10 -90,38 -176,18")
+            .Accent.Shape("0,26 ~-40,76 ~-72,54 ~-46,30")
+            .Shape("0,26 ~44,74 ~76,46 ~46,24")
+            .Oval(0, 30, 12);
 
     /// <summary>The road to the school, under a large moon.</summary>
     public static Cut Road() =>

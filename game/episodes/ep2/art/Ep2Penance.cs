@@ -40,7 +40,9 @@ public static class Ep2Penance
             .Ring(0, 4, 7, 3)
             .Line(9, "0,-6 0,-50")
             .Accent.Box(-6, -54, 12, 9)
-            .Body.Repeat(3, (cords, i) => cords.Line(2.6f, $"0,-54 ~{i * 9 - 9},-90 {i * 13 - 13},{-130 - i % 2 * 18}").Oval(i * 13 - 13, -130 - i % 2 * 18, 4));
+            .Body.Repeat(3, (cords, i) =>
+                cords.Line(2.6f, $"0,-54 ~{i * 9 - 9},-90 {i * 13 - 13},{-130 - i % 2 * 18}").Oval(i * 13 - 13, -130 - i % 2 * 18, 4)
+            );
 
     /// <summary>A stand with a pair of wooden shoulders.</summary>
     public static Cut Hanger() =>

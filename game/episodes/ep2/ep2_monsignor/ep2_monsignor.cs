@@ -30,11 +30,7 @@ public sealed class ep2_monsignor : Ep2Cell
             .Hidden()
             .NotSaved();
         At(1030, 664, Ep2Penance.ShavingStand());
-        At(1050, 665, Ep2Items.Razor().Sized(.85f).Tipped(-12).Raised(158), "INT_RAZOR")
-            .Flat()
-            .Hidden()
-            .PickUp("INV_RAZOR", "RAZOR_TAKEN")
-            .UsedFrom(1180, 690);
+        At(1050, 665, Ep2Items.Razor().Sized(.85f).Tipped(-12).Raised(158), "INT_RAZOR").Flat().Hidden().PickUp("INV_RAZOR", "RAZOR_TAKEN").UsedFrom(1180, 690);
         At(1250, 790, Note().Sized(1.4f), "INT_PRAYER_ACTIONS").Flat().Hidden().Hotspot(new ep2_monsignor_react_note_Component()).UsedFrom(1350, 790);
 
         Runs(

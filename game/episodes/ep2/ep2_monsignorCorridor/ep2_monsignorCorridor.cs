@@ -22,7 +22,7 @@ public sealed class ep2_monsignorCorridor : RoomScene
         Parallax(.35f);
         Walls();
 
-        Doorway<ep2_hall>(200);
+        Doorway<ep2_hall>(200).UsedFrom(340, 716);
         Spawn<ep2_monsignorRmb>(420, 760);
         Stand(CellDoorX, Ep2Cloister.CellDoor()).UsedFrom(CellDoorX - 140, 712).LeadsTo<ep2_monsignor>(Ep2Cloister.CellDoor(open: true));
         At(2100, 704, Ep2Cloister.Bench()).Hotspot("INT_PUNISHMENT_BENCH").UsedFrom(1890, 730);

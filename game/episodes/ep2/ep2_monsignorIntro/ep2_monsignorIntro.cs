@@ -47,16 +47,13 @@ public sealed class ep2_monsignorIntro : Ep2Cell
 
     void Roof()
     {
-        Outside(
-            Moods.Moonlight,
-            () =>
-            {
-                Heavens(330, 560, .26f, .66f, stars: 130);
-                Gleam(330, 300, 900, 900, .6f);
-                Paste(330, 290, new Cut().Oval(0, 0, 170).Tone(-.05f).Oval(-60, 50, 44).Oval(50, 90, 24).Oval(70, -10, 34), 1);
-                Billows(.5f, "-60,470 120,440 300,470 300,640 -60,640", .36f, 46);
-            }
-        );
+        Outside(Moods.Moonlight, () =>
+        {
+            Heavens(330, 560, .26f, .66f, stars: 130);
+            Gleam(330, 300, 900, 900, .6f);
+            Paste(330, 290, new Cut().Oval(0, 0, 170).Tone(-.05f).Oval(-60, 50, 44).Oval(50, 90, 24).Oval(70, -10, 34), 1);
+            Billows(.5f, "-60,470 120,440 300,470 300,640 -60,640", .36f, 46);
+        });
         Mass(.02f, "-9,640 90,560 90,520 130,430 640,376 700,250 1010,-9 1929,-9 1929,1089 -9,1089");
         Paste(196, 424, Ep2Penance.Roost(5, 68, .106f), .02f, 1.05f);
         Paste(610, 390, Ep2Penance.Bellcote(), .02f, 1.1f);

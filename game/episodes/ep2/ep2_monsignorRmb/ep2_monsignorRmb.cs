@@ -11,10 +11,11 @@ public sealed class ep2_monsignorRmb : Ep2Cell
         Backlight(240, 560, 900, .1f);
         Paving(Ground.Slabs, "-9,730 1929,730 1929,1089 -9,1089", .3f, .2f);
         Vault(110, 1420, -190);
-        Gleam(560, 520, 1700, 1100, .7f);
-        Paste(250, 440, Ep2Penance.Crosses(12, 4, 118), .52f);
-        Shadow("-9,-9 330,-9 110,300 110,730 -9,730", .5f);
-        ShadowOnWall("MonsignorYoung", 80, 800, 1.85f, .5f);
+        Gleam(560, 520, 1500, 1000, .45f);
+        Paste(200, 450, Ep2Penance.Crosses(12, 2, 118), .5f);
+        Paste(340, 214, Ep2Penance.Crosses(9, 2, 118), .5f);
+        Murk(820, 480, 1100, .6f);
+        ShadowOnWall("MonsignorYoung", -600, 734, 1.52f, .55f);
         At(240, 760, Ep2Penance.Shrine());
 
         Ray("1620,730 1800,730 1900,900 1330,900", .5f, 0);

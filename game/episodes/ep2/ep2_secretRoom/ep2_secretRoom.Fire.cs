@@ -26,19 +26,22 @@ public sealed partial class ep2_secretRoom
     /// <summary>The room in the light of the fire, and his shadow in it. Neither is seen yet.</summary>
     Cue[] Firelight()
     {
-        var wall = PictureGroup(
-            "",
-            () =>
-            {
-                Mood = firelit;
-                LightApse(.36f, .9f);
-                Gleam(PyreX, 600, 1100, 900, .7f);
-                Murk(PyreX, 600, 1300, .7f);
-            }
-        );
+        var wall = PictureGroup("", () =>
+        {
+            Mood = firelit;
+            LightApse(.36f, .9f);
+            Gleam(PyreX, 600, 1100, 900, .7f);
+            Murk(PyreX, 600, 1300, .7f);
+        });
         Cut[] shapes = [.. new[] { Pose.Idle with { Nod = -14 }, Pose.Praying, Pose.Praying with { Lean = 20, Nod = 40 } }.Select(ShapeOf)];
         var shadow = Paste(1590, Foot, shapes[0], 0, 1.35f).Flip().Cue;
-        shadow.Looks(time => shapes[time < FirstWords ? 0 : time < SecondWords ? 1 : 2]);
+        shadow.Looks(time =>
+            shapes[
+                time < FirstWords ? 0
+                : time < SecondWords ? 1
+                : 2
+            ]
+        );
         return
         [
             wall.Cue.Fades(time => Heat(time) * (.88f + .12f * Flicker(time))),

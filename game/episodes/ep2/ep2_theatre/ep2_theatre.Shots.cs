@@ -61,7 +61,9 @@ public sealed partial class ep2_theatre
         Rabbit(.9f, 40, 46.2f, Hops(45, new(600, Grass), new(900, Grass), 1, height: 130));
         Player(Ep2Fable.Ears(), .9f).Seen(45.6f, 51, .1f).Goes(time => Box(time) + new Vector2(-90, -116)).Turns(time => 8 * MathF.Sin(time * 5));
         Player(Ep2Fable.Box()).Seen(40, 51).Goes(Box);
-        Player(Ep2Fable.Lid()).Seen(40, 51).Goes(time => Box(time) - new Vector2(0, 104 + 250 * (Easing.Between(time, 43.8f, 44.5f) - Easing.Between(time, 45.9f, 46.2f))));
+        Player(Ep2Fable.Lid())
+            .Seen(40, 51)
+            .Goes(time => Box(time) - new Vector2(0, 104 + 250 * (Easing.Between(time, 43.8f, 44.5f) - Easing.Between(time, 45.9f, 46.2f))));
         Cut[] steps = [Ep2Fable.Mole(-1), Ep2Fable.Mole(1)];
         Player(steps[0], 1.1f)
             .Seen(40, 51)

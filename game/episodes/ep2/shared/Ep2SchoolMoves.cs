@@ -37,7 +37,8 @@ static class Ep2SchoolMoves
         [
             new("IdleHurtingVaraza", .5f, master),
             new("MonsignorYoungPreHurtingVaraza", .7f, master, armRaised),
-            new("MonsignorYoungHurtingVaraza", .2f, armRaised, master with { Lean = 18, NearHand = new(70, -90) }),
+            // the stroke is only begun; the rest is heard
+            new("MonsignorYoungHurtingVaraza", .2f, armRaised, master with { Lean = 12, NearHand = new(84, 30) }),
         ];
 
     public static Move[] Inspector =>
