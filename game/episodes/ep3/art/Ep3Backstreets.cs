@@ -46,7 +46,7 @@ public static class Ep3Backstreets
         var window = new Cut().Box(-150, -10, 300, 330);
         (night ? window.Flame : window.Sky).Box(-136, 4, 272, 302);
         window.Put(Table(170, 150).Silhouette(), -44, 4, .7f).Put(Candle(50).Silhouette(), -80, 108, .8f).Body.Oval(-24, 112, 26, 5);
-        window.Put(Chair().Silhouette(), night ? 64 : 92, 4, .7f, flip: true);
+        window.Put(Chair().Silhouette(), night ? 76 : 92, 4, .56f, flip: true);
         if (night)
             window.Put(People.Varaza.Draw(Pose.Seated).Silhouette(), 60, 4, .7f, flip: true);
         return window.Body.Box(-166, -22, 332, 20).Accent.Shape("-136,306 -84,306 ~-104,210 -136,160");

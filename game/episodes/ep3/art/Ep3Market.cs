@@ -10,7 +10,7 @@ public static class Ep3Market
         {
             var x = i * Span;
             bridge.Body.Shape(
-                $"{x - 1},0 {x + Span + 1},0 {x + Span + 1},-520 {x + 266},-520 {x + 272},-170 ~{x + 236},-76 ~{x + 150},-40 ~{x + 64},-76 {x + 28},-170 {x + 34},-520 {x - 1},-520"
+                $"{x - 1},0 {x + Span + 1},0 {x + Span + 1},-520 {x + 266},-520 {x + 272},-230 ~{x + 236},-136 ~{x + 150},-100 ~{x + 64},-136 {x + 28},-230 {x + 34},-520 {x - 1},-520"
             );
             bridge.Lift.Box(x, -8, Span, 12);
             bridge.Put(

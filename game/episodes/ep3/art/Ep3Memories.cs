@@ -72,7 +72,7 @@ public static class Ep3Memories
 
     /// <summary>Crows look in from its bars.</summary>
     public static Cut CrowWindow(int seed) =>
-        GothicWindow(300, 720).Unlit().Repeat(1 + seed % 3, (window, i) => window.Put(Crow((Bird)((seed + i) % 4)), i * 84 - 84, 14, 1.7f, flip: i != 1));
+        GothicWindow(300, 600).Unlit().Repeat(1 + seed % 3, (window, i) => window.Put(Crow((Bird)((seed + i) % 4)), i * 84 - 84, 14, 1.7f, flip: i != 1));
 
     /// <summary>As high as a child remembers it, with a clock and two candlesticks.</summary>
     public static Cut Chimneypiece() =>

@@ -8,7 +8,7 @@ public static class Ep3Undertaker
     {
         var coffin = new Cut();
         if (open)
-            coffin.Put(Lid(400).Leaning(.16f), -290, 6, .8f);
+            coffin.Put(Lid(400).Leaning(.16f), -280, 6, .7f);
         coffin.Body.Shape("-232,0 232,0 240,62 -130,80 -240,68").Lift.Shape("-232,0 -126,0 -130,80 -240,68").Deep.Box(-240, 0, 480, 11);
         coffin.Flame.Repeat(3, (side, i) => side.Line(3, $"{-90 + i * 115},46 ~{-84 + i * 115},32 ~{-56 + i * 115},32 {-50 + i * 115},46"));
         return open
@@ -95,7 +95,7 @@ public static class Ep3Undertaker
 
     /// <summary>Three coffins on chains; they hang from 0,0.</summary>
     public static Cut NotCalledFor() =>
-        new Cut().Put(HangingCoffin(250, 9), -90, 0, .95f).Put(HangingCoffin(110, -7), 250, 0, .85f).Put(HangingCoffin(480, -12), 270, 0, .62f);
+        new Cut().Put(HangingCoffin(330, 9), -70, 0, .6f).Put(HangingCoffin(70, -7), 270, 0, .72f).Put(HangingCoffin(560, -10), 150, 0, .46f);
 
     public static Cut CellarGrating() =>
         new Cut().Oval(0, 80, 104).Sky.Oval(0, 80, 88).Body.Repeat(5, (bars, i) => bars.Box(-64 + i * 30, 0, 7, 160)).Box(-90, 76, 180, 7);
@@ -104,7 +104,7 @@ public static class Ep3Undertaker
     public static Cut CellarDoor() =>
         new Cut()
             .Shape("-122,0 122,0 122,440 ~80,520 ~0,546 ~-80,520 -122,440")
-            .Tone(.72f)
+            .Tone(.84f)
             .Shape("-100,0 100,0 100,434 ~66,500 ~0,522 ~-66,500 -100,434")
             .Shade.Repeat(6, (steps, i) => steps.Box(-100, i * 30, 200, 19 - i * 2));
 

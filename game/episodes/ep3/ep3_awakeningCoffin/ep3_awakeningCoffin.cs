@@ -12,9 +12,10 @@ public sealed class ep3_awakeningCoffin : RoomScene
         Backlight(1150, 160, 900, .05f);
         Vault();
 
-        Paste(520, 0, Ep3Undertaker.NotCalledFor(), .08f).UsedFrom(1060, 690).Hotspot("INT_COFFIN_OTHERS");
+        Paste(520, 0, Ep3Undertaker.NotCalledFor(), .04f).UsedFrom(1060, 690).Hotspot("INT_COFFIN_OTHERS");
+        Paste(1120, 300, Ep3Undertaker.CellarGrating(), .06f).UsedFrom(1060, 690).Hotspot("INT_COFFIN_GRATING");
         Paste(330, 668, Ep3Undertaker.Spoil(), .06f);
-        Paste(350, 600, Ep3Undertaker.Spade(), .06f, .85f).UsedFrom(500, 672).Hotspot("INT_COFFIN_SPADE");
+        Paste(320, 612, Ep3Undertaker.Spade(), .06f, .68f).UsedFrom(500, 672).Hotspot("INT_COFFIN_SPADE");
         At(1250, 668, Ep3Undertaker.Trestle()).UsedFrom(1080, 690).Hotspot("INT_MESSAGE", new ep3_inspect_paper_Component { Paper = "COFFIN_LABEL" });
 
         // he lies with his feet at this place and his head to the left, just behind the coffin's side
@@ -44,13 +45,11 @@ public sealed class ep3_awakeningCoffin : RoomScene
     void Vault()
     {
         Mass(.1f, "90,700 90,400 ~260,110 ~800,-50 ~1340,110 1510,400 1510,700", low: .3f, Cover.Stone);
-        Mass(.4f, "170,620 170,400 ~320,150 ~800,10 ~1280,150 1430,400 1430,620", low: .66f, Cover.Stone);
-        Paving(Ground.Plain, "170,620 1430,620 1510,700 1700,900 -100,900 90,700", .56f, .24f);
+        Mass(.6f, "170,620 170,400 ~320,150 ~800,10 ~1280,150 1430,400 1430,620", low: .78f, Cover.Stone);
+        Paving(Ground.Plain, "170,620 1430,620 1510,700 1700,900 -100,900 90,700", .68f, .36f);
         FloorMaterial = "FS_EARTH";
-        Shadow(440, 30, Ep3Undertaker.NotCalledFor(), 1.05f, 1.2f, depth: .5f);
-        Murk(920, 480, 900, .9f);
-        Ray("1050,150 1170,290 1130,770 ~800,800 470,760", .62f, .5f);
-        Paste(1120, 300, Ep3Undertaker.CellarGrating(), .06f);
+        Murk(800, 500, 900, .94f);
+        Ray("1050,150 1170,290 1130,770 ~800,800 470,760", .8f, .6f);
         Mass(.3f, "190,706 470,706 500,790 130,790", low: .02f);
         Mass(.01f, "200,726 468,726 500,800 130,800");
     }

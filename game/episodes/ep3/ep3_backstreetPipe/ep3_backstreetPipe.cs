@@ -55,7 +55,7 @@ public sealed class ep3_backstreetPipe : TownStreet
 
         // the way by which he came down
         Paste(320, 334, House(300, 420, 3, night ? 5 : 0).Unlit(), .62f, .26f);
-        Paste(40, 560, House(300, 640, 8, night ? 2 : 0, Roof.Stepped).Unlit(), .45f, .5f);
+        Paste(10, 560, House(300, 640, 8, night ? 2 : 0, Roof.Stepped).Unlit(), .45f, .5f);
         Flight("100,330 420,330", "-60,660 460,660", 18, .92f, .7f);
         Mass(.4f, "400,-9 1929,-9 1929,662 400,662", low: .6f, Cover.Stone);
         Mass(.14f, "-9,-9 470,-9 470,662 380,662 380,330 ~330,190 ~190,120 ~50,170 -9,250", low: .26f);

@@ -17,8 +17,8 @@ public sealed class ep3_classroomRMB : RoomScene
         Hang(front, .5f, 330, Ep3Memories.Blackboard());
         foreach (var (i, along) in new[] { .5f, .76f }.Index())
         {
-            Shine(side, along, 150, GothicWindow(300, 720), reach: .6f, aside: -.2f, power: .8f);
-            Hang(side, along, 150, Ep3Memories.CrowWindow(i + 1));
+            Shine(side, along, 290, GothicWindow(300, 600), reach: .45f, aside: -.2f, power: .8f);
+            Hang(side, along, 290, Ep3Memories.CrowWindow(i + 1));
         }
         Hang(850, 646, People.YoungZavavir.Draw(pointing).Silhouette().Sized(3.1f), "PointingShadow")
             .Tone(.2f)

@@ -10,8 +10,8 @@ public sealed class ep3_varazasHouseRMB : RoomScene
         Depth(back: 690, far: .8f, near: .96f, vanishing: 1200, tone: .06f);
         Backlight(1500, 620, 1000, .1f);
         WallAlong("-9,690 1929,690", 1000, .02f, .3f, Cover.Stripes, wainscot: 120);
-        Ray("1500,690 1500,-9 560,-9 640,690", .9f, .5f);
-        Gleam(1150, 420, 1300, 1300, .6f);
+        Mass(.56f, "1500,690 1700,-9 540,-9 660,690", low: .8f, Cover.Stripes);
+        Gleam(1150, 420, 1300, 1300, .4f);
         Shadow(1060, 1010, Ep3People.Father.Draw(Pose.Reach with { Lean = 4, Nod = 14, NearHand = new(120, -10) }), -2f, 2f, depth: .95f);
         Paving(Ground.Boards, "-9,690 1929,690 1929,1090 -9,1090", .4f, .16f);
         Gleam(1250, 750, 1400, 220, .8f, warm: true);

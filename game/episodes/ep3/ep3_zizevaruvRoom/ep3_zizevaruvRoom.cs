@@ -15,8 +15,10 @@ public sealed class ep3_zizevaruvRoom : RoomScene
         Mass(.36f, "-9,596 1929,596 1929,662 -9,662", cover: Cover.Panels);
         Paving(Ground.Boards, "-9,660 1929,660 1929,1090 -9,1090", .5f, .28f);
         Rug(1340, 764, 520, 80);
-        Gleam(950, 460, 1400, 900, .55f, warm: true);
+        Gleam(950, 460, 1400, 900, .8f, warm: true);
         Murk(980, 480, 1100, .94f);
+        Ray("1270,420 1310,420 1600,-9 380,-9", .42f, .2f, warm: true);
+        Gleam(900, 730, 1400, 260, .6f, warm: true);
         Ray("-9,700 -9,800 900,830 760,700", .4f, 0, warm: true);
         Paste(1120, 520, Ep3Playbills.StillWet(), .05f, 1.25f);
         Paste(1660, 600, FanWindow(320, 560).AtNight().Put(Rain(280, 440)), .04f);

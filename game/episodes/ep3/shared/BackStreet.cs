@@ -22,7 +22,7 @@ public abstract class BackStreet : TownStreet
         Shadow("-9,640 410,640 150,900 -9,900", .5f);
         Shadow("1270,350 1744,350 1744,440 1270,372", .45f);
         Murk(900, 420, 1350, night ? .8f : .7f);
-        Gleam(1850, 560, 300, 800, night ? .5f : .9f);
+        Gleam(1850, 560, 300, 800, night ? .5f : 1, warm: !night);
         Paste(0, 0, new Cut().Shape(NearCorner), .03f);
         Walk = "40,648 410,650 1270,714 1744,750 1884,776 1884,835 700,810 40,740";
     }
