@@ -15,7 +15,7 @@ sealed class Lane(IMessageSink diagnostics) : AssemblyLoadContext
     public IXunitTestCase CopyOf(IXunitTestCase test)
     {
         var original = test.TestMethod.TestClass;
-        var collection = new TestCollection(original.TestCollection.TestAssembly, null, test.DisplayName);
+        var collection = new TestCollection(original.TestCollection.TestAssembly, null, test.UniqueID);
         var owner = new TestClass(collection, Reflector.Wrap(CopyOf(original.Class.ToRuntimeType())));
         var method = new TestMethod(owner, owner.Class.GetMethod(test.Method.Name, includePrivateMethod: true));
         return test is XunitTheoryTestCase
