@@ -59,7 +59,7 @@ public static class Ep3House
             .Pair(new Cut().Taper(16, 8, "40,44 ~62,24 66,0"))
             .Shape("-48,36 48,36 ~66,100 50,170 -50,170 ~-66,100")
             .Box(-76, 168, 152, 14, 4)
-            .Line(24, "40,110 ~120,116 ~140,170 140,400")
+            .Line(24, "40,110 ~120,116 ~140,170 140,490")
             .Flame.Repeat(4, (cut, i) => cut.Box(-27 + i * 15, 76, 8, 48, 4));
 
     public static Cut HouseRules() =>

@@ -11,6 +11,6 @@ public static class Ep3HouseMoods
     public static readonly Mood Varnish = new(0x0E0606, 0x4A1A12, 0xD0802C, 0xFFECB0, 0xC4202C, 0xFFD27A, 0xC4E0E8);
     public static readonly Mood Heather = new(0x080614, 0x2E2258, 0xA878B0, 0xFFE6D0, 0xC5372E, 0xFFB84A);
 
-    /// <summary>Its accent is the green of new leaves.</summary>
-    public static readonly Mood Marble = new(0x07090B, 0x28323A, 0x9CA8A0, 0xF8F6E0, 0x5CB03C, 0xFFC765);
+    /// <summary>In place of a sky it has the green of new leaves.</summary>
+    public static readonly Mood Marble = new(0x07090B, 0x28323A, 0x9CA8A0, 0xF8F6E0, 0xC5372E, 0xFFC765, 0x62B044);
 }

@@ -110,7 +110,7 @@ public static class Ep3Parlour
         var photograph = new Cut().Pale.Box(-440, -300, 880, 600).Tone(.42f).Box(-400, -240, 800, 500).Tone(.74f).Oval(0, 10, 360, 245);
         photograph.Tone(.26f).Box(-400, -240, 800, 66);
         foreach (var (x, held) in new[] { (-180, Held.None), (0, Held.None), (180, Held.Book) })
-            photograph.Put((schoolboy with { Held = held }).Draw(x == -180 ? Pose.Talk : Pose.Idle), x, -180, 1.4f).Put(Items.Mask(), x + 12, 60, .95f);
+            photograph.Put((schoolboy with { Held = held }).Draw(x == -180 ? Pose.Talk : Pose.Idle), x, -180, 1.4f).Put(Items.Mask(), x + 12, 84, 1.05f);
         var drape = Drapery.Drape(150, 440).Muted();
         return photograph
             .Put(drape, -398, 260)
@@ -118,6 +118,34 @@ public static class Ep3Parlour
             .Put(Drapery.Pelmet(800, 6).Muted(), 0, 260)
             .Pale.Repeat(7, (lights, i) => lights.Oval(-300 + i * 100, -212, 15, 9))
             .Line(2, "400,120 330,190 300,260");
+    }
+
+    /// <summary>The broken mask from close, on one of her lace mats.</summary>
+    public static Cut MaskOnLace()
+    {
+        var plume = new Cut().Taper(9, 2, "0,0 ~-30,110 -150,200");
+        for (var barb = 0; barb < 16; barb++)
+        {
+            var (x, y) = (-4 - barb * barb * .62f, 30 + barb * 11.2f);
+            plume.Taper(12, 1, $"{x},{y} ~{x - 34},{y + 4} {x - 76 + barb * 2},{y - 8}").Taper(12, 1, $"{x},{y} ~{x + 12},{y + 30} {x + 4},{y + 64 - barb}");
+        }
+        var eye = new Cut().Shape("24,34 ~64,60 ~104,54 126,50 ~96,20 ~58,16").Taper(7, 2, "22,84 ~74,112 130,92").Shade.Oval(88, -52, 34, 22);
+        return new Cut()
+            .Tone(.56f)
+            .Repeat(28, (lace, i) => lace.Put(new Cut().Tone(.56f).Ring(0, 350, 32, 14), turn: i * 360f / 28))
+            .Oval(0, 0, 344)
+            .Tone(.46f)
+            .Ring(0, 0, 312, 5)
+            .Pale.Shape("~0,190 ~126,146 ~156,20 ~106,-150 ~0,-250 ~-106,-150 ~-156,20 ~-126,146")
+            .Pair(eye)
+            .Shade.Taper(2, 8, "10,30 ~22,-60 -4,-78")
+            .Accent.Shape("-48,-148 ~-16,-122 0,-128 ~16,-122 48,-148 ~0,-184")
+            .Body.Oval(0, -150, 20, 9)
+            .Put(plume, -76, 140)
+            .Oval(76, 142, 10)
+            .Taper(7, 2, "76,142 58,112 80,78 66,40 84,-4 60,-56 88,-104 70,-150 78,-186")
+            .Line(2, "84,-4 116,-30 124,-64")
+            .Flame.Oval(-76, 140, 10);
     }
 
     static Cut Carcass() =>

@@ -99,9 +99,11 @@ public static class Ep3Yard
     {
         const string gap =
             "-170,0 -170,70 -200,70 -200,190 -160,190 -160,310 -120,310 -120,420 -50,420 -50,490 60,490 60,440 130,440 130,330 180,330 180,180 150,180 150,0";
+        var night = new Cut().Sky.Shape(gap).AtNight();
+        night.Scraps.RemoveAll(star => star.Mark == Mark.Sky); // they would be as green as the leaves
         return new Cut()
             .Put(new Cut().Shape(gap), size: 1.07f)
-            .Put(new Cut().Sky.Shape(gap).AtNight())
+            .Put(night)
             .Tone(.2f)
             .Shape("-168,0 -168,150 -120,230 -76,150 -76,110 -30,110 -30,60 148,60 148,0")
             .Put(Lights.StreetLamp(), 50, 10, .56f);
@@ -134,7 +136,7 @@ public static class Ep3Yard
             heap.Put(new Cut().Tone(i % 3 * .09f).Box(-36, -18, 72, 36, 3), i % 4 * 62 + i / 4 * 50, 16 + i / 4 * 36, turn: i * 23 % 40 - 20)
         );
 
-    public static Cut Leaf() => new Cut().Accent.Shape("0,0 ~-11,20 0,46 ~11,20").Shade.Line(1.4f, "0,2 0,38");
+    public static Cut Leaf() => new Cut().Sky.Shape("0,0 ~-11,20 0,46 ~11,20").Shade.Line(1.4f, "0,2 0,38");
 
     static void Twig(Cut tree, float x, float y, float length, int side)
     {

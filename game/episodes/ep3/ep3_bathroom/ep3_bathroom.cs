@@ -12,7 +12,7 @@ public sealed class ep3_bathroom : RoomScene
         Billows(.6f, "760,660 700,420 780,260 720,120 900,40 1300,10 1640,40 1800,160 1740,320 1820,480 1780,660", low: .76f, puff: 60);
         Billows(.8f, "880,660 860,420 960,300 940,190 1250,120 1540,180 1560,300 1680,420 1660,660", low: .98f, puff: 46);
         Paste(1250, 660, Ep3Bathroom.Pipes(17), .44f, .96f);
-        Mass(.8f, "1000,270 1500,270 1500,660 1000,660", low: .92f, Cover.Tiles);
+        Mass(.56f, "1000,270 1500,270 1500,660 1000,660", low: .8f, Cover.Tiles);
         Murk(1150, 420, 1300, .88f);
         Gleam(520, 420, 620, 700, .6f);
         Mass(.1f, "-9,650 1929,650 1929,668 -9,668");
@@ -30,7 +30,7 @@ public sealed class ep3_bathroom : RoomScene
         // both are drawn from the start; the curtain is written after them and covers them
         var gramophone = Hang(1180, 542, Ep3Bathroom.TableGramophone()).UsedFrom(1070, 700);
         gramophone.Hotspot("INT_GRAMOPHONE", new ep3_bathroom_gramophone_react_Component()).Hidden();
-        var doll = Hang(1380, 544, Ep3Bathroom.BaldDoll()).UsedFrom(1500, 700);
+        var doll = Hang(1380, 544, Ep3Bathroom.BaldDoll()).UsedFrom(1530, 700);
         doll.Hotspot("INT_WIG", new ep3_bathroom_wig_react_Component()).Hidden();
         doll.Hotspot("INT_NO_WIG", new QEV_interactive_inspect_Component { SENTENCE = "DOLL_BALD_DESC" }).Hidden();
         Hang(1380, 544, Ep3Items.Wig().Sized(1.4f).Raised(76), "gfx_Doll_Wig");

@@ -27,9 +27,9 @@ public sealed class ep3_hall : RoomScene
         Paste(1790, 732, Ep3House.Door(), .06f, .56f).UsedFrom(1700, 760).LeadsTo<ep3_backyard>(Ep3House.Door(open: true));
         Lattice(1110, 748, Banister(880, 596), .6f);
 
-        Gleam(1400, 640, 380, 300, .9f, warm: true);
-        Paste(1400, 738, Ep3House.HallStove(), .04f, .6f);
-        Hang(1400, 630, Ep3Items.Gloves().Sized(.9f), "INT_GLOVES").UsedFrom(1480, 775).Hidden().PickUp("INV_GLOVES", "GLOVES_TAKEN");
+        Gleam(1530, 640, 380, 300, .9f, warm: true);
+        Paste(1530, 738, Ep3House.HallStove(), .04f, .6f);
+        Hang(1530, 630, Ep3Items.Gloves().Sized(.9f), "INT_GLOVES").UsedFrom(1440, 770).Hidden().PickUp("INV_GLOVES", "GLOVES_TAKEN");
         At(1330, 822, Ep3House.Footprints()).Flat().UsedFrom(1250, 790).Hotspot("INT_FOOTPRINTS");
 
         Walk = "80,740 1090,740 1630,378 1850,378 1850,404 1640,404 1130,764 1860,752 1860,835 80,835";

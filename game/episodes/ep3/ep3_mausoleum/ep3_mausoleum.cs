@@ -25,6 +25,7 @@ public sealed class ep3_mausoleum : RoomScene
 
         Ray("130,660 240,660 540,980 110,980", .5f, 0);
         LitWay<ep3_backyard>(184, 660, Ep3Yard.TombDoor(open: true).Sized(1.15f));
+        Spot("700,30 1020,30 1100,200 930,430 790,430 620,200").UsedFrom(1120, 700).Hotspot("INT_VAULT_WINDOW");
         Hang(540, 540, Ep3Yard.Plaque()).UsedFrom(640, 690).Hotspot("INT_MAUSOLEUM_PLAQUE");
         var bier = At(860, 730, Ep3Yard.Bier()).UsedFrom(630, 744).LoopsSound("FX_AMBIENCE_VAULT");
         bier.Hotspot("INT_COFFIN_PLACE", new ep3_mausoleum_coffin_inspect_Component());

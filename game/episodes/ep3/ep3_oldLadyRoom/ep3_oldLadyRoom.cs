@@ -129,7 +129,7 @@ public sealed class ep3_oldLadyRoom : RoomScene
         Mood = mood;
         Backlight(light, 400, 1500, .8f);
         Shadow("0,640 1920,640 1920,1080 0,1080", .4f);
-        Ray("1929,160 1929,640 1300,860 1100,640", .55f, .1f);
+        Gleam(1620, 500, 900, 900, .7f);
     }
 
     void Creepers(float x, float gap, float y, float size)
@@ -146,7 +146,7 @@ public sealed class ep3_oldLadyRoom : RoomScene
             .Flat()
             .Hidden()
             .Hotspot("INT_MASK_BROKEN", new ep3_oldLadyRoom_react_maskBroken_Component());
-        CloseUp("mask-hi-res", 740, Ep3Items.SingersMask(broken: true).Sized(5.6f));
+        CloseUp("mask-hi-res", 430, Ep3Parlour.MaskOnLace());
         CloseUp("OldPicture-hi-res", 420, Ep3Parlour.CastPhotograph());
     }
 

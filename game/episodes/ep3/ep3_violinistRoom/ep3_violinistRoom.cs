@@ -26,7 +26,6 @@ public sealed class ep3_violinistRoom : RoomScene
         Paving(Ground.Boards, "0,650 1920,650 1920,1080 0,1080", .56f, .26f, turn: 20);
         Gleam(760, 540, 800, 640, .6f, warm: true);
         Murk(960, 480, 1200, .8f);
-        Paste(1370, 590, Ep3MusicRoom.SoundHole(), .1f, .86f);
         Outside(Moods.Moonlight, () =>
         {
             Ray("1440,250 1390,570 1290,730 ~1130,750 960,706", .4f, .3f);
@@ -37,6 +36,7 @@ public sealed class ep3_violinistRoom : RoomScene
         Paste(1500, 668, Ep3MusicRoom.Drift(300, 70, 26), .08f);
 
         Paste(1000, 668, Ep3MusicRoom.MusicStand(), .04f, .76f);
+        Paste(1370, 590, Ep3MusicRoom.SoundHole(), .1f, .86f).UsedFrom(1500, 730).Hotspot("INT_SOUND_HOLE");
         Gleam(1720, 520, 480, 620, .4f, warm: true);
         Stand(1760, Ep3House.Door()).UsedFrom(1600, 730).LeadsTo<ep3_firstFloorCorridor>(Ep3House.Door(open: true));
         Hang(380, 510, Ep3MusicRoom.Portrait()).Size(1.1f).UsedFrom(530, 730).Hotspot("INT_VIOLINIST_PORTRAIT");
