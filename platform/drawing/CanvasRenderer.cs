@@ -14,7 +14,7 @@ public static class CanvasRenderer
             canvas.ClipRect(command.Clip);
             using var colours = Colours(command);
             paint.ColorFilter = colours;
-            if (command.From.IsUpright && command.To.IsUpright && command.To.A.X <= command.To.B.X)
+            if (command.From.IsUpright && command.To.IsUpright && command.To.A.X <= command.To.B.X && command.To.A.Y <= command.To.C.Y)
                 canvas.DrawImage(command.Picture, command.From.Bounds, command.To.Bounds, Sampling(command), paint);
             else
                 LayTurned(canvas, command, paint);
