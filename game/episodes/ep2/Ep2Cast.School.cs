@@ -22,7 +22,7 @@ public static partial class Ep2Cast
 
     public static readonly CharacterTemplate ziridurRmb = Regulars.Ziridur with
     {
-        Figure = People.Boy with { Hat = Hat.None, Stoop = 8, Marks = Marks.White },
+        Figure = Ep2Attic.YoungZiridur,
         IsExtra = true,
     };
 }

@@ -41,6 +41,7 @@ public static partial class Ep2Cast
         Moves =
         [
             new("IdleSitting", .4f, Pose.Seated) { Facing = Facing.Left },
+            new("LookingAtTheCeiling", .4f, Pose.Seated with { Lean = -10, Nod = -38 }) { Facing = Facing.Left },
             new("MeryVingeSittingLeft", .4f, Pose.Seated, Pose.Seated with { Back = 1 }) { Facing = Facing.Left },
         ],
     };

@@ -3,11 +3,14 @@ namespace Lantern.Art;
 /// <summary>Who lives in the hospice, or has not managed to stop.</summary>
 public static partial class Ep2People
 {
+    static readonly Hat cornette = new(() => Hat.Veil.Front().Put(Wings()), () => Hat.Veil.Away!().Put(Wings()));
+
     public static readonly Figure MotherElizabeth = People.Sister with
     {
         Height = 400,
         Girth = 1.3f,
         Belly = 12,
+        Hat = cornette,
         Stoop = -4,
         Held = Held.None,
         Marks = Marks.Cross | Marks.Glasses,
@@ -54,11 +57,17 @@ public static partial class Ep2People
     public static readonly Figure Sleeper = People.Patient with
     {
         Stoop = 0,
-        Hat = Hat.Cap,
+        Hair = Hair.Bald,
         Marks = Marks.White | Marks.Beard,
         Features = new(Noses.Hooked, Jaw.Jowls, Eyes.Shut, Lips.Level, Wrinkled: true),
     };
 
     /// <summary>The man in the coffin.</summary>
     public static readonly Figure Knocker = People.Patient with { Stoop = 0, Features = new(Noses.Snub, Jaw.Weak, Eyes.Shut, Lips.Smirk, Wrinkled: true) };
+
+    static Cut Wings() =>
+        new Cut()
+            .Shape("-104,-4 ~-70,46 ~-8,68 ~50,54 86,14 ~46,30 ~10,30 ~-44,22")
+            .Pale.Shape("-94,6 ~-64,44 ~-8,62 ~46,50 76,22 ~44,35 ~10,35 ~-44,28")
+            .Shade.Line(2, "-6,60 2,36");
 }

@@ -1,28 +1,29 @@
 namespace Lantern.Rooms;
 
-/// <summary>Varaza's old classroom, with a carpet where no classroom has one.</summary>
+/// <summary>Black desks shrink from a wall of ninety-nine lines, and the moon points at a carpet where no classroom has one.</summary>
 public sealed class ep2_classroom : Ep2Classroom
 {
     protected override void Build()
     {
-        Furnish().Hotspot("INT_BLACKBOARD", new ep2_classroom_blackboard_inspect_Component { DoLookAt = true });
-        Doorway<ep2_patientsCorridor>(200);
-        Hang(880, 260, Clock().Sized(.4f)).Hotspot("INT_CLASSROOM_CLOCK");
-        At(795, 661, Note().Raised(150)).Flat().Hotspot("INT_KID_DESK_NOTE", new ep2_classroom_kid_desk_note_inspect_Component());
+        Mood = Ep2SchoolMoods.Slate;
+        var (windows, board) = Furnish();
+        Hang(board, .35f, 330, Ep2Lessons.Blackboard()).UsedFrom(1040, 690).Hotspot("INT_BLACKBOARD", new ep2_classroom_blackboard_inspect_Component { DoLookAt = true });
+        Hang(windows, .63f, 0, Ep2Lobby.GlazedDoor()).UsedFrom(320, 800).LeadsTo<ep2_patientsCorridor>(Slanted(windows, .63f, 0, Ep2Lobby.GlazedDoor(open: true)));
+        Hang(windows, .63f, 760, Ep2Lessons.WallClock()).UsedFrom(330, 810).Hotspot("INT_CLASSROOM_CLOCK");
+        At(706, 765, Ep2Dream.Page().Unlit().Sized(.7f).Raised(146)).Flat().UsedFrom(820, 790).Hotspot("INT_KID_DESK_NOTE", new ep2_classroom_kid_desk_note_inspect_Component());
 
-        var desk = At(1450, 700, Desk());
-        desk.On(0, Items.Book().Sized(.6f)).Hotspot("INT_TEACHER_DESK_NOTE", new ep2_classroom_teacher_desk_note_inspect_Component());
-        Hang(960, 740, Ep2School.ClassPhotograph(), "gfx_studentsPicture").FixedToCamera().Hidden().NotSaved();
+        var desk = At(1400, 730, Ep2Lessons.MastersDesk());
+        At(desk.X, desk.Y + 1, Ep2Lessons.Diary().Raised(200)).Flat().UsedFrom(1250, 730).Hotspot("INT_TEACHER_DESK_NOTE", new ep2_classroom_teacher_desk_note_inspect_Component());
+        Hang(960, 740, Ep2Lessons.ClassPhotograph().Sized(1.1f / Picture.SizeAt(Picture.WallFoot)), "gfx_studentsPicture").FixedToCamera().Hidden().NotSaved();
 
         // among the confiscated toys
-        Hang(1760, 250, Shelf()).Hotspot("INT_CONFISCATED");
-        At(1790, 720, Stool()).On(0, Ep2Items.MusicBox().Sized(.7f)).PickUp("INV_MUSICBOX", "MUSICBOX_TAKEN");
+        Hang(board, .705f, 300, Ep2Lessons.Confiscated()).UsedFrom(1580, 770).Hotspot("INT_CONFISCATED");
+        At(1720, 756, Stool()).On(0, Ep2Items.MusicBox().Sized(.8f)).UsedFrom(1620, 776).PickUp("INV_MUSICBOX", "MUSICBOX_TAKEN");
 
         // the trapdoor is drawn over the carpet, and takes over from it
-        var carpet = At(TrapdoorX, TrapdoorY, new Cut().Shape("-190,0 190,0 150,80 -150,80").Accent.Shape("-172,8 172,8 142,72 -142,72")).Flat();
+        var carpet = Laid(TrapdoorX, TrapdoorY, Ep2Lessons.Carpet());
         carpet.Hotspot("INT_CLASSROOM_CARPET").UsedFrom(TrapdoorX - 250, TrapdoorY);
-        At(TrapdoorX, TrapdoorY + 1, Trapdoor().Raised(8), "INT_TRAPDOOR_WITH_CARPET")
-            .Flat()
+        Laid(TrapdoorX, TrapdoorY + 1, Ep2Lessons.BaredTrapdoor(), "INT_TRAPDOOR_WITH_CARPET")
             .Hidden()
             .Hotspot(new ep2_classroom_react_trapdoor_open_Component())
             .UsedFrom(TrapdoorX - 250, TrapdoorY);

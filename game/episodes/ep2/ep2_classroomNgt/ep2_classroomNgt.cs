@@ -1,29 +1,34 @@
+using SkiaSharp;
+
 namespace Lantern.Rooms;
 
-/// <summary>The classroom gone wrong: the carpet is drawn aside, and the way on leads down through the lit trapdoor.</summary>
+/// <summary>One question has spread from the blackboard over the walls, and the only light comes up through the open trapdoor.</summary>
 public sealed class ep2_classroomNgt : Ep2Classroom
 {
     protected override bool HasInventory => false;
 
     protected override void Build()
     {
-        Furnish();
-        Stand(240, Archway()).LeadsTo<ep2_patientsCorridorNgt>().StandsOpen();
-        At(TrapdoorX + 400, TrapdoorY, new Cut().Accent.Shape("-110,0 ~0,70 110,0")).Flat();
-        At(TrapdoorX, TrapdoorY, Trapdoor().Flame.Shape("-104,8 104,8 82,54 -82,54").Lamp(0, 30, 260))
-            .Flat()
-            .UsedFrom(TrapdoorX - 190, TrapdoorY)
-            .LeadsTo<ep2_theatre>()
-            .StandsOpen();
+        var (windows, board) = Furnish();
+        Hang(board, .35f, 330, Ep2Lessons.EmptyBoard().Put(Ep2Lessons.Chalked("And then?", 140), 0, 240, turn: 4));
+        for (var i = 0; i < 22; i++)
+            Hang(board, .69f + i * 7 % 3 * .04f, 250 + i * 38, new Cut().Put(Ep2Lessons.Chalked("And then?", 20 + i * 11 % 14), turn: i * 13 % 24 - 12));
+        Ray("920,790 1190,790 1420,200 700,200", .7f, 0, warm: true);
+        Hang(windows, .63f, 0, Ep2Dream.DeadDoor()).UsedFrom(320, 796).LeadsTo<ep2_patientsCorridorNgt>().StandsOpen();
+        At(1500, 730, Ep2Lessons.MastersDesk());
+        At(TrapdoorX + 70, TrapdoorY - 1, Ep2Lessons.CarpetAside()).Flat();
+        At(TrapdoorX, TrapdoorY, Ep2Lessons.OpenTrapdoor()).Flat().UsedFrom(TrapdoorX - 210, TrapdoorY - 20).LeadsTo<ep2_theatre>().StandsOpen();
 
         // between the door and the trapdoor, so that he passes it
-        TalePage(11, 640, 760, new ep2_classroomNgt_react_ngt_note_11_Component());
-        Group("Rabbits", [.. Desks.Append(1300).Append(1600).Select(Rabbit)]);
+        TalePage(11, 700, 818, new ep2_classroomNgt_react_ngt_note_11_Component());
+        Group("Rabbits", [.. Desks.Select(Rabbit)]);
 
+        Walk = "220,790 800,790 860,720 930,720 900,835 220,835";
         Runs(new ep2_room_classroomNgt_Component { Spawpoints = Spawns });
-        Nightmare();
+        Mood = Ep2SchoolMoods.Rash;
+        Tilt(3);
     }
 
-    ObjectBuilder Rabbit(float x, int number) =>
-        At(x, 662, Ep2School.Rabbit().Raised(76), $"Rabbit_{number}").Flat().Hidden().With(new ep2_ngt_rabbits_controller());
+    ObjectBuilder Rabbit(SKPoint desk, int number) =>
+        At(desk.X, desk.Y + 1, Ep2Dream.Rabbit().Raised(76), $"Rabbit_{number}").Flat().Hidden().With(new ep2_ngt_rabbits_controller());
 }

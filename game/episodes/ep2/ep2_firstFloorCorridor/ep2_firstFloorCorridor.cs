@@ -1,17 +1,22 @@
 namespace Lantern.Rooms;
 
-/// <summary>The corridor of the first floor: three doors, and a tapestry where the fourth was.</summary>
+/// <summary>Moonbeams slant through a black roof, past three doors and thirty empty pegs, to a red Flood that breathes.</summary>
 public sealed class ep2_firstFloorCorridor : Ep2UpperCorridor
 {
     protected override void Build()
     {
-        Furnish();
-        Stand(StairsX, Archway()).LeadsTo<ep2_hall>().StandsOpen();
-        Doorway<ep2_nunsBedroom>(SistersX);
-        Doorway<ep2_bathroom>(BathroomX);
-        Hang(1950, 380, Rail()).Hotspot("INT_CORRIDOR_PEGS");
+        Mood = Moods.Frost;
+        Furnish(whitewash: .5f);
+        Paste(1300, 805, Ep2Attic.Runner(1500), .2f);
+        Shadow(PegsX + 20, 470, Ep2Attic.ThirtyPegs(), .72f, .8f, lean: -.3f, depth: .3f);
+        Spill(StairsX, Foot);
+        LitWay<ep2_hall>(StairsX, Foot, Ways.Lancet(200, 520));
+        DoorTo<ep2_nunsBedroom>(SistersX, Foot, open => Ep2Lobby.GlazedDoor(open).Accent.Box(-5, 584, 10, 70).Box(-22, 622, 44, 10), new(SistersX - 100, 720));
+        DoorTo<ep2_bathroom>(BathroomX, Foot, Ep2Attic.BathroomDoor, new(BathroomX - 100, 720));
+        Hang(PegsX, 440, Ep2Attic.ThirtyPegs()).UsedFrom(PegsX + 100, 810).Hotspot("INT_CORRIDOR_PEGS");
 
-        var tapestry = Stand(DormitoryX, Ep2School.Tapestry(), "secret-room-closed");
+        var tapestry = Stand(DormitoryX, Ep2Attic.Tapestry(), "secret-room-closed").UsedFrom(DormitoryX - 290, 730);
+        Always(5, tapestry.Cue.Grows(time => 1.006f - .006f * MathF.Cos(time * MathF.Tau / 5)));
         tapestry.Hotspot("INT_TAPESTRY");
         tapestry.AcceptsItems(
             "CMB_TAPESTRY",
@@ -21,21 +26,20 @@ public sealed class ep2_firstFloorCorridor : Ep2UpperCorridor
             ("INV_TIDELOG", "TIDELOG_ON_TAPESTRY"),
             ("INV_ROCK", "ROCK_ON_TAPESTRY")
         );
-        Stand(DormitoryX, PanelDoor(open: true), "DOOR_FIRSTFLOORCORRIDOR_STUDENTSBEDROOM")
+        Stand(DormitoryX, Ep2Attic.DormitoryDoor(), "DOOR_FIRSTFLOORCORRIDOR_STUDENTSBEDROOM")
             .Hidden()
             .LeadsTo<ep2_studentsBedroom>(null, new ep2_firts_floor_corridor_door_to_students_bedroom_open_logic_Component())
             .StandsOpen();
-        Stand(DormitoryX, Ep2School.CutTapestry(), "secret-room-open").Hidden();
+        Stand(DormitoryX, Ep2Attic.CutTapestry(), "secret-room-open").Hidden();
 
         // the runner, and then the runner with the fallen cloth at its end
-        Rug(1450, 750, 1600, 110);
-        Carpet("trigger_steps_carpet1", 1450, 1600);
-        Carpet("trigger_steps_carpet2", 1700, 2100).Hidden();
+        Carpet("trigger_steps_carpet1", 1300, 1500);
+        Carpet("trigger_steps_carpet2", 1620, 2140).Hidden();
 
         Flash();
         Runs(new ep2_room_firstFloorCorridor_Component { Spawpoints = Spawns });
     }
 
     ObjectBuilder Carpet(string name, float x, float width) =>
-        Area(name, x, 750, width, 110, new QEV_change_floor_steps_Component { FLOOR_MATERIAL_IN = "FS_CARPET", FLOOR_MATERIAL_OUT = FloorMaterial });
+        Area(name, x, 775, width, 64, new QEV_change_floor_steps_Component { FLOOR_MATERIAL_IN = "FS_CARPET", FLOOR_MATERIAL_OUT = FloorMaterial });
 }

@@ -1,35 +1,33 @@
 namespace Lantern.Rooms;
 
-/// <summary>The entrance hall of the hospice: four doors, a row of school pegs, and the desk from which Mother Elizabeth sees them all.</summary>
-public sealed class ep2_hall : RoomScene
+/// <summary>A nun writes between towers of registers, black before a moonlit clock far too large for the house.</summary>
+public sealed class ep2_hall : Ep2Hall
 {
     protected override void Build()
     {
-        Mood = Moods.Frost;
-        Width = 2600;
-        Backlight(1300, 330, 1800, .86f);
-        Floor(Ground.Tiles);
-        Wall(Cover.Plaster, 150);
+        Mood = Ep2SchoolMoods.Limewash;
+        Furnish();
+        Gleam(PegsX - 60, 560, 760, 560, .55f, warm: true);
+        Paste(DialX, DialY, Ep2Lobby.FiveToFour(), .03f, DialSize).Within("900,140 1140,20 1380,140 1400,380 1120,400 1120,550 880,400").UsedFrom(880, 790).Hotspot("INT_SCHOOL_CLOCK");
 
         // she must be in view from each door that she forbids
-        var mother = Bystander(1330, 670, Ep2Cast.motherElizabeth, Facing.Left, Pose.Seated, "GFX_MOTHER_ELIZABETH").Does(Ep2Moves.Writing);
-        var overHer = Text(1330, 250, autohide: true);
-        mother.UsedFrom(880, 720).Talks("ACT_MOTHER_ELIZABETH", "ep2_mother_elizabeth");
-        At(1350, 664, Chair()).Flip();
-        Desk(1130, 690);
+        var mother = Bystander(1230, 738, Ep2Cast.motherElizabeth, Facing.Left, Pose.Seated, "GFX_MOTHER_ELIZABETH").Does(Ep2Moves.Writing);
+        var overHer = Text(1180, 400, autohide: true);
+        mother.UsedFrom(900, 760).Talks("ACT_MOTHER_ELIZABETH", "ep2_mother_elizabeth");
+        At(1232, 722, Ep2Lobby.AbbessChair());
+        Desk(1080, 746);
 
-        Stand(230, FrontDoor()).LeadsTo<ep2_frontYard>(FrontDoor(open: true));
-        Doorway<ep2_patientsCorridor>(800, Forbidden());
-        Doorway<ep2_firstFloorCorridor>(1650, Forbidden());
-        Doorway<ep2_monsignorCorridor>(2050, Forbidden(), new ep2_hall_door_to_monsignor_corridor_open_logic_Component())
-            .UsedFrom(1980, 650)
+        DoorTo<ep2_frontYard>(150, Foot, FrontDoor, new(300, 700));
+        DoorTo<ep2_patientsCorridor>(WardX, Foot, Ep2Lobby.GlazedDoor, new(WardX + 70, 690), Forbidden());
+        DoorTo<ep2_firstFloorCorridor>(StairsX, Landing, Ep2Lobby.GlazedDoor, new(StairsX - 50, 496), Forbidden());
+        DoorTo<ep2_monsignorCorridor>(PassageX, PassageEnd, Ep2Lobby.CellDoor, new(PassageX - 44, 612), Forbidden(), new ep2_hall_door_to_monsignor_corridor_open_logic_Component())
             .AcceptsItems("CMB_DOOR_HALL_MONSIGNORCORRIDOR", ("INV_NAILTOOL", "NAILTOOL_ON_DOOR"), ("INV_LUCKYCOIN", "COIN_ON_DOOR"));
-        Hang(1200, 250, Landscape(260)).Hotspot("INT_HONOURS_BOARD").UsedFrom(1500, 740);
-        Stand(2380, Clock()).Hotspot("INT_SCHOOL_CLOCK");
 
-        At(520, 660, CoatStand(coat: false)).Hotspot("INT_COAT_PEGS");
-        Group("DECO_HANGER", At(520, 661, CoatStand(), "gfx_hung_coat").Flat()).Hidden();
-        At(520, 662, new Cut().Box(-50, 400, 100, 8).Box(-28, 404, 56, 34, 8), "mc_Clothes").Flat().Hidden();
+        Paste(1450, 688, Ep2Lobby.Ledgers(31, 40), .1f, .68f).UsedFrom(1570, 720).Hotspot("INT_REGISTERS");
+        Fitted(PegsX, 390, Foot, Ep2Lobby.HonoursBoard()).UsedFrom(570, 740).Hotspot("INT_HONOURS_BOARD");
+        Fitted(PegsX, Foot, Foot, Ep2Lobby.Pegs()).UsedFrom(350, 710).Hotspot("INT_COAT_PEGS");
+        Group("DECO_HANGER", Fitted(PegsX + 12, 466, Foot, Ep2Lobby.HungCoat(), "gfx_hung_coat")).Hidden();
+        Fitted(PegsX + 80, 614, Foot, Ep2Lobby.HungHat(), "mc_Clothes").Hidden();
         Flash();
 
         Runs(
@@ -37,9 +35,9 @@ public sealed class ep2_hall : RoomScene
             {
                 Spawpoints = Spawns,
                 // he has come from the front yard; that door's own place of entry is written earlier, and so is the one chosen
-                spawnpoint = Spawn<ep2_frontYard>(440, 700),
-                wp_coat_1 = Point(660, 750),
-                wp_coat_2 = Point(440, 700),
+                spawnpoint = Spawn<ep2_frontYard>(380, 700),
+                wp_coat_1 = Point(640, 750),
+                wp_coat_2 = Point(380, 700),
             }
         );
 
@@ -48,9 +46,10 @@ public sealed class ep2_hall : RoomScene
 
     void Desk(float x, float y)
     {
-        var desk = At(x, y, Table(320, 150));
-        desk.On(70, Books(3), "INT_ELISABETH_NOTE").Hidden().Hotspot(new ep2_hall_elisabeth_note_react_Component());
-        var key = desk.On(-90, Items.Key().Tipped(-40).Sized(.75f), "monsignorkey_scene").Hidden();
+        At(x, y, Ep2Lobby.WritingDesk());
+        At(x + 56, y + 1, Ep2Lobby.OpenRegister().Raised(Ep2Lobby.DeskTop)).Flat();
+        At(x + 56, y + 2, Ep2Lobby.OpenRegister().Raised(Ep2Lobby.DeskTop), "INT_ELISABETH_NOTE").Flat().UsedFrom(x + 170, y + 30).Hidden().Hotspot(new ep2_hall_elisabeth_note_react_Component());
+        var key = At(x - 76, y + 2, Items.Key().Tipped(-40).Sized(1.25f).Raised(Ep2Lobby.DeskTop), "monsignorkey_scene").Flat().UsedFrom(x - 170, y + 10).Hidden();
         key.Hotspot(
             "INT_MONSIGNOR_KEY",
             new QEV_interactive_react_Component

@@ -65,7 +65,7 @@ public sealed partial class ep2_room_patientsCorridor : Ep2RoomGraph
         DialogResume();
     }
 
-    void MerySits() => _ = PlayCharacterCustomAnimation("MeryVinge", "IdleSitting");
+    void MerySits() => _ = PlayCharacterCustomAnimation("MeryVinge", FlagBoolCheck("MERY_LYING_FT") ? "LookingAtTheCeiling" : "IdleSitting");
 
     void MeryTurns() => _ = PlayCharacterCustomAnimation("MeryVinge", "MeryVingeSittingLeft");
 
@@ -124,5 +124,6 @@ public sealed partial class ep2_room_patientsCorridor : Ep2RoomGraph
         CutsceneEnd();
         SendCustomEvent("MERY_FLOATING_TEXT", toAll: true);
         FlagBoolSet("MERY_LYING_FT", true);
+        MerySits();
     }
 }

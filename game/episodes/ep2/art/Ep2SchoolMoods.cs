@@ -1,0 +1,13 @@
+namespace Lantern.Art;
+
+/// <summary>Whitewash under the moon, and the colours that it turns in the nightmare.</summary>
+public static class Ep2SchoolMoods
+{
+    public static readonly Mood Limewash = new(0x07090E, 0x28323F, 0x9AA8AE, 0xF6F6E8, 0xB8342E, 0xFFC56A, 0xD5E6E4);
+    public static readonly Mood Slate = new(0x040A0B, 0x16383C, 0x7FAE9F, 0xF0F6DE, 0xC23A2C, 0xFFC96B, 0xD0E8DC);
+    public static readonly Mood Dustsheet = new(0x05060E, 0x20264A, 0x7C8FC0, 0xEEF2F8, 0xC0352E, 0xFFC56A, 0xCFDDF2);
+    public static readonly Mood Bruise = new(0x05020A, 0x260A34, 0xA82A66, 0xFFB890, 0xE0452B, 0xD8F0A0, 0xF0A088);
+    public static readonly Mood Foxfur = new(0x060204, 0x300A10, 0xCC4A1E, 0xFFD088, 0xE0452B, 0xD8F0A0, 0xFFB868);
+    public static readonly Mood Thicket = new(0x04020A, 0x1E0C30, 0x8E2440, 0xFF9A6A, 0xE0452B, 0xD8F0A0, 0xE8705A);
+    public static readonly Mood Rash = new(0x050208, 0x240820, 0xB0242A, 0xFFC27A, 0xE0452B, 0xD8F0A0, 0xF08A58);
+}
