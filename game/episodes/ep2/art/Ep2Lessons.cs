@@ -85,9 +85,8 @@ public static class Ep2Lessons
             .Accent.Oval(218, 34, 35)
             .Deep.Line(3.5f, "190,8 ~236,12 ~242,46 ~212,58 ~197,34 ~216,21 ~228,36 216,40");
 
-    /// <summary>It covers all of the carpet, and shows it rolled up.</summary>
     public static Cut BaredTrapdoor() =>
-        new Cut().Tone(.44f).Shape("-250,-3 250,-3 208,104 -208,104").Put(Building.Trapdoor(), -30, 8, 1.4f).Put(CarpetAside());
+        new Cut().Put(Building.Trapdoor(), -30, 8, 1.4f).Put(CarpetAside());
 
     public static Cut OpenTrapdoor() =>
         new Cut()

@@ -14,13 +14,13 @@ public sealed class ep2_classroom : Ep2Classroom
 
         var desk = At(1400, 730, Ep2Lessons.MastersDesk());
         At(desk.X, desk.Y + 1, Ep2Lessons.Diary().Raised(200)).Flat().UsedFrom(1250, 730).Hotspot("INT_TEACHER_DESK_NOTE", new ep2_classroom_teacher_desk_note_inspect_Component());
-        Hang(960, 740, Ep2Lessons.ClassPhotograph().Sized(1.1f / Picture.SizeAt(Picture.WallFoot)), "gfx_studentsPicture").FixedToCamera().Hidden().NotSaved();
+        Hang(960, 760, Ep2Lessons.ClassPhotograph().Sized(1.2f), "gfx_studentsPicture").FixedToCamera().Hidden().NotSaved();
 
         // among the confiscated toys
         Hang(board, .705f, 300, Ep2Lessons.Confiscated()).UsedFrom(1580, 770).Hotspot("INT_CONFISCATED");
         At(1720, 756, Stool()).On(0, Ep2Items.MusicBox().Sized(.8f)).UsedFrom(1620, 776).PickUp("INV_MUSICBOX", "MUSICBOX_TAKEN");
 
-        // the trapdoor is drawn over the carpet, and takes over from it
+        // after the nightmare the trapdoor takes over from the carpet
         var carpet = Laid(TrapdoorX, TrapdoorY, Ep2Lessons.Carpet());
         carpet.Hotspot("INT_CLASSROOM_CARPET").UsedFrom(TrapdoorX - 250, TrapdoorY);
         Laid(TrapdoorX, TrapdoorY + 1, Ep2Lessons.BaredTrapdoor(), "INT_TRAPDOOR_WITH_CARPET")

@@ -17,7 +17,10 @@ public sealed class ep2_room_classroom : Ep2RoomGraph
         _ = SitOutDetention();
         await PlayMusic();
         if (FlagBoolCheck("NIGHTMARE_FINISHED") && Once("ENABLE_TRAPDOOR_AFTER_NIGHTMARE"))
+        {
+            DisableObject("INT_CLASSROOM_CARPET");
             EnableObject("INT_TRAPDOOR_WITH_CARPET");
+        }
         RoomStartDone();
     }
 

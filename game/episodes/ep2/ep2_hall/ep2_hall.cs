@@ -12,7 +12,8 @@ public sealed class ep2_hall : Ep2Hall
 
         // she must be in view from each door that she forbids
         var mother = Bystander(1230, 738, Ep2Cast.motherElizabeth, Facing.Left, Pose.Seated, "GFX_MOTHER_ELIZABETH").Does(Ep2Moves.Writing);
-        var overHer = Text(1180, 400, autohide: true);
+        // above her, the words would be lost in the dial
+        var overHer = Text(1140, 796, autohide: true);
         mother.UsedFrom(900, 760).Talks("ACT_MOTHER_ELIZABETH", "ep2_mother_elizabeth");
         At(1232, 722, Ep2Lobby.AbbessChair());
         Desk(1080, 746);

@@ -38,9 +38,9 @@ public sealed class ep2_patientsCorridor : Ep2Ward
             new ep2_room_patientsCorridor_Component
             {
                 Spawpoints = Spawns,
-                MERY_FT = Text(1050, 420, autohide: true),
+                MERY_FT = Text(1070, 440, autohide: true),
                 MATHEW_FT = Text(1320, 440, autohide: true),
-                ZIRIDUR_FT = Text(2600, 460, autohide: true),
+                ZIRIDUR_FT = Text(2780, 500, autohide: true),
                 wp_mery1 = Point(1040, 744),
                 wp_mery2 = Point(1380, 800),
             }
@@ -50,9 +50,9 @@ public sealed class ep2_patientsCorridor : Ep2Ward
     /// <summary>From left to right: a door, a small window, a slant of light, the wing, a great window, shade, a lamp.</summary>
     void Light(Flank wall)
     {
-        Window(wall, 585, GothicWindow(200, 540));
+        Window(wall, 585, 220, GothicWindow(200, 540));
         Ray("830,200 830,690 1570,690 1570,560", .34f, .5f);
-        Window(wall, 2700, GothicWindow(440, 740).Put(Crescent(40), -110, 330));
+        Window(wall, 2700, 350, GothicWindow(440, 620).Put(Crescent(40), -110, 270));
         foreach (var x in new[] { 350, 820, 1590, 2410 })
             Mass(.03f, $"{x - 30},698 {x - 30},270 ~{x - 70},110 {x - 230},-9 {x + 230},-9 ~{x + 70},110 {x + 30},270 {x + 30},698", low: .1f);
         Niche(StatueX);
@@ -65,11 +65,11 @@ public sealed class ep2_patientsCorridor : Ep2Ward
         Spot("1690,470 1940,430 1960,540 1850,670 1690,670").UsedFrom(2000, 660).Hotspot("INT_SPARE_BEDS");
     }
 
-    void Window(Flank wall, float x, Cut window)
+    void Window(Flank wall, float x, float sill, Cut window)
     {
         Gleam(x, 460, 900, 900, .4f);
-        Shine(wall, x / Length, 220, window, reach: .5f, aside: (Vanishing - x) / 2200 + .2f, power: .75f);
-        Hang(wall, x / Length, 220, window.Unlit()).Tone(.05f);
+        Shine(wall, x / Length, sill, window, reach: .4f, aside: (Vanishing - x) / 2750 + .16f, power: .75f);
+        Hang(wall, x / Length, sill, window.Unlit()).Tone(.05f);
     }
 
     /// <summary>Mery sits to the left, with his back to Matthew; the card is held out to Matthew from the right.</summary>
@@ -150,7 +150,7 @@ public sealed class ep2_patientsCorridor : Ep2Ward
         Point(3200, 800, "wp_holymary2");
         Point(3110, 720, "wp_holymary3");
         Point(2020, 800, "wp_sister_going_away");
-        Text(3060, 420, name: "FT_SISTERAGNES", autohide: true);
+        Text(3230, 430, name: "FT_SISTERAGNES", autohide: true);
     }
 
     void Bed(float x) => At(x, 740, IronBed());
