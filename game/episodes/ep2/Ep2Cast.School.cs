@@ -20,9 +20,5 @@ public static partial class Ep2Cast
 
     public static readonly CharacterTemplate zavavirRmb = Regulars.YoungZavavir.As("zavavirRmb", "ZavavirRmb") with { IsExtra = true };
 
-    public static readonly CharacterTemplate ziridurRmb = Regulars.Ziridur with
-    {
-        Figure = Ep2Attic.YoungZiridur,
-        IsExtra = true,
-    };
+    public static readonly CharacterTemplate ziridurRmb = Regulars.Ziridur with { Figure = Ep2Attic.YoungZiridur, IsExtra = true };
 }

@@ -78,7 +78,9 @@ public static class Ep2Attic
     {
         var count = (int)(width / crest);
         var step = width / count;
-        var wave = new Cut().Shape($"0,0 {step},0 {step},{step * .6f} ~{step * .66f},{step * .8f} {step * .84f},{step * 1.14f} ~{step * .4f},{step} 0,{step * .6f}");
+        var wave = new Cut().Shape(
+            $"0,0 {step},0 {step},{step * .6f} ~{step * .66f},{step * .8f} {step * .84f},{step * 1.14f} ~{step * .4f},{step} 0,{step * .6f}"
+        );
         return new Cut().Repeat(count, (sea, i) => sea.Put(wave, -width / 2 + i * step)).Box(-width / 2, 0, width, step * .6f).Fuse();
     }
 
@@ -88,7 +90,14 @@ public static class Ep2Attic
         var frame = new Cut().Box(-116, 0, 232, 476);
         return open
             ? frame.Sky.Box(-98, 0, 196, 458).Tone(.2f).Shape("-98,0 -48,28 -48,436 -98,458")
-            : frame.Tone(.3f).Box(-98, 0, 196, 458).Body.Oval(0, 340, 58).Sky.Oval(0, 340, 48).Shade.Repeat(4, (door, i) => door.Box(-64, 40 + i * 22, 128, 10)).Pale.Shape("62,214 88,214 96,110 54,116").Flame.Oval(76, 216, 8);
+            : frame
+                .Tone(.3f)
+                .Box(-98, 0, 196, 458)
+                .Body.Oval(0, 340, 58)
+                .Sky.Oval(0, 340, 48)
+                .Shade.Repeat(4, (door, i) => door.Box(-64, 40 + i * 22, 128, 10))
+                .Pale.Shape("62,214 88,214 96,110 54,116")
+                .Flame.Oval(76, 216, 8);
     }
 
     /// <summary>It is never shut right to.</summary>
@@ -100,8 +109,7 @@ public static class Ep2Attic
             .Shade.Shape($"{-length / 2},0 {length / 2},0 {length / 2 - 30},60 {30 - length / 2},60")
             .Repeat((int)length / 100 - 1, (runner, i) => runner.Put(new Cut().Shade.Shape("-44,30 0,10 44,30 0,50"), 100 + i * 100 - length / 2));
 
-    public static Cut Skylight() =>
-        new Cut().Sky.Shape("-90,0 90,0 130,96 -50,96").Body.Line(7, "0,0 40,96").Line(5, "-70,48 110,48");
+    public static Cut Skylight() => new Cut().Sky.Shape("-90,0 90,0 130,96 -50,96").Body.Line(7, "0,0 40,96").Line(5, "-70,48 110,48");
 
     /// <summary>A roof post with its two braces.</summary>
     public static Cut Truss(float height) =>
@@ -118,11 +126,10 @@ public static class Ep2Attic
     public static Cut Cobweb() =>
         new Cut()
             .Repeat(5, (web, i) => web.Put(new Cut().Line(1.6f, "0,0 190,0"), turn: -i * 22))
-            .Repeat(16, (web, i) => web.Put(new Cut().Line(1.2f / (1 + i / 4) , "42,0 ~38,-7 39,-16"), size: 1 + i / 4, turn: -(i % 4) * 22));
+            .Repeat(16, (web, i) => web.Put(new Cut().Line(1.2f / (1 + i / 4), "42,0 ~38,-7 39,-16"), size: 1 + i / 4, turn: -(i % 4) * 22));
 
     /// <summary>A bed with a boy in it, of whom only the cap and a hump are seen.</summary>
-    public static Cut SleptIn() =>
-        Bedrooms.IronBed(w: 400).Body.Oval(-116, 196, 30, 26).Accent.Shape("-96,130 ~-84,190 ~-20,200 ~40,186 ~110,170 170,130");
+    public static Cut SleptIn() => Bedrooms.IronBed(w: 400).Body.Oval(-116, 196, 30, 26).Accent.Shape("-96,130 ~-84,190 ~-20,200 ~40,186 ~110,170 170,130");
 
     /// <summary>The tapestry's border, and the nails in it.</summary>
     static Cut Selvedge(bool sill = true)

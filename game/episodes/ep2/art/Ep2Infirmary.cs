@@ -72,7 +72,9 @@ public static class Ep2Infirmary
             .Put(Sheep().Silhouette(-1), 232, 38, 1.1f);
 
     /// <summary>The flock has left; only the one that was cut out is there.</summary>
-    public static Cut LostSheep() => Canvas().Deep.Repeat(12, (wool, i) => wool.Oval(110 + 104 * MathF.Cos(i * .524f), 190 + 52 * MathF.Sin(i * .524f), 30))
+    public static Cut LostSheep() =>
+        Canvas()
+            .Deep.Repeat(12, (wool, i) => wool.Oval(110 + 104 * MathF.Cos(i * .524f), 190 + 52 * MathF.Sin(i * .524f), 30))
             .Oval(110, 190, 104, 56)
             .Repeat(4, (legs, i) => legs.Taper(16, 9, $"{40 + i * 30 + i / 2 * 50},150 {36 + i * 32 + i / 2 * 50},44"))
             .Shape("~-50,270 ~-14,296 ~22,270 ~10,210 ~-14,184 ~-38,210")

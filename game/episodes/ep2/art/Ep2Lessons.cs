@@ -73,7 +73,9 @@ public static class Ep2Lessons
             .Flame.Line(2.5f, "-206,10 206,10 174,90 -174,90 -206,10")
             .Shade.Shape("-150,50 0,18 150,50 0,82")
             .Flame.Shape("-50,50 0,38 50,50 0,62")
-            .Pale.Repeat(18, (fringe, i) => fringe.Line(2, $"{(i % 2 * 2 - 1) * (229 - i / 2 * 4.6f)},{3 + i / 2 * 11.6f} {(i % 2 * 2 - 1) * (243 - i / 2 * 4.6f)},{2 + i / 2 * 11.6f}"));
+            .Pale.Repeat(18, (fringe, i) =>
+                fringe.Line(2, $"{(i % 2 * 2 - 1) * (229 - i / 2 * 4.6f)},{3 + i / 2 * 11.6f} {(i % 2 * 2 - 1) * (243 - i / 2 * 4.6f)},{2 + i / 2 * 11.6f}")
+            );
 
     /// <summary>The carpet, rolled up at the right of where it lay.</summary>
     public static Cut CarpetAside() =>
@@ -85,8 +87,7 @@ public static class Ep2Lessons
             .Accent.Oval(218, 34, 35)
             .Deep.Line(3.5f, "190,8 ~236,12 ~242,46 ~212,58 ~197,34 ~216,21 ~228,36 216,40");
 
-    public static Cut BaredTrapdoor() =>
-        new Cut().Put(Building.Trapdoor(), -30, 8, 1.4f).Put(CarpetAside());
+    public static Cut BaredTrapdoor() => new Cut().Put(Building.Trapdoor(), -30, 8, 1.4f).Put(CarpetAside());
 
     public static Cut OpenTrapdoor() =>
         new Cut()

@@ -116,6 +116,5 @@ public static class Ep2Lobby
             .Accent.Shape(Ep2Infirmary.Pointed(136, 400))
             .Body.Box(-86, 0, 172, 116);
 
-    static Cut Ledger(int number) =>
-        new Cut().Tone(number % 3 * .04f).Box(-62, 0, 112 + number * 11 % 24, 28, 4).Slit.Box(-44, 8, 30, 11).Box(30, 2, 3, 24);
+    static Cut Ledger(int number) => new Cut().Tone(number % 3 * .04f).Box(-62, 0, 112 + number * 11 % 24, 28, 4).Slit.Box(-44, 8, 30, 11).Box(30, 2, 3, 24);
 }

@@ -7,13 +7,23 @@ public sealed class ep2_classroom : Ep2Classroom
     {
         Mood = Ep2SchoolMoods.Slate;
         var (windows, board) = Furnish();
-        Hang(board, .35f, 330, Ep2Lessons.Blackboard()).UsedFrom(1040, 690).Hotspot("INT_BLACKBOARD", new ep2_classroom_blackboard_inspect_Component { DoLookAt = true });
-        Hang(windows, .63f, 0, Ep2Lobby.GlazedDoor()).UsedFrom(320, 800).LeadsTo<ep2_patientsCorridor>(Slanted(windows, .63f, 0, Ep2Lobby.GlazedDoor(open: true)));
+        Hang(board, .35f, 330, Ep2Lessons.Blackboard())
+            .UsedFrom(1040, 690)
+            .Hotspot("INT_BLACKBOARD", new ep2_classroom_blackboard_inspect_Component { DoLookAt = true });
+        Hang(windows, .63f, 0, Ep2Lobby.GlazedDoor())
+            .UsedFrom(320, 800)
+            .LeadsTo<ep2_patientsCorridor>(Slanted(windows, .63f, 0, Ep2Lobby.GlazedDoor(open: true)));
         Hang(windows, .63f, 760, Ep2Lessons.WallClock()).UsedFrom(330, 810).Hotspot("INT_CLASSROOM_CLOCK");
-        At(706, 765, Ep2Dream.Page().Unlit().Sized(.7f).Raised(146)).Flat().UsedFrom(820, 790).Hotspot("INT_KID_DESK_NOTE", new ep2_classroom_kid_desk_note_inspect_Component());
+        At(706, 765, Ep2Dream.Page().Unlit().Sized(.7f).Raised(146))
+            .Flat()
+            .UsedFrom(820, 790)
+            .Hotspot("INT_KID_DESK_NOTE", new ep2_classroom_kid_desk_note_inspect_Component());
 
         var desk = At(1400, 730, Ep2Lessons.MastersDesk());
-        At(desk.X, desk.Y + 1, Ep2Lessons.Diary().Raised(200)).Flat().UsedFrom(1250, 730).Hotspot("INT_TEACHER_DESK_NOTE", new ep2_classroom_teacher_desk_note_inspect_Component());
+        At(desk.X, desk.Y + 1, Ep2Lessons.Diary().Raised(200))
+            .Flat()
+            .UsedFrom(1250, 730)
+            .Hotspot("INT_TEACHER_DESK_NOTE", new ep2_classroom_teacher_desk_note_inspect_Component());
         Hang(960, 760, Ep2Lessons.ClassPhotograph().Sized(1.2f), "gfx_studentsPicture").FixedToCamera().Hidden().NotSaved();
 
         // among the confiscated toys

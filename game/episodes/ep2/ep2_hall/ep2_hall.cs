@@ -8,7 +8,10 @@ public sealed class ep2_hall : Ep2Hall
         Mood = Ep2SchoolMoods.Limewash;
         Furnish();
         Gleam(PegsX - 60, 560, 760, 560, .55f, warm: true);
-        Paste(DialX, DialY, Ep2Lobby.FiveToFour(), .03f, DialSize).Within("900,140 1140,20 1380,140 1400,380 1120,400 1120,550 880,400").UsedFrom(880, 790).Hotspot("INT_SCHOOL_CLOCK");
+        Paste(DialX, DialY, Ep2Lobby.FiveToFour(), .03f, DialSize)
+            .Within("900,140 1140,20 1380,140 1400,380 1120,400 1120,550 880,400")
+            .UsedFrom(880, 790)
+            .Hotspot("INT_SCHOOL_CLOCK");
 
         // she must be in view from each door that she forbids
         var mother = Bystander(1230, 738, Ep2Cast.motherElizabeth, Facing.Left, Pose.Seated, "GFX_MOTHER_ELIZABETH").Does(Ep2Moves.Writing);
@@ -21,7 +24,14 @@ public sealed class ep2_hall : Ep2Hall
         DoorTo<ep2_frontYard>(150, Foot, FrontDoor, new(300, 700));
         DoorTo<ep2_patientsCorridor>(WardX, Foot, Ep2Lobby.GlazedDoor, new(WardX + 70, 690), Forbidden());
         DoorTo<ep2_firstFloorCorridor>(StairsX, Landing, Ep2Lobby.GlazedDoor, new(StairsX - 50, 496), Forbidden());
-        DoorTo<ep2_monsignorCorridor>(PassageX, PassageEnd, Ep2Lobby.CellDoor, new(PassageX - 44, 612), Forbidden(), new ep2_hall_door_to_monsignor_corridor_open_logic_Component())
+        DoorTo<ep2_monsignorCorridor>(
+                PassageX,
+                PassageEnd,
+                Ep2Lobby.CellDoor,
+                new(PassageX - 44, 612),
+                Forbidden(),
+                new ep2_hall_door_to_monsignor_corridor_open_logic_Component()
+            )
             .AcceptsItems("CMB_DOOR_HALL_MONSIGNORCORRIDOR", ("INV_NAILTOOL", "NAILTOOL_ON_DOOR"), ("INV_LUCKYCOIN", "COIN_ON_DOOR"));
 
         Paste(1450, 688, Ep2Lobby.Ledgers(31, 40), .1f, .68f).UsedFrom(1570, 720).Hotspot("INT_REGISTERS");
@@ -49,8 +59,15 @@ public sealed class ep2_hall : Ep2Hall
     {
         At(x, y, Ep2Lobby.WritingDesk());
         At(x + 56, y + 1, Ep2Lobby.OpenRegister().Raised(Ep2Lobby.DeskTop)).Flat();
-        At(x + 56, y + 2, Ep2Lobby.OpenRegister().Raised(Ep2Lobby.DeskTop), "INT_ELISABETH_NOTE").Flat().UsedFrom(x + 170, y + 30).Hidden().Hotspot(new ep2_hall_elisabeth_note_react_Component());
-        var key = At(x - 76, y + 2, Items.Key().Tipped(-40).Sized(1.25f).Raised(Ep2Lobby.DeskTop), "monsignorkey_scene").Flat().UsedFrom(x - 170, y + 10).Hidden();
+        At(x + 56, y + 2, Ep2Lobby.OpenRegister().Raised(Ep2Lobby.DeskTop), "INT_ELISABETH_NOTE")
+            .Flat()
+            .UsedFrom(x + 170, y + 30)
+            .Hidden()
+            .Hotspot(new ep2_hall_elisabeth_note_react_Component());
+        var key = At(x - 76, y + 2, Items.Key().Tipped(-40).Sized(1.25f).Raised(Ep2Lobby.DeskTop), "monsignorkey_scene")
+            .Flat()
+            .UsedFrom(x - 170, y + 10)
+            .Hidden();
         key.Hotspot(
             "INT_MONSIGNOR_KEY",
             new QEV_interactive_react_Component

@@ -76,10 +76,7 @@ public sealed class ep2_patientsCorridor : Ep2Ward
     void Brothers()
     {
         At(1046, 740, Stool()).Flat();
-        var mery = Person(1040, 744, Ep2Cast.meryVinge, Facing.Left, name: "meryVinge")
-            .Flat()
-            .Within("970,470 1100,470 1100,660 970,660")
-            .UsedFrom(890, 770);
+        var mery = Person(1040, 744, Ep2Cast.meryVinge, Facing.Left, name: "meryVinge").Flat().Within("970,470 1100,470 1100,660 970,660").UsedFrom(890, 770);
         mery.Talks("ACT_MERY", "ep2_mery");
         mery.AcceptsItems("CMB_MERY");
         Group("ACT_MERY_DECO", mery);
@@ -142,7 +139,10 @@ public sealed class ep2_patientsCorridor : Ep2Ward
         var size = 1 / Picture.SizeAt(WingEnd);
         Hang(tear.X, tear.Y, Ep2Infirmary.Tear().Sized(size), "gfx_teardrop").Hidden();
         Hang(tear.X, tear.Y, Ep2Infirmary.Miracle(mirror: new(236, -270), lamp: new(390, -10)).Sized(size), "gfx_shining_teardrop").Hidden();
-        Paste(3660, 230, Ep2Infirmary.NightLight(), .04f).UsedFrom(3560, 760).Hotspot("INT_WARD_LAMP").AcceptsItems("CMB_WARD_LAMP", ("INV_MIRRORPIECE", "MIRRORPIECE_ON_LAMP"));
+        Paste(3660, 230, Ep2Infirmary.NightLight(), .04f)
+            .UsedFrom(3560, 760)
+            .Hotspot("INT_WARD_LAMP")
+            .AcceptsItems("CMB_WARD_LAMP", ("INV_MIRRORPIECE", "MIRRORPIECE_ON_LAMP"));
 
         Point(StatueX, Foot, "LOOK_HOLYMARY");
         Point(3560, 780, "wp_varaza");

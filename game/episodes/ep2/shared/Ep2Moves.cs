@@ -5,7 +5,7 @@ static class Ep2Moves
 {
     static readonly Pose clinging = Pose.Idle with { Lean = -3, Nod = 12, FarHand = new(-74, 26) };
     static readonly Pose stoneRaised = Pose.Crouch with { Lean = 12, NearHand = new(70, 44) };
-    static readonly Pose mirrorRaised = Pose.Reach with { Nod = -10, NearHand = new(92, 54) };
+    static readonly Pose mirrorRaised = Pose.Reach with { Nod = -10, NearHand = new(92, 54), Holds = new(() => Ep2Items.MirrorPiece().Sized(.45f)) };
     static readonly Pose hammerDown = Pose.Idle with
     {
         Sink = 16,
