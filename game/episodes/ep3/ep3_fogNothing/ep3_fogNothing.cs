@@ -1,12 +1,12 @@
 namespace Lantern.Rooms;
 
-/// <summary>Three gates in the fog, and an empty frame.</summary>
+/// <summary>Three gates in the fog, and nothing else but what hangs from above: ropes, sandbags and an empty frame.</summary>
 public sealed class ep3_fogNothing : MazeRoom
 {
     protected override void Build()
     {
-        var voices = ThreeGates();
-        At(Clearing, 660, Easel()).Hotspot("INT_FOG_FRAME");
+        var voices = ThreeGates(Ep3Fog.Blank);
+        Hang(Clearing, 470, Ep3Fog.EmptyFrame()).Within("1330,330 1550,330 1550,620 1330,620").UsedFrom(Clearing - 200, 740).Hotspot("INT_FOG_FRAME");
         Runs(
             new ep3_room_fogNothing_Component
             {
@@ -17,5 +17,14 @@ public sealed class ep3_fogNothing : MazeRoom
                 AS_CRICKETS = Crickets(),
             }
         );
+    }
+
+    protected override void FarOff()
+    {
+        for (var x = 30; x < FarWidth; x += 110)
+            Paste(x, 0, Ep3Fog.Sandbag(300 + x * 37 % 900), .8f, .36f);
+        Fog(200, 640, .7f, 7);
+        for (var x = 120; x < FarWidth; x += 370)
+            Paste(x, 0, Ep3Fog.Sandbag(90 + x * 53 % 330), .52f, .8f);
     }
 }
