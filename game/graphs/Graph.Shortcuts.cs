@@ -45,6 +45,13 @@ public abstract partial class Graph
         await HideTextLabel(label, fadeOut);
     }
 
+    /// <summary>The first page is taken up, the others are turned, and the tap on the last puts it away.</summary>
+    protected async Chain LeafThrough([Names(Named.Paper)] params string[] pages)
+    {
+        for (var page = 0; page < pages.Length; page++)
+            await ShowPaperUI(pages[page], page == 0 ? PaperSound.Take : PaperSound.Passing, hideOnSkip: page == pages.Length - 1);
+    }
+
     /// <summary>One page over the other; ends when the last has been put away.</summary>
     protected async Chain ReadPaper([Names(Named.Paper)] params string[] pages)
     {

@@ -8,8 +8,7 @@ public sealed class ep2_classroom_kid_desk_note_inspect : Graph
     async Chain Read()
     {
         CutsceneStart();
-        await ShowPaperUI("KID_SISTER_NOTE_1", hideOnSkip: false);
-        await ShowPaperUI("KID_SISTER_NOTE_2", PaperSound.Passing);
+        await LeafThrough("KID_SISTER_NOTE_1", "KID_SISTER_NOTE_2");
         StatBoolSet("NOTE_2_2", true);
         CutsceneEnd();
         InspectDone();

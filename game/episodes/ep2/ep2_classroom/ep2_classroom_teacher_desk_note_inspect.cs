@@ -3,15 +3,12 @@ namespace Lantern.Graphs;
 /// <summary>A confiscated diary, and the photograph that lies behind its last page.</summary>
 public sealed class ep2_classroom_teacher_desk_note_inspect : Graph
 {
-    const int Pages = 6;
-
     public ep2_classroom_teacher_desk_note_inspect() => OnInspect(Read);
 
     async Chain Read()
     {
         CutsceneStart();
-        for (var page = 1; page <= Pages; page++)
-            await ShowPaperUI("KID_DIARY_PAGE_" + page, page == 1 ? PaperSound.Take : PaperSound.Passing, hideOnSkip: page == Pages);
+        await LeafThrough("KID_DIARY_PAGE_1", "KID_DIARY_PAGE_2", "KID_DIARY_PAGE_3", "KID_DIARY_PAGE_4", "KID_DIARY_PAGE_5", "KID_DIARY_PAGE_6");
         await LookAtPhotograph();
         StatBoolSet("NOTE_2_1", true);
         CutsceneEnd();

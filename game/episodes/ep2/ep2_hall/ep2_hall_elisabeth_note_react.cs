@@ -8,9 +8,7 @@ public sealed class ep2_hall_elisabeth_note_react : Graph
     async Chain Read()
     {
         CutsceneStart();
-        await ShowPaperUI("DECO_DEADLIST_PAGE1", PaperSound.Take, hideOnSkip: false);
-        await ShowPaperUI("DECO_DEADLIST_PAGE2", PaperSound.Passing, hideOnSkip: false);
-        await ShowPaperUI("DECO_DEADLIST_PAGE3", PaperSound.Passing);
+        await LeafThrough("DECO_DEADLIST_PAGE1", "DECO_DEADLIST_PAGE2", "DECO_DEADLIST_PAGE3");
         StatBoolSet("NOTE_2_4", true);
         CutsceneEnd();
         ReactDone();

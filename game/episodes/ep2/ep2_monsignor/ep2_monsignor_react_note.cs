@@ -9,8 +9,7 @@ public sealed class ep2_monsignor_react_note : Graph
     {
         CutsceneStart();
         await PlayCharacterAnimation("Varaza", Crouch);
-        await ShowPaperUI("DECO_PRAYER_01", hideOnSkip: false);
-        await ShowPaperUI("DECO_PRAYER_02", PaperSound.Passing);
+        await LeafThrough("DECO_PRAYER_01", "DECO_PRAYER_02");
         await PlayCharacterAnimation("Varaza", RiseUp);
         StatBoolSet("NOTE_2_5", true);
         Savegame();
