@@ -51,10 +51,5 @@ public static class Ep2Convent
 
     /// <summary>There is room for one bottle in the middle.</summary>
     public static Cut MedicineShelf() =>
-        new Cut()
-            .Box(-110, -12, 220, 12)
-            .Pair(new Cut().Line(6, "84,-12 ~78,-44 56,-60"))
-            .Box(-98, 0, 24, 44, 5)
-            .Box(-92, 40, 12, 20)
-            .Put(Candle(46), 82, 0);
+        new Cut().Box(-110, -12, 220, 12).Pair(new Cut().Line(6, "84,-12 ~78,-44 56,-60")).Box(-98, 0, 24, 44, 5).Box(-92, 40, 12, 20).Put(Candle(46), 82, 0);
 }

@@ -7,7 +7,14 @@ public static class Ep2Hospice
     public static Cut Front()
     {
         var house = new Cut().Pair(new Cut().Tone(-.22f).Box(390, 900, 180, 230).Box(370, 1100, 220, 34)).Body.Box(-750, 0, 1500, 900);
-        house.Tone(-.3f).Box(-760, 0, 1520, 60).Tone(-.2f).Box(-750, 846, 1500, 30).Box(-750, 500, 1500, 16).Lift.Box(-780, 872, 1560, 30).Box(-764, 514, 1528, 16);
+        house
+            .Tone(-.3f)
+            .Box(-760, 0, 1520, 60)
+            .Tone(-.2f)
+            .Box(-750, 846, 1500, 30)
+            .Box(-750, 500, 1500, 16)
+            .Lift.Box(-780, 872, 1560, 30)
+            .Box(-764, 514, 1528, 16);
         house.Pair(new Cut().Tone(-.12f).Repeat(13, (quoins, i) => quoins.Box(690 - i % 2 * 34, 64 + i * 60, 60 + i % 2 * 34, 54, 3)));
         foreach (var (i, x) in new[] { -590, -410, 410, 590 }.Index())
             house.Put(Window(lit: false), x, 150).Put(Window(lit: i == 2), x, 570, .84f);
@@ -36,9 +43,21 @@ public static class Ep2Hospice
 
     static Cut Window(bool lit)
     {
-        var frame = new Cut().Tone(-.22f).Box(-72, -26, 144, 14).Lift.Box(-76, -14, 152, 14).Shape("-68,272 68,272 80,296 -80,296").Tone(-.66f).Box(-60, 0, 120, 270);
+        var frame = new Cut()
+            .Tone(-.22f)
+            .Box(-72, -26, 144, 14)
+            .Lift.Box(-76, -14, 152, 14)
+            .Shape("-68,272 68,272 80,296 -80,296")
+            .Tone(-.66f)
+            .Box(-60, 0, 120, 270);
         if (lit)
-            return frame.Flame.Box(-52, 8, 104, 254).Tone(-.66f).Box(-3, 0, 6, 270).Box(-60, 130, 120, 8).Oval(-22, 84, 15, 19).Shape("-52,8 8,8 ~0,56 -22,72 ~-46,56");
+            return frame
+                .Flame.Box(-52, 8, 104, 254)
+                .Tone(-.66f)
+                .Box(-3, 0, 6, 270)
+                .Box(-60, 130, 120, 8)
+                .Oval(-22, 84, 15, 19)
+                .Shape("-52,8 8,8 ~0,56 -22,72 ~-46,56");
         return frame.Tone(-.44f).Repeat(11, (slats, i) => slats.Box(-52, 14 + i * 23, 47, 6).Box(5, 14 + i * 23, 47, 6));
     }
 
@@ -48,7 +67,14 @@ public static class Ep2Hospice
             .Box(-290, 0, 600, 600)
             .Tone(-.34f)
             .Shape("-290,600 310,600 310,470 -290,560")
-            .Pair(new Cut().Tone(.14f).Shape("204,30 272,30 264,570 212,570").Box(190, 0, 96, 34).Box(194, 562, 88, 26).Body.Repeat(3, (flutes, i) => flutes.Line(4, $"{222 + i * 16},44 {225 + i * 13},552")))
+            .Pair(
+                new Cut()
+                    .Tone(.14f)
+                    .Shape("204,30 272,30 264,570 212,570")
+                    .Box(190, 0, 96, 34)
+                    .Box(194, 562, 88, 26)
+                    .Body.Repeat(3, (flutes, i) => flutes.Line(4, $"{222 + i * 16},44 {225 + i * 13},552"))
+            )
             .Tone(.12f)
             .Box(-306, 586, 612, 110)
             .Tone(-.3f)

@@ -63,7 +63,13 @@ public static partial class Ep2People
     };
 
     /// <summary>The man in the coffin.</summary>
-    public static readonly Figure Knocker = People.Patient with { Stoop = 0, Features = new(Noses.Snub, Jaw.Weak, Eyes.Shut, Lips.Smirk, Wrinkled: true) };
+    public static readonly Figure Knocker = People.Patient with
+    {
+        Height = 370,
+        Hair = Hair.Bald,
+        Stoop = 0,
+        Features = new(Noses.Snub, Jaw.Weak, Eyes.Shut, Lips.Smirk, Wrinkled: true),
+    };
 
     static Cut Wings() =>
         new Cut()

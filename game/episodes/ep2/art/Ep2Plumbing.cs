@@ -14,30 +14,37 @@ public static class Ep2Plumbing
             .Shape($"-96,{Rose} 96,{Rose} 96,{Rose + 12} ~40,{Rose + 40} 12,{Rose + 80} -12,{Rose + 80} ~-40,{Rose + 40} -96,{Rose + 12}")
             .Flame.Box(-98, Rose - 4, 196, 8, 3);
 
-    public static Cut Tap() => new Cut().Accent.Ring(0, 0, 34, 10).Repeat(3, (wheel, i) => wheel.Put(new Cut().Accent.Line(6, "-32,0 32,0"), turn: i * 60)).Flame.Oval(0, 0, 10);
+    public static Cut Tap() =>
+        new Cut().Accent.Ring(0, 0, 34, 10).Repeat(3, (wheel, i) => wheel.Put(new Cut().Accent.Line(6, "-32,0 32,0"), turn: i * 60)).Flame.Oval(0, 0, 10);
 
-    public static Cut Spray(int step) =>
-        new Cut().Repeat(
-            39,
-            (water, i) =>
-            {
-                var (jet, top) = (i % 13 - 6, Rose - 8 - i / 13 * 150 - (i + step) % 3 * 26);
-                water.Tone(i % 2 == 0 ? .3f : 1).Line(3, (jet * (14 + (Rose - top) / 90), top), (jet * (15 + (Rose - top) / 90), top - 104));
-            }
-        );
+    public static Cut Spray(int step) => new Cut().Repeat(39, (water, i) =>
+        {
+            var (jet, top) = (i % 13 - 6, Rose - 8 - i / 13 * 150 - (i + step) % 3 * 26);
+            water.Tone(i % 2 == 0 ? .3f : 1).Line(3, (jet * (14 + (Rose - top) / 90), top), (jet * (15 + (Rose - top) / 90), top - 104));
+        });
 
     /// <param name="fallen">From 0 at the rose to 1 on the floor.</param>
     public static Cut Drop(float fallen) => new Cut().Put(new Cut().Tone(.25f).Shape("0,14 ~6,-2 ~0,-8 ~-6,-2"), 0, (Rose - 16) * (1 - fallen));
 
     public static Cut Puddle(float radius) => new Cut().Tone(.55f).Oval(0, 0, radius, radius / 6).Pale.Ring(0, 0, radius * .7f, 2, radius * .11f);
 
-    public static Cut Drain() => new Cut().Tone(-1).Oval(0, 0, 70, 20).Tone(.4f).Ring(0, 0, 68, 6, 19).Repeat(5, (bars, i) => bars.Line(4, $"{i * 22 - 44},-14 {i * 22 - 44},14"));
+    public static Cut Drain() =>
+        new Cut().Tone(-1).Oval(0, 0, 70, 20).Tone(.4f).Ring(0, 0, 68, 6, 19).Repeat(5, (bars, i) => bars.Line(4, $"{i * 22 - 44},-14 {i * 22 - 44},14"));
 
     /// <summary>Broken from the middle; one piece is missing.</summary>
     public static Cut BrokenMirror()
     {
-        var mirror = new Cut().Shape("-124,0 124,0 124,250 ~80,316 0,338 ~-80,316 -124,250").Tone(.74f).Shape("-108,16 108,16 108,246 ~70,302 0,322 ~-70,302 -108,246");
-        mirror.Tone(.92f).Shape("0,150 -108,200 -108,246 -62,304").Shape("0,150 108,110 108,206").Tone(.56f).Shape("0,150 10,320 76,296").Shape("0,150 -108,90 -108,16 -70,16");
+        var mirror = new Cut()
+            .Shape("-124,0 124,0 124,250 ~80,316 0,338 ~-80,316 -124,250")
+            .Tone(.74f)
+            .Shape("-108,16 108,16 108,246 ~70,302 0,322 ~-70,302 -108,246");
+        mirror
+            .Tone(.92f)
+            .Shape("0,150 -108,200 -108,246 -62,304")
+            .Shape("0,150 108,110 108,206")
+            .Tone(.56f)
+            .Shape("0,150 10,320 76,296")
+            .Shape("0,150 -108,90 -108,16 -70,16");
         foreach (var end in new[] { "-108,200", "-62,304", "10,320", "76,296", "108,206", "108,110", "-70,16", "-108,90" })
             mirror.Body.Taper(4, 1.5f, $"0,150 {end}");
         return mirror.Line(2, "-40,168 -18,196 4,204 24,194 44,172 40,136").Line(2, "-22,108 -44,126 -40,168").Deep.Shape("0,150 84,16 8,16");
@@ -52,7 +59,15 @@ public static class Ep2Plumbing
 
     /// <summary>With its line, and the note about it.</summary>
     public static Cut Tub() =>
-        Washroom.Bathtub().Accent.Line(4, "-182,104 0,100 182,104").Put(new Cut().Flame.Box(-24, -54, 48, 54).Body.Repeat(3, (words, i) => words.Line(2, $"-16,{-14 - i * 13} {16 - i * 5},{-14 - i * 13}")), 40, 136, turn: 5);
+        Washroom
+            .Bathtub()
+            .Accent.Line(4, "-182,104 0,100 182,104")
+            .Put(
+                new Cut().Flame.Box(-24, -54, 48, 54).Body.Repeat(3, (words, i) => words.Line(2, $"-16,{-14 - i * 13} {16 - i * 5},{-14 - i * 13}")),
+                40,
+                136,
+                turn: 5
+            );
 
     public static Cut Mop() => new Cut().Shape("-70,0 70,0 92,150 -92,150").Line(5, "-90,148 ~-60,220 ~50,224 90,148").Line(11, "-20,100 40,620");
 
@@ -69,7 +84,8 @@ public static class Ep2Plumbing
             .Accent.Line(4, "0,390 18,404");
 
     /// <summary>The bathroom's window, round 0,0.</summary>
-    public static Cut Porthole() => new Cut().Oval(0, 0, 84).Tone(.62f).Oval(0, 0, 70).Body.Ring(0, 0, 24, 6).Put(Carvings.Wreath(8, _ => new Cut().Line(5, "0,24 0,74")));
+    public static Cut Porthole() =>
+        new Cut().Oval(0, 0, 84).Tone(.62f).Oval(0, 0, 70).Body.Ring(0, 0, 24, 6).Put(Carvings.Wreath(8, _ => new Cut().Line(5, "0,24 0,74")));
 
     /// <summary>A fish's head at the end of the bathroom's drain. Its mouth is at 0,0.</summary>
     public static Cut Spout() =>
@@ -84,7 +100,10 @@ public static class Ep2Plumbing
 
     /// <summary>The head of the drainpipe, without its rim, which is at 0,0.</summary>
     public static Cut Hopper() =>
-        new Cut().Put(Pipe(44, (0, -90), (0, -170), (0, -330), (0, -460))).Shape("-78,0 78,0 72,-44 ~40,-70 24,-104 -24,-104 ~-40,-70 -72,-44").Slit.Line(3, "-68,-38 68,-38");
+        new Cut()
+            .Put(Pipe(44, (0, -90), (0, -170), (0, -330), (0, -460)))
+            .Shape("-78,0 78,0 72,-44 ~40,-70 24,-104 -24,-104 ~-40,-70 -72,-44")
+            .Slit.Line(3, "-68,-38 68,-38");
 
     public static Cut RustedRim() =>
         new Cut().Accent.Box(-80, -12, 160, 14).Repeat(8, (teeth, i) => teeth.Shape($"{i * 20 - 80},0 {i * 20 - 60},0 {i * 21 - 74},{22 + i * 11 % 19}"));
@@ -92,10 +111,14 @@ public static class Ep2Plumbing
     public static Cut BeatenRim() => new Cut().Accent.Line(17, "-80,-6 ~-44,-1 ~-10,-6 ~30,0 80,-6").Pale.Line(2.5f, "-70,0 -36,4").Line(2.5f, "14,3 60,2");
 
     public static Cut Leaves() =>
-        new Cut().Repeat(
-            23,
-            (heap, i) =>
-                heap.Put((i % 3 == 0 ? new Cut().Accent : new Cut().Tone(i % 4 * .12f)).Shape("0,-8 ~13,14 0,44 ~-13,14").Shade.Line(2, "0,-8 0,34"), i * 37 % 130 - 65, i < 15 ? -4 : 14, 1, i * 67 % 170 - 85)
+        new Cut().Repeat(23, (heap, i) =>
+            heap.Put(
+                (i % 3 == 0 ? new Cut().Accent : new Cut().Tone(i % 4 * .12f)).Shape("0,-8 ~13,14 0,44 ~-13,14").Shade.Line(2, "0,-8 0,34"),
+                i * 37 % 130 - 65,
+                i < 15 ? -4 : 14,
+                1,
+                i * 67 % 170 - 85
+            )
         );
 
     /// <summary>The fishing net, drawn over the rim.</summary>

@@ -58,13 +58,25 @@ public static class Ep2Town
             .Repeat(5, (leads, i) => leads.Ring((i - 2) * w / 5, h * .87f, w / 10, 4));
 
     public static Cut Diploma(float w) =>
-        new Cut().Box(-w / 2, 0, w, w * .76f).Tone(.5f).Box(-w / 2 + 8, 8, w - 16, w * .76f - 16).Tone(.2f).Repeat(3, (lines, i) => lines.Box(-w * .3f, w * (.3f + i * .11f), w * .6f, 3)).Accent.Oval(w * .22f, w * .18f, 8);
+        new Cut()
+            .Box(-w / 2, 0, w, w * .76f)
+            .Tone(.5f)
+            .Box(-w / 2 + 8, 8, w - 16, w * .76f - 16)
+            .Tone(.2f)
+            .Repeat(3, (lines, i) => lines.Box(-w * .3f, w * (.3f + i * .11f), w * .6f, 3))
+            .Accent.Oval(w * .22f, w * .18f, 8);
 
     /// <summary>On its stand, with the ribbon that asks.</summary>
     public static Cut FuneralWreath() =>
         new Cut()
             .Line(7, "-110,0 0,430 110,0")
-            .Put(Carvings.Wreath(30, i => new Cut().Put(new Cut().Tone(i % 3 * .07f).Pair(new Cut().Tone(i % 3 * .07f).Shape("0,0 ~24,14 36,52 ~6,32")), 0, 104, 1, 80)), 0, 300)
+            .Put(
+                Carvings.Wreath(30, i =>
+                    new Cut().Put(new Cut().Tone(i % 3 * .07f).Pair(new Cut().Tone(i % 3 * .07f).Shape("0,0 ~24,14 36,52 ~6,32")), 0, 104, 1, 80)
+                ),
+                0,
+                300
+            )
             .Put(Carvings.Wreath(7, _ => new Cut().Pale.Oval(0, 106, 10).Oval(13, 114, 7).Oval(-11, 116, 7)), 0, 300)
             .Put(new Cut().Accent.Shape("-190,-34 190,-34 166,0 190,34 -190,34 -166,0").Put(Lettering("And then?", 54), 0, -18), 0, 214, 1, 9);
 }

@@ -29,16 +29,21 @@ public static class Ep2Trance
         var hem = 36 - 14 * flown;
         return new Cut()
             .Pair(new Cut().Put(sleeve, 24, -22, 1, 8 + 110 * flown))
-            .Shape($"-8,0 8,0 28,-18 {hem - 8},-80 {hem},-136 {hem / 3},{-136 - 14 * flown} 0,-130 {-hem / 3},{-136 - 14 * flown} {-hem},-136 {8 - hem},-80 -28,-18")
+            .Shape(
+                $"-8,0 8,0 28,-18 {hem - 8},-80 {hem},-136 {hem / 3},{-136 - 14 * flown} 0,-130 {-hem / 3},{-136 - 14 * flown} {-hem},-136 {8 - hem},-80 -28,-18"
+            )
             .Put(new Cut().Oval(0, 12, 17).Shape("-9,22 9,22 0,62"), 0, -6, flown + .01f)
-            .Shade.Line(3, "0,-26 0,-128").Accent.Shape("-11,-4 11,-4 0,-26");
+            .Shade.Line(3, "0,-26 0,-128")
+            .Accent.Shape("-11,-4 11,-4 0,-26");
     }
 
     public static Cut Pegs(int count) => new Cut().Box(0, -4, count * 66, 14).Flame.Repeat(count, (pegs, i) => pegs.Oval(30 + i * 66, 4, 4));
 
     /// <summary>The pale tiles of a strip of floor, two rows deep.</summary>
     public static Cut Chequers(float width, float depth) =>
-        new Cut().Repeat((int)(width / 70) + 1, (tiles, i) => tiles.Put(new Cut().Shape($"0,0 70,0 84,{depth / 2} 14,{depth / 2}"), i * 70 + i % 2 * 14, i % 2 * depth / 2));
+        new Cut().Repeat((int)(width / 70) + 1, (tiles, i) =>
+            tiles.Put(new Cut().Shape($"0,0 70,0 84,{depth / 2} 14,{depth / 2}"), i * 70 + i % 2 * 14, i % 2 * depth / 2)
+        );
 
     /// <summary>An unlit lamp, hanging from 0,0.</summary>
     public static Cut DeadLamp() => new Cut().Line(3, "0,0 0,-70").Shape("-8,-66 8,-66 ~24,-84 40,-104 -40,-104 ~-24,-84").Oval(0, -108, 11);
@@ -59,7 +64,14 @@ public static class Ep2Trance
 
     /// <summary>A door with light behind it and no wall round it. It turns round its middle.</summary>
     public static Cut LooseDoor() =>
-        new Cut().Tone(.1f).Box(-62, -130, 124, 260).Flame.Box(-50, -130, 100, 248).Tone(.22f).Shape("-50,-130 26,-146 26,132 -50,118").Deep.Shape("-38,10 12,10 12,108 -38,102").Shape("-38,-112 12,-120 12,-20 -38,-20");
+        new Cut()
+            .Tone(.1f)
+            .Box(-62, -130, 124, 260)
+            .Flame.Box(-50, -130, 100, 248)
+            .Tone(.22f)
+            .Shape("-50,-130 26,-146 26,132 -50,118")
+            .Deep.Shape("-38,10 12,10 12,108 -38,102")
+            .Shape("-38,-112 12,-120 12,-20 -38,-20");
 
     /// <summary>The door that the doctor did not put there.</summary>
     public static Cut LastDoor() =>
@@ -74,7 +86,9 @@ public static class Ep2Trance
     public static Cut GreatCrow()
     {
         var crow = new Cut()
-            .Shape("-130,70 ~-60,170 ~90,200 ~260,130 ~400,-60 620,-520 -170,-520 -130,-440 -190,-420 -140,-350 -200,-320 -150,-260 -210,-220 -150,-170 -170,-100")
+            .Shape(
+                "-130,70 ~-60,170 ~90,200 ~260,130 ~400,-60 620,-520 -170,-520 -130,-440 -190,-420 -140,-350 -200,-320 -150,-260 -210,-220 -150,-170 -170,-100"
+            )
             .Shape("-110,100 ~-330,70 ~-540,-10 -640,-110 ~-500,-70 -140,-50")
             .Shape("-140,-66 -560,-118 ~-380,-150 -140,-150");
         for (var i = 0; i < 40; i++)
@@ -84,11 +98,7 @@ public static class Ep2Trance
 
     /// <summary>Turns round 0,0; its radius is 100.</summary>
     public static Cut Iris() =>
-        new Cut()
-            .Flame.Oval(0, 0, 100)
-            .Put(Carvings.Wreath(14, _ => new Cut().Accent.Taper(13, 1, "0,44 ~26,62 ~56,62 84,50")))
-            .Tone(-1)
-            .Oval(0, 0, 50);
+        new Cut().Flame.Oval(0, 0, 100).Put(Carvings.Wreath(14, _ => new Cut().Accent.Taper(13, 1, "0,44 ~26,62 ~56,62 84,50"))).Tone(-1).Oval(0, 0, 50);
 
     /// <summary>It fills the view. In the pupil a door stands open, with a boy in it.</summary>
     public static Cut CrowsEye()

@@ -10,7 +10,11 @@ public static class Ep2Yards
         new Cut()
             .Shape(CoffinOutline)
             .Put(new Cut().Tone(.16f).Shape(CoffinOutline), 0, 22, .9f)
-            .Pair(new Cut().Pale.Repeat(7, (nails, i) => nails.Oval(40 + i * 4.4f, 40 + i * 45, 3)).Repeat(3, (nails, i) => nails.Oval(57 - i * 11, 346 + i * 35, 3)))
+            .Pair(
+                new Cut()
+                    .Pale.Repeat(7, (nails, i) => nails.Oval(40 + i * 4.4f, 40 + i * 45, 3))
+                    .Repeat(3, (nails, i) => nails.Oval(57 - i * 11, 346 + i * 35, 3))
+            )
             .Pale.Box(-4, 150, 8, 140)
             .Box(-32, 240, 64, 8)
             .Tone(-1)
@@ -25,7 +29,15 @@ public static class Ep2Yards
 
     /// <summary>Boxes in every size, from a man's down to a child's.</summary>
     public static Cut Stock() =>
-        new Cut().Repeat(5, (row, i) => row.Put(new Cut().Shape(CoffinOutline).Put(new Cut().Lift.Shape(CoffinOutline), 0, 26, .88f), -i * (176 - i * 13), 0, 1.1f - i * .16f, i % 2 * 5 - 3));
+        new Cut().Repeat(5, (row, i) =>
+            row.Put(
+                new Cut().Shape(CoffinOutline).Put(new Cut().Lift.Shape(CoffinOutline), 0, 26, .88f),
+                -i * (176 - i * 13),
+                0,
+                1.1f - i * .16f,
+                i % 2 * 5 - 3
+            )
+        );
 
     public static Cut Trestles() =>
         new Cut()
@@ -77,7 +89,9 @@ public static class Ep2Yards
             .Taper(22, 10, "0,0 0,620")
             .Oval(0, 620, 44, 9)
             .Oval(0, 644, 11)
-            .Repeat(4, (ropes, i) => ropes.Line(3, $"{i * 26 - 39},618 ~{i * 40 - 50},420 {i * 64 - 60},{230 + i * 14}").Ring(i * 64 - 59, 214 + i * 14, 15, 4));
+            .Repeat(4, (ropes, i) =>
+                ropes.Line(3, $"{i * 26 - 39},618 ~{i * 40 - 50},420 {i * 64 - 60},{230 + i * 14}").Ring(i * 64 - 59, 214 + i * 14, 15, 4)
+            );
 
     /// <summary>As evenly spaced as desks.</summary>
     public static Cut GraveRow(int count) =>

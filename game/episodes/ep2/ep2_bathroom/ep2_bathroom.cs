@@ -36,7 +36,12 @@ public sealed class ep2_bathroom : RoomScene
     void Apse(float x)
     {
         foreach (var (half, tone) in new[] { (350, .26f), (316, .5f), (280, .9f) })
-            Mass(tone, $"{x - half},670 {x - half},340 ~{x - half * .72f},{340 - half * .72f} ~{x},{340 - half} ~{x + half * .72f},{340 - half * .72f} {x + half},340 {x + half},670", low: tone * .82f, cover: Cover.Tiles);
+            Mass(
+                tone,
+                $"{x - half},670 {x - half},340 ~{x - half * .72f},{340 - half * .72f} ~{x},{340 - half} ~{x + half * .72f},{340 - half * .72f} {x + half},340 {x + half},670",
+                low: tone * .82f,
+                cover: Cover.Tiles
+            );
         Gleam(x, 240, 600, 600, .6f);
         Ray($"{x - 280},670 {x + 280},670 {x + 480},900 {x - 460},900", .6f, .1f);
         Paste(x + 116, 300, Ep2Plumbing.Porthole(), .56f, .7f);

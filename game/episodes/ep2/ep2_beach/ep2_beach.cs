@@ -24,7 +24,10 @@ public sealed class ep2_beach : RoomScene
         At(1050, 751, Ep2Shore.DryingNet(), "gfx_net_on_beach").Size(1.15f).Flat().UsedFrom(1160, 770).PickUp("INV_FISHINGNET", "FISHINGNET_FOUND");
         At(1420, 780, Ep2Items.TideLog().Tipped(-38).Darker(.5f), "gfx_tidelog").Size(1.7f).Flat().UsedFrom(1340, 790).PickUp("INV_TIDELOG", "TIDELOG_FOUND");
 
-        Bystander(1730, 750, Ep2Cast.sisterJudith, Facing.Left, name: "SISTER_JUDITH_B").Hidden().UsedFrom(1600, 770).Talks("ACT_SISTERJUDITH_B", "ep2_judith_beach");
+        Bystander(1730, 750, Ep2Cast.sisterJudith, Facing.Left, name: "SISTER_JUDITH_B")
+            .Hidden()
+            .UsedFrom(1600, 770)
+            .Talks("ACT_SISTERJUDITH_B", "ep2_judith_beach");
         Obstacle("NavObstacle", "1695,735 1765,735 1765,764 1695,764").Hidden().NotSaved();
         At(1730, 762, Ep2Shore.Habit(), "nunhabit_Scene").Flat().Hidden().UsedFrom(1620, 776).Hotspot("INT_NUNHABIT");
 

@@ -51,7 +51,8 @@ public sealed class ep2_burialIntro : RoomScene
             var aside = seat / (count - 1f) * 2 - 1;
             var (x, y) = (860 + aside * (480 + row * 60), 580 + row * (52 + row * 14) + aside * aside * (30 - row * 16));
             var turns = Turning + row * .8f + MathF.Abs(aside);
-            yield return Paste(x, y, Crow(), .22f - row * .07f, .66f + row * row * .06f + row * .24f + seat % 3 * .04f).Cue.Mirrored(time => aside > 0 != time > turns);
+            yield return Paste(x, y, Crow(), .22f - row * .07f, .66f + row * row * .06f + row * .24f + seat % 3 * .04f)
+                .Cue.Mirrored(time => aside > 0 != time > turns);
         }
     }
 }

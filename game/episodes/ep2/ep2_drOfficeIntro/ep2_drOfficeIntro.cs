@@ -31,11 +31,11 @@ public sealed class ep2_drOfficeIntro : RoomScene
     void Window()
     {
         Inset(1400, 310, 0, "1120,50 1680,50 1680,570 1120,570", () => Outside(Moods.Mist, () =>
-        {
-            Heavens(1400, 520, .66f, .96f);
-            for (var i = 0; i < 6; i++)
-                Paste(1130 + i * 110, 600, House(280, 300 + i * 97 % 260, i, 0).Silhouette(), .72f, .4f);
-        }));
+            {
+                Heavens(1400, 520, .66f, .96f);
+                for (var i = 0; i < 6; i++)
+                    Paste(1130 + i * 110, 600, House(280, 300 + i * 97 % 260, i, 0).Silhouette(), .72f, .4f);
+            }));
         var rain = Paste(1400, 570, Rain(560, 520), .5f);
         Always(.36f, rain.Cue.Cycles(8.4f, Rain(560, 520), Rain(560, 520, 1), Rain(560, 520, 2)));
         Paste(1400, 570, Ep2Town.BayBars(560, 520), .04f).Prop!.Movable = true;

@@ -23,13 +23,14 @@ public sealed class ep2_frontYard : RoomScene
         Walk = "200,716 2840,716 2840,835 200,835";
 
         Spawn<ep2_interlude>(440, 780);
-        Spot($"{Porch - 220},190 {Porch + 220},190 {Porch + 220},285 {Porch - 220},285").UsedFrom(Porch - 260, 760).Hotspot("INT_HOSPICE_FRONT");
+        Spot($"{Porch - 220},190 {Porch + 220},190 {Porch + 220},285 {Porch - 220},285").UsedFrom(Porch + 200, 760).Hotspot("INT_HOSPICE_FRONT");
         Stand(Porch, FrontDoor()).LeadsTo<ep2_hall>(FrontDoor(open: true)).NotSaved();
         Spot("2530,500 2650,500 2650,680 2530,680").UsedFrom(2680, 760).Hotspot("INT_COFFIN_STOCK");
         LitWay<ep2_backyard>(2760, 704, Lancet(220, 520)).NotSaved();
         Paste(210, 716, Gate(300, 380), .03f, .95f).UsedFrom(440, 750).Hotspot("INT_ROAD_GATE");
-        At(760, 724, Ep2Hospice.Mailbox(full: true), "INT_MAILBOX_2").UsedFrom(675, 738).Hotspot(new ep2_frontYard_react_mailbox_2_Component());
-        At(760, 724, Ep2Hospice.Mailbox(full: false), "INT_MAILBOX_3").Hidden().UsedFrom(675, 738).Hotspot();
+        // in view of the undertaker, and near enough to be reached while he points
+        At(1040, 786, Ep2Hospice.Mailbox(full: true), "INT_MAILBOX_2").UsedFrom(1136, 792).Hotspot(new ep2_frontYard_react_mailbox_2_Component());
+        At(1040, 786, Ep2Hospice.Mailbox(full: false), "INT_MAILBOX_3").Hidden().UsedFrom(1136, 792).Hotspot();
         Undertaker(2100, 750);
     }
 
@@ -40,7 +41,7 @@ public sealed class ep2_frontYard : RoomScene
         Mass(.56f, "1900,470 2630,470 2630,380 ~2760,330 2909,380 2909,704 1900,704", low: .66f, cover: Cover.Stone);
         Mass(.12f, "1900,456 2630,456 2630,474 1900,474");
         Mass(.7f, "-9,690 ~400,680 900,700 2909,700 2909,1090 -9,1090", low: .42f);
-        Mass(.82f, "1330,700 1470,700 ~1380,760 ~1000,776 740,750 760,732 ~1000,752 ~1280,740", low: .74f);
+        Mass(.82f, "1330,700 1470,700 ~1400,770 ~1220,808 1040,806 1050,784 ~1200,780 ~1310,750", low: .74f);
         Gleam(2260, 580, 1000, 560, .7f, warm: true);
         Paste(2610, 706, Ep2Yards.Stock(), .42f, .42f);
         Paste(1944, 400, BracketLantern(), .04f, .62f);
@@ -55,7 +56,7 @@ public sealed class ep2_frontYard : RoomScene
 
     void Roadside()
     {
-        Paste(590, 706, Tree(560, 9, .7f, 6, .3f).Leaning(.1f), .04f, 1.1f);
+        Paste(630, 706, Tree(560, 9, .7f, 6, .3f).Leaning(.1f), .04f, 1.1f);
         Paste(620, 704, Fence(760, 130), .05f, .64f);
         Mass(.03f, "-9,420 30,420 30,720 -9,720");
         Mass(.03f, "-9,716 120,720 ~170,820 ~700,862 ~1900,880 ~2600,856 2909,840 2909,1090 -9,1090");

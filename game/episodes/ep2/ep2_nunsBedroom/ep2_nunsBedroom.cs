@@ -63,12 +63,12 @@ public sealed class ep2_nunsBedroom : RoomScene
     void Moonlight()
     {
         Inset(1550, 320, 0, Panes, () => Outside(Moods.Moonlight, () =>
-        {
-            Heavens(1500, 450, .5f, .92f, stars: 300);
-            Moon(1500, 250, 70);
-            Sea(450, 600);
-            Paste(1690, 500, Ep2Plumbing.Hopper().Put(Ep2Plumbing.Spout(), 14, 140), .26f, .5f);
-        }));
+            {
+                Heavens(1500, 450, .5f, .92f, stars: 300);
+                Moon(1500, 250, 70);
+                Sea(450, 600);
+                Paste(1690, 500, Ep2Plumbing.Hopper().Put(Ep2Plumbing.Spout(), 14, 140), .26f, .5f);
+            }));
         Ray("1330,60 1330,580 760,860 420,720", .26f, 0);
         for (var pane = 0; pane < 3; pane++)
             Ray($"{1290 + pane * 150},684 {1428 + pane * 150},684 {1120 + pane * 240},860 {900 + pane * 240},860", .7f, .3f);

@@ -54,7 +54,10 @@ public sealed class ep2_window : RoomScene
         Mouth().Hotspot("INT_NETINPIPE").WithoutWalking().Hidden();
         Mouth().AcceptsItems("CMB_NETINPIPE", ("INV_TIDELOG", "TIDELOG_ON_NET")).WithoutWalking().Hidden();
 
-        Hang(MouthX, MouthY - 14, Ep2Items.Teardrop().Sized(.5f).Put(Ep2Hospice.Glint(26), 14, 36), "INT_TEARDROP").Hidden().Hotspot(new ep2_window_react_teardrop_Component()).WithoutWalking();
+        Hang(MouthX, MouthY - 14, Ep2Items.Teardrop().Sized(.5f).Put(Ep2Hospice.Glint(26), 14, 36), "INT_TEARDROP")
+            .Hidden()
+            .Hotspot(new ep2_window_react_teardrop_Component())
+            .WithoutWalking();
         Spot($"{MouthX - 45},680 {MouthX + 45},680 {MouthX + 45},830 {MouthX - 45},830")
             .AcceptsItems("CMB_PIPE_AFTER_TEARDROP", ("INV_TEARDROP", "TEARDROP_ON_PIPE"))
             .WithoutWalking()

@@ -4,7 +4,8 @@ namespace Lantern.Rooms;
 static class Ep2Moves
 {
     static readonly Pose clinging = Pose.Idle with { Lean = -3, Nod = 12, FarHand = new(-74, 26) };
-    static readonly Pose stoneRaised = Pose.Crouch with { Lean = 12, NearHand = new(70, 44) };
+    static readonly Pose stoneDown = Pose.Crouch with { Holds = new(() => new Cut().Put(Ep2Items.Rock(), 8, -22, .5f)) };
+    static readonly Pose stoneRaised = stoneDown with { Lean = 12, NearHand = new(70, 44) };
     static readonly Pose mirrorRaised = Pose.Reach with { Nod = -10, NearHand = new(92, 54), Holds = new(() => Ep2Items.MirrorPiece().Sized(.45f)) };
     static readonly Pose hammerDown = Pose.Idle with
     {
@@ -57,20 +58,7 @@ static class Ep2Moves
             new("WindowFakePlayerCrouch", .4f, clinging, Pose.Crouch) { Facing = Facing.Right },
             new("WindowFakePlayerRiseUp", .4f, Pose.Crouch, clinging) { Facing = Facing.Right },
             // a pose every quarter of a second: the blows fall with their sounds
-            new(
-                "WindowStoneEdge",
-                2.25f,
-                clinging,
-                Pose.Crouch,
-                stoneRaised,
-                Pose.Crouch,
-                stoneRaised,
-                Pose.Crouch,
-                stoneRaised,
-                Pose.Crouch,
-                Pose.Crouch,
-                clinging
-            )
+            new("WindowStoneEdge", 2.25f, clinging, stoneDown, stoneRaised, stoneDown, stoneRaised, stoneDown, stoneRaised, stoneDown, Pose.Crouch, clinging)
             {
                 Facing = Facing.Right,
             },
