@@ -143,7 +143,11 @@ public static class Ep3Butcher
     {
         var still = new Cut().Tone(.5f).Oval(0, 320, 170).Shape("-50,470 50,470 28,580 -28,580");
         if (brew == Brew.Murky)
-            still.Accent.Shape("-164,330 164,330 ~128,214 ~0,154 ~-128,214").Slit.Repeat(7, (glass, i) => glass.Ring(i * 36 - 108, 350 + i * 37 % 70, 9, 3));
+            still
+                .Tone(.24f)
+                .Shape("-164,330 164,330 ~128,214 ~0,154 ~-128,214")
+                .Flame.Box(-164, 318, 328, 14)
+                .Slit.Repeat(7, (glass, i) => glass.Ring(i * 36 - 108, 350 + i * 37 % 70, 9, 3));
         else if (brew == Brew.Oil)
             still.Flame.Shape("-158,272 158,272 ~112,196 ~0,154 ~-112,196");
         else if (brew == Brew.Drained)

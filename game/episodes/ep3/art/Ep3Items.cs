@@ -18,10 +18,10 @@ public static partial class Ep3Items
     /// <summary>A table lamp with a glass belly, in which its oil is seen.</summary>
     public static Cut OilLamp(bool oil = false, bool lit = false)
     {
-        var lamp = new Cut().Lift.Oval(0, 30, 25, 18);
+        var lamp = new Cut().Tone(.24f).Oval(0, 30, 25, 18);
         if (oil)
-            lamp.Accent.Shape("-22,34 22,34 ~19,20 0,14 ~-19,20");
-        (lit ? lamp.Flame : lamp.Lift).Shape("-9,54 9,54 ~19,70 9,90 8,110 -8,110 -9,90 ~-19,70");
+            lamp.Flame.Shape("-22,34 22,34 ~19,20 0,14 ~-19,20");
+        (lit ? lamp.Flame : lamp.Tone(.36f)).Shape("-9,54 9,54 ~19,70 9,90 8,110 -8,110 -9,90 ~-19,70");
         if (lit)
             lamp.Pale.Shape("~0,58 ~7,68 0,88 ~-6,68").Lamp(0, 70, 260, .9f);
         else
@@ -32,7 +32,7 @@ public static partial class Ep3Items
     /// <summary>A square bottle; full, it has a finger of grease on the gutter's water.</summary>
     public static Cut WhiskeyBottle(bool full = false)
     {
-        var bottle = new Cut().Lift.Shape("-24,0 24,0 24,62 ~18,72 8,76 7,102 -7,102 -8,76 ~-18,72 -24,62");
+        var bottle = new Cut().Tone(.3f).Shape("-24,0 24,0 24,62 ~18,72 8,76 7,102 -7,102 -8,76 ~-18,72 -24,62");
         if (full)
             bottle.Body.Box(-21, 3, 42, 50).Flame.Box(-21, 53, 42, 9).Slit.Oval(12, 46, 2.4f).Oval(-8, 9, 2);
         return bottle.Body.Box(-9, 98, 18, 7, 2).Slit.Line(2.4f, "-18,44 -18,62").Pale.Shape("-16,26 0,12 16,26 0,42").Accent.Oval(0, 27, 5);

@@ -23,7 +23,7 @@ public sealed class ep3_distillery : RoomScene
         Paving(Ground.Slabs, "0,700 1920,700 1920,1080 0,1080", .4f, .22f);
         Ray("640,700 1480,700 1800,920 330,920", .6f, 0);
         Ray("126,700 254,700 560,880 200,880", .5f, 0);
-        Gleam(330, 580, 620, 520, .5f);
+        Gleam(320, 590, 640, 560, .9f);
         Murk(1000, 480, 1400, .7f);
         Paste(StillX, StillY - 4, Ep3Butcher.Worm(), .08f, Picture.SizeAt(StillY));
         Walk = "120,716 1400,716 1460,760 1800,760 1800,835 120,835";

@@ -28,6 +28,7 @@ public sealed class ep3_fogEntrance : TownStreet
         Ray($"454,{Foot} 606,{Foot} 640,880 300,880", .35f, 0);
         Paste(Door, Foot, Ep3Fog.LastHouse(), .14f);
         Gleam(Door, 620, 380, 380, .4f);
+        Gleam(130, 640, 520, 560, .6f);
         Corner(left: true);
         WalkOffstage($"{Door - 60},{Kerb} {Door - 60},690 {Door + 60},690 {Door + 60},{Kerb}");
 
