@@ -13,9 +13,7 @@ public abstract class VisionAppears : Graph
         PlaySound(sound, loop: true);
         AbortMovement("VarazaLamp");
         await Delay(1.5f);
-        await ShowTextLabel(label, text, fadeTime: 0.3f);
-        await WaitForClick();
-        await HideTextLabel(label, 0.3f);
+        await TellOnLabel(label, text);
         CutsceneEnd();
     }
 }

@@ -25,6 +25,8 @@ public sealed class ep2_frontYard_toolbox_react : Graph
         DisableObject("toolbox_Scene");
         EnableObject("toolbox_Scene_empty");
         InventoryAddItem("INV_NAILTOOL");
+        // or he could still ask for the loan of it
+        FlagBoolSet("FRANK_HAS_NAILTOOL_1", false);
         await PlayCharacterAnimation("Varaza", RiseUp);
         DisableObject("INT_TOOLBOX_1");
         EnableObject("INT_TOOLBOX_2");

@@ -25,7 +25,7 @@ public sealed class ep2_room_monsignor : Ep2RoomGraph
 
     async Chain Arrive()
     {
-        await SpawnPlayer(Spawpoints, "Varaza", "varaza");
+        await SpawnVaraza(Spawpoints);
         _ = SetAnimatorState("monsignorold", "Monsignorold-praying-left");
         RoomAwakeDone();
     }
@@ -77,30 +77,25 @@ public sealed class ep2_room_monsignor : Ep2RoomGraph
 
     async Chain Kneel()
     {
-        ShowDialogueFrame(false);
-        ShowInventory(true);
+        ShowTalk(false);
         CutsceneStart();
         await MoveCharacter("Varaza", wp_playing_prey);
         await PlayCustomAnimation("Varaza", "VarazaPraying");
         ToggleComponent<PathAgent>(GetCharacter("Varaza"), false);
-        CutsceneEnd();
-        ShowDialogueFrame(true);
-        DialogResume();
+        // the talk goes on, and its lines lie where the bar is
+        ShowInventory(false);
+        BackToTalk(frame: true);
     }
 
     async Chain Fall([Names(Named.Here)] string crucifix, [Names(Named.State)] string falling, [Names(Named.Flag)] string fallen, bool bounces = false)
     {
-        ShowDialogueFrame(true);
-        ShowInventory(false);
+        ShowTalk(true);
         CutsceneStart();
         _ = SetAnimatorState(crucifix, falling);
         await (bounces ? Bounce() : Delay(0.15f));
         await PlaySoundToEnd(Drop);
         FlagBoolSet(fallen, true);
-        CutsceneEnd();
-        ShowDialogueFrame(true);
-        ShowInventory(false);
-        DialogResume();
+        BackToTalk(frame: true);
     }
 
     async Chain Bounce()
@@ -115,8 +110,7 @@ public sealed class ep2_room_monsignor : Ep2RoomGraph
     {
         CutsceneStart();
         AbortMovement("Varaza");
-        ShowDialogueFrame(false);
-        ShowInventory(true);
+        ShowTalk(false);
         ToggleComponent<PathAgent>(GetCharacter("Varaza"), true);
         await PlayCharacterAnimation("Varaza", Idle, Orientation.NormalRight, backToIdle: true);
         await MoveCharacter("Varaza", wp_varaza);

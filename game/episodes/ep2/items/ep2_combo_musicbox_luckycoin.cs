@@ -3,7 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>The coin winds the music box. For Sister Judith it plays its whole song, and she leaves her window.</summary>
 public sealed class ep2_combo_musicbox_luckycoin : Graph
 {
-    const int Shut = 0;
+    public const int Shut = 0;
     const int Open = 1;
 
     /// <summary>No flag: a game that was saved during the tune would never hear its end.</summary>

@@ -44,7 +44,11 @@ public abstract class Ep2RoomGraph : Graph
     }
 
     /// <summary>What fits how far he has come.</summary>
-    protected Chain PlayMusic() => Nested<ep2_music_control>().In();
+    protected Chain PlayMusic()
+    {
+        ShutSilentMusicBox();
+        return Nested<ep2_music_control>().In();
+    }
 
     /// <summary>The same in the two corridors, where the music of the house begins.</summary>
     protected Chain BeginMusic()
@@ -96,4 +100,11 @@ public abstract class Ep2RoomGraph : Graph
     }
 
     protected async Chain StopBeat(Beat beat) => StopDelay(beat.Pause);
+
+    /// <summary>A game that was saved during the tune goes on without it, but with the lid open.</summary>
+    static void ShutSilentMusicBox()
+    {
+        if (!SoundPlaying("FX_ROOM_NUNSBEDROOM_MUSICBOXSHORT") && !SoundPlaying("FX_ROOM_NUNSBEDROOM_MUSICBOXSONG"))
+            InvChangeTexture("INV_MUSICBOX", ep2_combo_musicbox_luckycoin.Shut);
+    }
 }

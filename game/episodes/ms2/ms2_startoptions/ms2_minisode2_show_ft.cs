@@ -1,17 +1,10 @@
 namespace Lantern.Graphs;
 
 /// <summary>A caption, named after its text, appears when the film calls it.</summary>
-public sealed class ms2_minisode2_show_ft : Graph
+public sealed class ms2_minisode2_show_ft : SlideStep
 {
     const string Caption = "SILENT_FILM_";
 
-    public ms2_minisode2_show_ft() => OnCustomEvent(Show);
-
-    async Chain Show(string heard)
-    {
-        // spelled out, so that the check knows which texts can be meant
-        var text = Caption + Self.Name[Caption.Length..];
-        if (heard == "SHOW" + Self.Name)
-            _ = ShowFloatingText(Self, text);
-    }
+    // the name is spelled out, so that the check knows which texts can be meant
+    public ms2_minisode2_show_ft() => OnShow(async () => _ = ShowFloatingText(Self, Caption + Self.Name[Caption.Length..]));
 }

@@ -3,6 +3,7 @@ namespace Lantern.Tests;
 public sealed class Ep2HospiceDeadEnds : DeadEndTests
 {
     const string LieIsOut = "COAT_HANG_EP2 FRANK_LIES UNDERTAKER_ABERDEEM ";
+    const string HasTheTune = "COAT_HANG_EP2 INV_MUSICBOX INV_LUCKYCOIN";
 
     protected override DeadEnd[] Table =>
         [
@@ -10,7 +11,9 @@ public sealed class Ep2HospiceDeadEnds : DeadEndTests
             new("The undertaker waits for the end of a thought", "ep2_frontYard", LieIsOut, ReadWhileHePoints),
             new("The toolbox is guarded again, and once emptied stays so", "ep2_frontYard", LieIsOut, StealAtTheSecondTry),
             new("An opened coffin is silent, and has one man before it", "ep2_backyard", LieIsOut + "ZIRIDUR_GONE INV_NAILTOOL", OpenTheCoffinFirst),
-            new("Judith can't be left while the box is wound", "ep2_nunsBedroom", "COAT_HANG_EP2 INV_MUSICBOX INV_LUCKYCOIN", HurryWhileWinding),
+            new("A tune that he carries through a door ends, and the box can be wound again", "ep2_firstFloorCorridor", HasTheTune, WindOnTheWay),
+            new("A game closed during the tune goes on with the box shut", "ep2_firstFloorCorridor", HasTheTune, CloseDuringTheTune),
+            new("Judith can't be left while the box is wound", "ep2_nunsBedroom", HasTheTune, HurryWhileWinding),
             new(
                 "Mery guards the letters, and once gone stays away",
                 "ep2_patientsCorridor",
@@ -62,8 +65,11 @@ public sealed class Ep2HospiceDeadEnds : DeadEndTests
         player.AwaitControl();
         Assert.False(player.Has("INV_NAILTOOL"));
 
+        GameManager.Instance.Flags.SetFlagBool("FRANK_HAS_NAILTOOL_1", true);
         AskTheWay(player);
         player.Tap("INT_TOOLBOX_1");
+        player.ReadUntil(() => player.MustAnswer, "the undertaker's turning back");
+        Assert.False(player.CanSay("lend me"));
         LetHimTurnBack(player);
         Assert.True(player.Has("INV_NAILTOOL") && !player.Sees("INT_TOOLBOX_1"));
         player.ComeBack();
@@ -79,6 +85,32 @@ public sealed class Ep2HospiceDeadEnds : DeadEndTests
         player.Tap("INT_ZIRIDUR_NOTE");
         player.AwaitControl();
         Assert.False(player.Knows("COFFIN_CLOSED_RECLAIM") || player.Sees("ACT_ZIRIDUR2"));
+    }
+
+    static bool LidIsOpen => GameManager.Instance.Inventory.GetItemFromInventory("INV_MUSICBOX")!.InventoryTextureIndex == 1;
+
+    static void StartTheTune(Robot player)
+    {
+        player.SetOutWith("INV_LUCKYCOIN", "INV_MUSICBOX");
+        player.Watch(() => LidIsOpen, "the tune");
+    }
+
+    static void WindOnTheWay(Robot player)
+    {
+        StartTheTune(player);
+        player.JumpTo("ep2_nunsBedroom");
+        player.Watch(() => !LidIsOpen, "the end of the tune");
+        HurryWhileWinding(player);
+    }
+
+    /// <summary>What such a game has stored: the open lid, and no tune to shut it.</summary>
+    static void CloseDuringTheTune(Robot player)
+    {
+        GameManager.Instance.Inventory.GetItemFromInventory("INV_MUSICBOX")!.SetInventoryTextureIndex(1);
+        player.JumpTo("ep2_nunsBedroom");
+        player.AwaitControl();
+        Assert.False(LidIsOpen);
+        HurryWhileWinding(player);
     }
 
     static void HurryWhileWinding(Robot player)
