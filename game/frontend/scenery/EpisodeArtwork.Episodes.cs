@@ -13,7 +13,7 @@ sealed partial class EpisodeArtwork
         Hill(.56f, "0,700 ~400,660 ~800,700 ~1200,640 1920,690");
         Put(930, 700, Tree(250, 6, -.3f), .5f);
         Put(1730, 690, Tree(400, 2, .3f), .36f);
-        Put(1400, 665, Mansion(), .2f, .5f);
+        Put(1380, 655, Hilltop.Manor(), .2f, .7f);
         Hill(.36f, "0,830 ~500,800 ~950,745 ~1250,655 ~1560,650 1920,750");
         Put(1160, 250, Crow(fly: true), .2f, .55f);
         Put(1090, 310, Crow(fly: true), .28f, .4f);

@@ -32,6 +32,7 @@ public sealed class ep1_room_livingRoom : Ep1CatRoomGraph
         DisableObjects("background", "foreground-clean");
         EnableObject("background-with-crows");
         EnableAllChildren("LIVING_ROOM_CROWS");
+        EnableAllChildren("CROWS_LOOKS");
         EnableObject("foreground-with-crows");
         SetCharacterTintColor("PlayerTintVaraza", Crows_color);
     }
@@ -41,6 +42,8 @@ public sealed class ep1_room_livingRoom : Ep1CatRoomGraph
         DisableObjects("foreground-with-crows", "background-with-crows");
         EnableObject("background-crows-gone");
         DisableAllChildren("LIVING_ROOM_CROWS");
+        DisableAllChildren("CROWS_LOOKS");
+        EnableObjects("INT_WINDOW_LIVINGROOM_2", "INT_JUKEBOX_3", "INT_FORNITURE2", "INT_DEER_2", "INT_FIREPLACE_2");
         EnableObject("foreground-crows-gone");
         SetCharacterTintColor("PlayerTintVaraza", Crows_gone_color);
         _ = DestroyObject(Crows);
@@ -95,7 +98,6 @@ public sealed class ep1_room_livingRoom : Ep1CatRoomGraph
         await PlayMusic();
         PlaySound("FX_CLOCK_TICKING_FAR", loop: true);
         DisableObject("INT_WINDOW_LIVINGROOM");
-        EnableObjects("INT_WINDOW_LIVINGROOM_2", "INT_JUKEBOX_3", "INT_FORNITURE2");
         FlagBoolSet("CROWS_GONE", true);
         FlagBoolSet("JUKEBOX_CROWS_CONTROLLER", false);
     }

@@ -26,6 +26,7 @@ public sealed class Ep1_combo_disc_jukebox : Graph
         _ = SetAnimatorState("JUKEBOX_HANDLE", "Jukebox_Handle");
         _ = PlayCharacterAnimation("", PickPong, Orientation.UpRight, backToIdle: true);
         await Delay(0.3f);
+        await Think("JUKEBOX_LEAVE_IT");
         CutsceneEnd();
     }
 }
