@@ -1,32 +1,42 @@
 namespace Lantern.Rooms;
 
-/// <summary>The near end of the attic. A wall of boards keeps the rest for somebody else.</summary>
+/// <summary>The near end of the attic: rafters run towards a wall of boards, and somebody else's candles shine through it.</summary>
 public sealed class ep1_attic : RoomScene
 {
     protected override void Build()
     {
         Mood = Moods.Velvet;
-        Backlight(800, 280, 950, .74f);
-        Floor();
-        Wall(Cover.Planks);
-        Hang(800, 280, RoundWindow(96));
-        Stand(1370, Boarding(11, 720, 330)).Hotspot("INT_BOARDS");
-        Stand(1130, Post()).Tone(.22f);
-        Hang(900, 140, Beam(1500, 56)).Tone(.2f);
-        NestedFrames("260,615 260,420 900,-50 1620,420 1620,615", 5, 1.9f, .38f);
-        Shaft("735,240 865,240 1120,900 740,900", .42f);
-        Particles(900, 500, Weather.Motes(320, 520));
+        Depth(back: 590, far: .5f, near: .98f, vanishing: 1300, tone: .1f);
+        Backlight(1300, 420, 1200, .1f);
+        Bays("1030,590 1030,456 1290,196 1550,456 1550,590", 1300, 7, .7f, .52f, rib: 44);
+        Paving(Ground.Boards, "1030,590 1550,590 2040,1080 -60,1080 -60,860", .56f, .32f, turn: 90);
+        Murk(1100, 520, 1200, .85f);
 
-        At(440, 720, Hatchway()).UsedFrom(620, 760).Exits<ep1_storageRoom>();
-        At(640, 640, Easel()).Size(1.15f);
-        var bench = At(920, 672, Table(340, 160));
-        bench.On(-70, Shelf(170, 5));
-        bench.On(80, Items.Bottle().Sized(.75f), "gfx_thinner").PickUp("INV_THINNER");
-        At(1620, 730, Canvases());
+        // warm blades from between the boards, and the moon on the painter's table
+        for (var gap = 0; gap < 7; gap++)
+        {
+            var (x, end) = (1076 + gap * 72, 640 + gap * 216);
+            Ray($"{x - 3},590 {x + 5},590 {end + 34},900 {end - 20},900", .7f, .05f, warm: true);
+        }
+        Ray("420,190 640,90 1090,760 640,780", .42f, .16f);
+        Gleam(860, 750, 620, 150, .7f);
+        Paste(520, 150, Ep1Attic.Skylight(), .04f);
+        Particles(760, 440, Weather.Motes(320, 460));
+        Stand(1290, Ep1Attic.Partition())
+            .Size(1.02f)
+            .UsedFrom(1290, 640)
+            .Hotspot("INT_BOARDS")
+            .AcceptsItems("CMB_BOARDS", ("INV_HAMMER", "BOARDS_WITH_HAMMER"));
 
-        Front(60, 1040, Trunk(460, 210));
-        Front(1860, 1080, Covered(520, 340));
-        Front(1500, 0, Cage().Raised(-200)).Size(1.5f);
+        Gleam(420, 640, 620, 620, .5f, warm: true);
+        At(330, 810, Hatchway()).UsedFrom(540, 812).Exits<ep1_storageRoom>();
+        var bench = At(850, 730, Table(320, 160));
+        bench.On(-30, Ep1Attic.Brushes());
+        bench.On(76, Items.Bottle().Sized(.9f), "gfx_thinner").UsedFrom(1030, 744).PickUp("INV_THINNER");
+        At(1620, 740, Easel()).Size(1.3f).UsedFrom(1450, 750).Hotspot("INT_EASEL");
+
+        Front(1860, 1020, Canvases()).Size(1.7f);
+        Walk = "1060,612 1540,612 1740,835 220,835 700,700";
         Runs(new ep1_room_attic_Component { Spawnpoints = Spawns });
     }
 }

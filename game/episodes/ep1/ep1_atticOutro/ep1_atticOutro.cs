@@ -6,7 +6,7 @@ namespace Lantern.Rooms;
 public sealed class ep1_atticOutro : ZavavirsAttic
 {
     /// <summary>Where the inspector is when they come.</summary>
-    const float ReaderX = 860;
+    const float ReaderX = 960;
     const float ReaderY = 780;
 
     readonly Flock flock;
@@ -15,14 +15,17 @@ public sealed class ep1_atticOutro : ZavavirsAttic
 
     protected override void Build()
     {
-        Rafters(Moods.Midnight);
-        Hang(640, 400, Portrait(110, 4)).Hotspot("INT_ATTIC_PICTURE", new ep1_atticOutro_react_picture_Component());
-        var window = Hang(WindowX, WindowY, AtticWindow(), "CrowsComingWindow");
-        Hang(WindowX, WindowY, AtticWindow(Glass.Broken), "WINDOW_BROKEN").Hidden();
+        Gable(Moods.Midnight, Lanternlight);
+        At(470, 698, Trunk(240, 110)).On(0, Ep1Attic.Candles(burning: false)).Hotspot("INT_ATTIC_CANDLES").UsedFrom(620, 716);
+        Hang(1500, 440, Portrait(130, 4)).UsedFrom(1430, 712).Hotspot("INT_ATTIC_PICTURE", new ep1_atticOutro_react_picture_Component());
+        var window = Window(name: "CrowsComingWindow");
+        Window(Glass.Broken, "WINDOW_BROKEN").Hidden();
+        TieBeam();
+        Spot("900,240 1300,240 1330,400 1180,470 1180,620 960,600 850,420").UsedFrom(930, 712).Hotspot("INT_ATTIC_ROAD");
         Hang(WindowX, Perch, HangingLantern).Above(UnderLantern);
 
         // he said that he would be here
-        var zavavir = At(1200, 750, UnderSheet(), "gfx_zavavir").Flip();
+        var zavavir = At(1290, 770, UnderSheet(), "gfx_zavavir").Flip();
         zavavir
             .Hotspot(
                 "INT_ZAVAVIR",
@@ -34,15 +37,15 @@ public sealed class ep1_atticOutro : ZavavirsAttic
                     PositionFakePlayer3 = Point(ReaderX + 160, ReaderY + 20),
                 }
             )
-            .UsedFrom(1010, 740);
-        var letters = At(1122, 751, new Cut().Put(Items.Letter(), 0, 150, .55f, 12).Put(Items.Letter(), 10, 156, .55f, -6)).Flat();
+            .UsedFrom(1110, 770);
+        var letters = At(1222, 771, new Cut().Put(Items.Letter(), 0, 150, .55f, 12).Put(Items.Letter(), 10, 156, .55f, -6)).Flat();
         During("PickPong", 1, letters.Cue.Vanishes());
 
         // they have been waiting, too
         Runs(
             new ep1_attic_outro_crows_controller
             {
-                crows = [.. new float[] { 700, 820, 1090, 1230 }.Select(x => Perched(x).Object)],
+                crows = [.. new float[] { 760, 850, 990, 1200, 1300 }.Select(x => Perched(x).Object)],
                 crowSprites = [.. Enum.GetValues<Bird>().Select(bird => new Sprite(Crow(bird).Sized(1.25f).Darker(.28f)))],
             }
         );
@@ -59,8 +62,15 @@ public sealed class ep1_atticOutro : ZavavirsAttic
 
         Blackout("blackscreen_ao");
         Title("The End", 590);
-        Spawn<ep1_office>(420, 800);
-        Runs(new ep1_room_atticOutro_Component { Spawnpoints = Spawns, wp_initial = Point(760, 780) });
+        Spawn<ep1_office>(440, 800);
+        Runs(new ep1_room_atticOutro_Component { Spawnpoints = Spawns, wp_initial = Point(820, 780) });
+    }
+
+    /// <summary>The lantern makes much of the nearest crow.</summary>
+    void Lanternlight()
+    {
+        Gleam(760, 460, 1300, 900, .6f, warm: true);
+        Shadow(520, 640, Crow(Bird.Stands), 4.4f, 4.4f, depth: .75f);
     }
 
     ObjectBuilder Perched(float x)
@@ -71,7 +81,7 @@ public sealed class ep1_atticOutro : ZavavirsAttic
 
     static Func<float, Cut> Breaking()
     {
-        var (cracked, broken) = (AtticWindow(Glass.Cracked), AtticWindow(Glass.Broken));
+        var (cracked, broken) = (Ep1Attic.Glazing(Glass.Cracked), Ep1Attic.Glazing(Glass.Broken));
         return time => time < .25f ? cracked : broken;
     }
 

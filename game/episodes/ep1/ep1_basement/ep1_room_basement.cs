@@ -30,6 +30,7 @@ public sealed class ep1_room_basement : Ep1CatRoomGraph
             return;
         await ThinkInCutscene("CAT_HINT");
         FlagBoolSet("CAT_BASEMENT_NOTICED", true);
+        DisableObjects("INT_SILENT_WALL", "CMB_SILENT_WALL");
         EnableObjects("INT_WALLHOLE1", "CMB_WALLHOLE");
     }
 

@@ -11,7 +11,7 @@ public sealed class ep1_firstFloor : Graph
         _ = PlayCharacterAnimation("Varaza", PickPing, Orientation.UpRight);
         await PlaySoundToEnd("FX_DOOR_LOCKED");
         _ = PlayCharacterAnimation("Varaza", PickPong, Orientation.UpRight);
-        await Think("LOCKED_BATHROOM_SAY");
+        await Think("LOCKED_BATHROOM2_SAY");
         CutsceneEnd();
         ReactDone();
     }

@@ -1,45 +1,42 @@
 namespace Lantern.Rooms;
 
-/// <summary>The corridor upstairs: a landing, and then the dark.</summary>
+/// <summary>The corridor upstairs: a moonlit landing, and a black plant that has gone ahead into the dark, along the ceiling and over every door.</summary>
 public sealed class ep1_firstFloorCorridor : RoomScene
 {
     protected override void Build()
     {
         Mood = Moods.Night;
         Width = 3200;
-        Backlight(1000, 330, 1900, .84f);
-        Floor();
-        Wall(Cover.Trellis, 150);
-        foreach (var x in new[] { 880, 1760, 2620 })
-        {
-            Stand(x, Pilaster()).Tone(.27f);
-            Hang(x, 320, Sconce(lit: false));
-        }
-        NestedFrames("60,615 60,56 3140,56 3140,615", 3, 1.3f, .3f);
-        Rug(1860, 735, 2400, 84);
-        FootstepArea("FS_CARPET", 1860, 735, 2400, 84);
+        Depth(back: 680, far: .74f, near: .9f, tone: .12f);
+        Backlight(460, 330, 1900, .1f);
+        Paving(Ground.Boards, "0,680 3200,680 3200,1080 0,1080", .56f, .3f);
+        var wall = WallAlong("0,680 3200,680", 940, .36f, .3f, Cover.Trellis, wainscot: 150);
+        Rug(1960, 770, 2200, 84);
+        FootstepArea("FS_CARPET", 1960, 770, 2200, 84);
 
         // the landing has a window; nothing beyond it has
-        Hang(480, 430, GothicWindow(220, 420));
-        Shaft("400,300 560,300 800,880 420,880", .3f);
-        At(400, 690, Stairwell()).UsedFrom(450, 720).LeadsTo<ep1_hall>().StandsOpen();
-        At(700, 655, Plant()).Size(1.2f).Hotspot("INT_PLANT_UPSTAIRS");
+        Gleam(480, 400, 1100, 1000, .5f);
+        Shine(wall, 440 / 3200f, 120, FanWindow(560, 720), reach: .3f, aside: .12f, power: .6f);
+        Paste(440, 592, FanWindow(560, 720).AtNight().Unlit(), .05f, .74f);
+        Paste(350, 190, Crescent(44), 1);
+        Bay(1400, 640);
+        Bay(2130, 620);
+        Bay(2830, 580);
+        Paste(800, 110, Ep1Upstairs.Creeper(2400), .02f);
+        At(330, 720, Stairwell()).UsedFrom(410, 740).LeadsTo<ep1_hall>().StandsOpen();
+        At(710, 700, Ep1Upstairs.InkPlant()).Tone(.02f).UsedFrom(590, 724).Hotspot("INT_PLANT_UPSTAIRS");
 
-        At(1040, 645, Bust());
-        Stand(1320, PanelDoor()).Hotspot("INT_BATHROOM", new ep1_firstFloorCorridor_react_lockedDoor_Component());
-        Stand(1560, PanelDoor(130, 420)).Hotspot("INT_BATHROOM2", new ep1_firstFloor_Component());
-        Doorway<ep1_bedroom>(1950);
-        Hang(2185, 300, Portrait(170, 1)).Hotspot("INT_ANCESTOR");
-        At(2185, 645, Covered(240, 190));
-        var nailed = Doorway<ep1_guestRoom>(2430, Locked("NAILED_DOOR_LOCKED")).Hidden();
-        nailed.AcceptsItems("CMB_DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
-        Stand(2430, Planks(), "INT_PLANKS")
-            .Hotspot(
-                "INT_DOOR_FIRSTFLOOR_CORRIDOR_GUESTROOM",
-                new ep1_firstfloorcorridor_door_inspect_Component { SENTENCE = "NAILED_DOOR_DESC", DoLookAt = true }
+        Bathroom();
+        Door<ep1_bedroom>(1980);
+        Hang(2260, 620, Ep1Upstairs.Ancestor()).Size(.92f).UsedFrom(2110, 730).Hotspot("INT_ANCESTOR");
+        NailedDoor();
+        Door<ep1_office>(3000, Locked("OFFICE_LOCKED"))
+            .AcceptsItems(
+                "CMB_DOOR_UPSTAIRS_OFFICE",
+                ("INV_HAIRPIN", "OFFICE_WITH_HAIRPIN"),
+                ("INV_CROWBAR", "OFFICE_WITH_CROWBAR"),
+                ("INV_BASEMENT_KEY", "OFFICE_WITH_KEY")
             );
-        At(2750, 650, Chair());
-        Doorway<ep1_office>(2950, Locked("OFFICE_LOCKED"));
 
         // whoever has no light stays on the landing, too far from the first door to try it
         Darkness("Darkness_firstFloorCorridor", 680);
@@ -47,8 +44,44 @@ public sealed class ep1_firstFloorCorridor : RoomScene
         Point(560, 770, "sp_lantern").With(new SpawnPoint { LookAtDirection = SpawnPoint.LookAtDirections.Left });
         LitBy(Ep1Cast.varazaLamp);
 
-        Front(1400, 0, Chandelier(70, lit: false)).Size(1.1f);
         Front(3200, 0, Cobweb(300)).Flip();
+        Walk = "120,704 3100,704 3100,835 120,835";
         Runs(new ep1_room_firstFloorCorridor_Component { SpawnPoints = Spawns });
     }
+
+    /// <summary>A pale alcove under a pointed arch, so that he and the doors have something to be dark against.</summary>
+    void Bay(float x, float width)
+    {
+        var (left, right) = (x - width / 2, x + width / 2);
+        Mass(.1f, $"{left - 22},682 {left - 22},280 ~{left + 70},110 {x},10 ~{right - 70},110 {right + 22},280 {right + 22},682");
+        Mass(.52f, $"{left},680 {left},286 ~{left + 86},126 {x},36 ~{right - 86},126 {right},286 {right},680", low: .78f, Cover.Stripes);
+    }
+
+    /// <summary>Two doors, a light behind them, and water that has found its way out.</summary>
+    void Bathroom()
+    {
+        Mass(.82f, "1250,682 1370,682 ~1430,700 ~1380,716 ~1290,712 ~1220,720 ~1190,702", low: .66f);
+        Hang(1290, 300, Ep1Upstairs.Fanlight(200));
+        var door = Stand(1290, PanelDoor()).UsedFrom(1160, 726);
+        door.Hotspot("INT_BATHROOM", new ep1_firstFloorCorridor_react_lockedDoor_Component());
+        door.AcceptsItems("CMB_BATHROOM", ("INV_CROWBAR", "BATHROOM_WITH_TOOL"), ("INV_HAIRPIN", "BATHROOM_WITH_TOOL"));
+        Stand(1580, new Cut().Put(PanelDoor(130, 420), flip: true)).UsedFrom(1470, 712).Hotspot("INT_BATHROOM2", new ep1_firstFloor_Component());
+    }
+
+    void NailedDoor()
+    {
+        Door<ep1_guestRoom>(2720, Locked("NAILED_DOOR_LOCKED")).Hidden().AcceptsItems("CMB_DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
+        Stand(2720, Planks(), "INT_PLANKS")
+            .UsedFrom(2600, 712)
+            .Hotspot(
+                "INT_DOOR_FIRSTFLOOR_CORRIDOR_GUESTROOM",
+                new ep1_firstfloorcorridor_door_inspect_Component { SENTENCE = "NAILED_DOOR_DESC", DoLookAt = true }
+            );
+        Hang(2700, 700, Ep1Upstairs.FallenPlanks(), "gfx_planks_fallen").Hidden();
+    }
+
+    /// <summary>With its handle on the side from which he comes.</summary>
+    ObjectBuilder Door<TRoom>(float x, params GraphComponent[] graphs)
+        where TRoom : RoomScene =>
+        Stand(x, new Cut().Put(PanelDoor(), flip: true)).UsedFrom(x - 115, 712).LeadsTo<TRoom>(new Cut().Put(PanelDoor(open: true), flip: true), graphs);
 }

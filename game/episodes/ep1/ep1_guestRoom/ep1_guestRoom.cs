@@ -1,44 +1,48 @@
 namespace Lantern.Rooms;
 
-/// <summary>The guest room. The guest is still in it.</summary>
+/// <summary>The guest room: moonlight falls in slices through the boards, on a woman before a great blind mirror.</summary>
 public sealed class ep1_guestRoom : RoomScene
 {
     protected override void Build()
     {
         Mood = Moods.Mist;
-        Backlight(1200, 330, 1000, .8f);
-        Floor();
-        Wall(Cover.Stripes, 110);
-        Doorway<ep1_firstFloorCorridor>(330);
-        Stand(1610, PlankDoor(150, 430)).LeadsTo<ep1_storageRoom>(PlankDoor(150, 430, open: true));
+        Depth(back: 620, far: .64f, near: .98f, vanishing: 900, tone: .08f);
+        Backlight(560, 300, 1200, .05f);
+        Paving(Ground.Boards, "760,620 1980,740 1980,1080 -60,1080 -60,800", .44f, .26f, turn: -30);
+        var outer = WallAlong("760,620 -60,800", 900, .26f, .5f, Cover.Stripes, wainscot: 110);
+        var inner = WallAlong("760,620 1980,740", 900, .5f, .4f, Cover.Stripes, wainscot: 110);
+        Murk(1000, 480, 1150, .85f);
 
-        // she asked for a room without a view
-        Hang(760, 430, SashWindow(200, 320));
-        Hang(760, 505, Planks(270).Put(Planks(270), 0, 58, flip: true)).Size(.9f).Tone(.16f);
-        Hang(1010, 250, Landscape(150, 9));
-        NestedFrames("200,615 200,230 420,70 1500,70 1720,230 1720,615", 4, 1.6f, .36f);
-        Shaft("700,300 830,292 1290,760 1060,800", .3f);
-        Particles(980, 520, Weather.Motes(500, 420));
-        At(690, 680, IronBed());
-        At(1420, 640, FoldingScreen()).Size(.85f);
-        At(960, 645, Suitcase());
+        // she asked for a room without a view; the moon gets in by the slice
+        Shine(outer, .25f, 190, Ep1GuestRoom.BoardedWindow(), reach: 1.3f, aside: -.3f, power: .7f);
+        for (var gap = 0; gap < 5; gap++)
+            Ray($"600,{150 + gap * 70} 600,{172 + gap * 70} {1760 - gap * 190},{720 + gap * 14} {1900 - gap * 190},{700 + gap * 14}", .36f, .1f);
+        Particles(980, 480, Weather.Motes(600, 420));
+        Gleam(360, 600, 460, 620, .45f, warm: true);
+        Gleam(1600, 560, 400, 560, .3f);
+        Hang(outer, .25f, 190, Ep1GuestRoom.BoardedWindow()).UsedFrom(760, 680).Hotspot("INT_BOARDED_WINDOW");
+        Doorway<ep1_firstFloorCorridor>(outer, .78f).UsedFrom(370, 752);
+        Hang(inner, .86f, 0, new Cut().Put(PlankDoor(150, 430), flip: true))
+            .UsedFrom(1620, 736)
+            .LeadsTo<ep1_storageRoom>(Slanted(inner, .86f, 0, new Cut().Put(PlankDoor(150, 430, open: true), flip: true)));
 
         // her back is turned
-        At(1220, 668, Vanity()).Size(1.2f).Flip();
-        At(1070, 712, Chair().Sized(.82f)).Flat();
-        var anna = At(1095, 714, People.Anna.Draw(Pose.Seated with { Nod = 16 }, away: true).Put(Items.Letter(), 64, 128, .5f, -16), "gfx_anna")
-            .UsedFrom(1290, 730);
+        At(1230, 700, Ep1GuestRoom.BlindMirror());
+        At(880, 660, Suitcase());
+        At(1130, 742, Chair().Sized(.82f)).Flat();
+        var anna = At(1155, 744, People.Anna.Draw(Pose.Seated with { Nod = 16 }, away: true).Put(Items.Letter(), 64, 128, .5f, -16), "gfx_anna")
+            .UsedFrom(1350, 756);
         anna.Hotspot("INT_ANNA", new ep1_guestroom_inspect_anna_Component(), new ep1_guestroom_anna_react_Component { LookAt = anna });
-        var fall = Point(1010, 775, "HAIRPIN").Moves("Hairpin_Fall", .5f, 80, -320, back: true);
-        var pin = At(1010, 775, Items.Hairpin().Tipped(-40).Sized(.7f), "HAIRPIN_GFX").Flat().UsedFrom(910, 779).Hidden();
+        var fall = Point(1060, 800, "HAIRPIN").Moves("Hairpin_Fall", .5f, 80, -320, back: true);
+        var pin = At(1060, 800, Items.Hairpin().Tipped(-40).Sized(.9f), "HAIRPIN_GFX").Flat().UsedFrom(960, 804).Hidden();
         pin.PickUp("INV_HAIRPIN").Object.SetParent(fall);
 
         // what she was paid to read
-        Paper(820, 730, Books(2, 5))
+        Paper(930, 722, Books(2, 5))
             .Hotspot("INT_GUEST_DIARY", new ep1_guestroom_diary_1_Component { SENTENCE = "GUEST_DIARY_SAY", PAPER_SENTENCE = "GUEST_DIARY" });
-        Paper(720, 800, Note().Sized(1.5f))
+        Paper(790, 800, Ep1GuestRoom.Sheet())
             .Hotspot("INT_GUEST_INVITATION", new ep1_guestroom_letter_2_Component { SENTENCE = "GUEST_INVITATION_SAY", PAPER_SENTENCE = "GUEST_INVITATION" });
-        Paper(500, 760, Note().Put(Note(), 16, 5).Sized(1.5f))
+        Paper(590, 770, Ep1GuestRoom.Sheet().Put(Ep1GuestRoom.Sheet(), 24, 8))
             .Hotspot(
                 "INT_GUEST_CONTRACT",
                 new ep1_guestroom_letter_1_Component
@@ -48,7 +52,7 @@ public sealed class ep1_guestRoom : RoomScene
                     PAPER_SENTENCE2 = "GUEST_CONTRACT_PAGE_2",
                 }
             );
-        Paper(1520, 785, Note().Sized(1.5f))
+        Paper(1500, 806, Ep1GuestRoom.Sheet())
             .Flip()
             .Hotspot(
                 "INT_GUEST_SISTER",
@@ -61,7 +65,8 @@ public sealed class ep1_guestRoom : RoomScene
                 }
             );
 
-        Front(1830, 1140, Washstand()).Size(1.7f);
+        Front(1960, 1090, IronBed().Muted()).Size(1.4f).Flip();
+        Walk = "770,644 1780,744 1700,835 140,835 200,770";
         Front(0, 0, Cobweb(340));
         Runs(new ep1_room_guestroom_good_Component { Spawnpoints = Spawns });
     }

@@ -1,43 +1,56 @@
 namespace Lantern.Rooms;
 
-/// <summary>The study: what he knew, what he feared, and the way up.</summary>
+/// <summary>The study: one lamp, a web of cuttings, and the shadow of a stuffed lynx that fills the wall up to the hatch.</summary>
 public sealed class ep1_office : RoomScene
 {
     protected override void Build()
     {
         Mood = Moods.Baize;
-        Backlight(700, 340, 1200, .86f);
-        Floor();
-        Wall(Cover.Panels, 150);
-        Hang(290, 520, OpenSash(200, 400)).LeadsTo<ep1_bedroom>().StandsOpen();
-        Hang(620, 290, Clippings()).Size(1.6f).Hotspot("INT_NEWSPAPERS", new ep1_office_inspect_newspapers_Component());
-        Stand(920, Bookcase(280, 600, 6));
-        Doorway<ep1_firstFloorCorridor>(1660, new ep1_door_office_firstfloorcorridor_open_Component());
-        NestedFrames("150,615 150,84 1770,84 1770,615", 3, 1.5f, .3f);
+        Depth(back: 680, far: .72f, near: .96f, vanishing: 1000, tone: .08f);
+        Backlight(800, 520, 1200, .05f);
+        Paving(Ground.Boards, "330,680 1940,680 1940,1080 -60,1080 -60,830", .54f, .26f, turn: 30);
+        WallAlong("330,680 1130,680", 960, .3f, .8f, Cover.Panels, wainscot: 150);
+        WallAlong("1130,680 1940,680", 960, .8f, .56f, Cover.Panels, wainscot: 150);
+        var side = WallAlong("330,680 -60,830", 960, .26f, .12f, Cover.Panels, wainscot: 150);
+        Gleam(1080, 420, 1200, 900, .45f, warm: true);
+        Shadow(1130, 700, Lynx(), 2.3f, 2.45f, depth: .75f);
+        Gleam(800, 760, 1000, 220, .6f, warm: true);
+        Murk(1080, 460, 1150, .8f);
+        Outside(Moods.Moonlight, () => Shine(side, .45f, 170, OpenSash(240, 520), reach: .7f, aside: -.3f, power: .45f));
+        Gleam(350, 560, 340, 560, .4f);
+
+        // a gallery of books hangs low over the far end, with the hatch in its floor
+        Paste(1740, 170, Stacks(760, 3, 4), .06f, .62f);
+        Mass(.03f, "1480,160 1940,160 1940,226 1500,226");
+
+        Hang(side, .45f, 170, OpenSash(240, 520).AtNight().Unlit()).UsedFrom(330, 750).LeadsTo<ep1_bedroom>().StandsOpen();
+        Hang(610, 290, Ep1Study.Cuttings()).Size(1.1f).UsedFrom(420, 730).Hotspot("INT_NEWSPAPERS", new ep1_office_inspect_newspapers_Component());
+        Stand(1800, new Cut().Put(PanelDoor(), flip: true))
+            .UsedFrom(1690, 712)
+            .LeadsTo<ep1_firstFloorCorridor>(new Cut().Put(PanelDoor(open: true), flip: true), new ep1_door_office_firstfloorcorridor_open_Component());
 
         // the way up
-        var hatch = Hang(1440, 130, Trapdoor().Put(Padlock(), 0, -16, .3f)).Size(1.15f).UsedFrom(1425, 636);
-        Stand(1440, Ladder(670)).Tone(.14f);
-        hatch.Within("1340,70 1540,70 1540,150 1475,150 1475,600 1405,600 1405,150 1340,150");
+        Stand(1600, Ladder(640)).Tone(.04f);
+        var hatch = Hang(1600, 226, Trapdoor().Put(Padlock(), 0, -16, .3f)).Size(1.1f).UsedFrom(1588, 704);
+        hatch.Within("1500,170 1700,170 1700,240 1635,240 1635,670 1565,670 1565,240 1500,240");
         hatch.Hotspot("INT_METAL_TRAPDOOR", new ep1_office_react_metal_trap_door_Component());
-        hatch.AcceptsItems("CMB_METAL_TRAPDOOR");
+        hatch.AcceptsItems("CMB_METAL_TRAPDOOR", ("INV_HAMMER", "HATCH_WITH_HAMMER"), ("INV_KNIFE", "HATCH_WITH_KNIFE"));
 
         // the desk, and who keeps her mouth shut beside it
-        Rug(760, 760, 820, 110);
-        var desk = At(620, 705, Desk(440));
-        desk.On(-150, TableLamp());
-        desk.On(-10, Note().Sized(1.4f)).Hotspot("INT_HAND_WRITTEN_NOTES", new ep1_office_inspect_hand_written_notes_Component());
-        desk.On(140, Items.Hammer().Tipped(-48), "INT_HAMMER").Hotspot(new ep1_office_react_hammer_Component());
-        At(900, 730, Basket()).Hotspot("INT_TORN_NOTES", new ep1_office_inspect_torn_notes_Component());
-        var pedestal = At(1170, 670, Pedestal(200, 60));
-        var lynx = pedestal.On(0, Lynx(), "gfx_lynx").UsedFrom(1385, 680);
+        var desk = At(690, 740, Desk(440));
+        desk.On(130, TableLamp());
+        desk.On(-130, Ep1Study.Manuscript()).UsedFrom(450, 756).Hotspot("INT_HAND_WRITTEN_NOTES", new ep1_office_inspect_hand_written_notes_Component());
+        desk.On(20, Items.Hammer().Tipped(-48), "INT_HAMMER").UsedFrom(790, 772).Hotspot(new ep1_office_react_hammer_Component());
+        At(900, 800, Basket()).UsedFrom(1000, 806).Hotspot("INT_TORN_NOTES", new ep1_office_inspect_torn_notes_Component());
+        var lynx = At(1050, 730, Pedestal(200, 60)).On(0, Lynx(), "gfx_lynx").UsedFrom(1270, 740);
         lynx.Hotspot("INT_LYNX", new ep1_office_inspect_lynx_Component());
-        lynx.AcceptsItems("CMB_LYNX");
-        At(1170, 671, LynxMouth().Raised(60), "gfx_lynx_open").Flat().Hidden();
-        At(1170, 672, new Cut().Put(Items.Key(gold: true).Tipped(-50), 116, 198, .5f), "gfx_lynx_key").Flat().Hidden();
+        lynx.AcceptsItems("CMB_LYNX", ("INV_HAMMER", "LYNX_WITH_HAMMER"));
+        At(1050, 731, LynxMouth().Raised(60), "gfx_lynx_open").Flat().Hidden();
+        At(1050, 732, new Cut().Put(Items.Key(gold: true).Tipped(-50), 116, 198, .5f), "gfx_lynx_key").Flat().Hidden();
 
-        Front(110, 1080, Globe()).Size(1.6f);
-        Front(1860, 1060, Books(11, 2)).Size(2.2f);
+        Front(90, 1120, Globe().Muted()).Size(1.5f);
+        Front(1860, 1060, Books(11, 2).Muted()).Size(1.8f);
+        Walk = "340,700 1820,700 1740,835 200,835 200,770";
         Runs(new ep1_room_Office_Component { SpawnPoints = Spawns });
     }
 }

@@ -1,39 +1,50 @@
 namespace Lantern.Rooms;
 
-/// <summary>The storage room under the roof, full of what nobody threw away in time.</summary>
+/// <summary>The storage room: furniture heaped into the dusty distance, and before it the master's face, far larger than life.</summary>
 public sealed class ep1_storageRoom : RoomScene
 {
     protected override void Build()
     {
         Mood = Moods.Dust;
-        Backlight(1000, 260, 1000, .76f);
-        Floor();
-        Wall(Cover.Planks);
-        Stand(530, Post(840));
-        Stand(1330, Post(840));
-        ServiceDoor<ep1_guestRoom>(320);
-        Hang(1090, 230, RoundWindow(95));
-        Hang(1230, 250, Cage());
-        Stand(1470, Boxes(6, 2)).Tone(.36f);
+        Depth(back: 690, far: .7f, near: .92f, vanishing: 1100, tone: .1f);
+        Backlight(1230, 440, 1150, .92f);
+
+        // three ranks of lumber, each darker than the one behind it
+        foreach (var x in new[] { 420, 1130, 1480 })
+            Paste(x, 620, Ep1Lumber.Heap(), .66f, .52f);
+        Paving(Ground.Boards, "0,616 1920,616 1920,1080 0,1080", .72f, .24f, turn: 90);
+        Paste(1330, 656, Ep1Lumber.Heap(), .48f, .74f).Flip();
+        Paste(560, 656, Ep1Lumber.Heap(), .48f, .8f);
+        Paste(1870, 686, Ep1Lumber.Heap(), .2f, .9f);
+        Mass(.22f, "-20,-20 300,-20 300,690 -20,690", low: .34f, Cover.Planks);
+        Murk(1050, 460, 1200, .8f);
+        Mass(.03f, "-20,-20 1940,-20 1940,150 1440,110 1400,60 560,60 300,250 -20,250");
+        foreach (var (x, drop) in new[] { (1170, 210), (1290, 150) })
+            Paste(x, drop, Cage().Muted().Line(3, "0,150 0,400"), .06f, .7f);
+        Ray("1530,124 1690,134 1760,760 1440,760", .4f, .2f);
+        Gleam(1600, 750, 460, 110, .6f);
+        Particles(1300, 440, Weather.Motes(600, 520));
+        Stand(190, PlankDoor()).UsedFrom(330, 722).LeadsTo<ep1_guestRoom>(PlankDoor(open: true));
 
         // the master of the house, with his mouth painted out
-        var portrait = Hang(820, 420, PortraitOfZavavir(260).Put(ShutMouth(260, daubed: true))).UsedFrom(935, 650);
+        var portrait = Hang(820, 700, Ep1Lumber.GreatPortrait(cleaned: false)).Size(1.05f).UsedFrom(960, 730);
         portrait.Hotspot("INT_ZAVAVIR_PICTURE", new ep1_storageRoom_inspect_zavavir_portrait_Component());
-        portrait.AcceptsItems("CMB_ZAVAVIR_PICTURE");
-        Hang(820, 420, PortraitOfZavavir(260).Put(PaintedMouth(260)), "gfx_zavavir_mouth_open").Tone(.19f).Hidden();
-        NestedFrames("150,615 150,300 ~560,70 ~1400,70 1800,200 1800,615", 4, 1.55f, .36f);
-        Shaft("1020,190 1160,190 1380,900 1020,900", .4f);
-        Particles(1180, 480, Weather.Motes(320, 520));
+        portrait.AcceptsItems(
+            "CMB_ZAVAVIR_PICTURE",
+            ("INV_RAG", "PORTRAIT_WITH_RAG"),
+            ("INV_THINNER", "PORTRAIT_WITH_THINNER"),
+            ("INV_KNIFE", "PORTRAIT_WITH_KNIFE")
+        );
+        Hang(820, 700, Ep1Lumber.GreatPortrait(cleaned: true), "gfx_zavavir_mouth_open").Size(1.05f).Tone(.06f).Hidden();
 
-        At(560, 680, Trunk(240, 106).Put(Trunk(170, 60), 6, 152));
-        At(1120, 668, DressForm()).Size(1.1f).Hotspot("INT_DRESSFORM");
-        At(1390, 690, Covered(340, 250)).Hotspot("INT_COVERED");
-        Hang(1660, 168, Trapdoor());
-        At(1660, 672, Ladder(640)).Exits<ep1_attic>();
+        At(1140, 712, DressForm()).Size(1.15f).UsedFrom(1050, 740).Hotspot("INT_DRESSFORM");
+        At(1350, 730, Ep1Lumber.SheetedBoxes()).Size(.85f).UsedFrom(1190, 770).Hotspot("INT_COVERED");
+        Paste(1610, 130, new Cut().Shape("-96,4 96,-10 80,44 -80,52").Sky.Shape("-82,8 82,-3 70,38 -70,44").AtNight(), .2f);
+        At(1610, 730, Ladder(800)).UsedFrom(1560, 756).Exits<ep1_attic>();
 
-        Front(100, 1060, RockingHorse()).Size(1.7f);
-        Front(1870, 1060, Boxes(4)).Size(1.6f);
-        Front(0, 0, Cobweb(320));
+        Front(120, 1080, RockingHorse().Muted()).Size(1.4f);
+        Front(1880, 1040, Boxes(4).Muted()).Size(1.7f);
+        Walk = "220,716 1720,716 1700,835 300,835";
         Runs(new ep1_room_storageRoom_Component { Spawnpoints = Spawns });
     }
 }

@@ -14,7 +14,7 @@ public sealed class ep1_combo_crowbar_door_firstfloorcorridor_guestroom : Graph
         InventoryRemoveItem("INV_CROWBAR");
         DisableObjects("INT_PLANKS", "INT_DOOR_FIRSTFLOOR_CORRIDOR_GUESTROOM");
         DoorOpen("DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
-        EnableObject("DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
+        EnableObjects("DOOR_FIRSTFLOORCORRIDOR_GUESTROOM", "gfx_planks_fallen");
         await FadeIn(0.5f);
         await Delay(0.3f);
         CutsceneEnd();

@@ -19,7 +19,7 @@ public sealed class ep1_combo_hammer_wallhole : Graph
         InventoryRemoveItem("INV_HAMMER");
         await PlaySoundToEnd("FX_WALL_DEMOLISHED");
         EnableObjects("gfx_wallhole", "INT_WALLHOLE2");
-        DisableObject("INT_WALLHOLE1");
+        DisableObjects("INT_WALLHOLE1", "CMB_WALLHOLE");
         EnableObject("CAT_ATTACK");
         await FadeIn(0.3f);
         PlaySound("FX_SCARY_OVERWHELM_1");
