@@ -74,7 +74,7 @@ sealed class EffectLayer
     {
         float loud = Recipe.Loud - 16 * Far + decibels;
         wave.Loud(loud);
-        Wave.Limit(Wave.Decibels(loud + 20), wave);
+        wave.Limit(Wave.Decibels(loud + 20));
         return wave;
     }
 }

@@ -17,6 +17,16 @@ switch (args)
             Tell(tour.Report);
         }
         break;
+    case ["road"] or ["rooms", _, ..]:
+        Tell(RouteWatcher.Watch(["follow", .. args]));
+        break;
+    case ["follow", "road"]:
+        InFolder(folder => Follow(() => GameWindow.Boot(folder), Routes.IntoTheHouse));
+        break;
+    case ["follow", "rooms", .. var names]:
+        var rooms = Routes.RoomsOf(names);
+        Follow(() => RoomLauncher.Open(rooms[^1], new()), rooms.Select(room => RouteWindow.Stop.In(room)));
+        break;
     case ["crowd"]:
         var crowd = Watch(() => Open("bench_crowd"), 12, 8);
         Tell($"{crowd.PerPicture:0.0} ms, {crowd.Megabytes:0} MB");
@@ -51,6 +61,8 @@ switch (args)
             ("the same: all processors for a frame at 1280 × 720", "crowd", "20 ms, 250 MB"),
             ("a room in which nothing moves", "still", "25% of a core"),
             ("four times through seven rooms of episode 1, walking, with music", "tour", "no hitch, no growth"),
+            ("from the menu through the titles into the house", "road", "250 ms, 300 MB"),
+            .. Routes.Episodes.Select(episode => ($"every room of {episode}", $"rooms {episode}", "250 ms, 300 MB")),
             ("an hour of a quiet room, without a window", "hour", "10 s"),
             ("writing a file: the first, the later ones", "write", "alike"),
             ("a build after a change in one of thirteen hundred graphs", "graphs", "15 s"),
@@ -87,6 +99,13 @@ static TimedWindow Watch(Func<World> open, float warmUp, float seconds)
     using var window = new TimedWindow(open, warmUp, seconds);
     window.Run();
     return window;
+}
+
+static string Follow(Func<World> open, IEnumerable<RouteWindow.Stop> route)
+{
+    using var window = new RouteWindow(open, route);
+    window.Run();
+    return "";
 }
 
 static double Play(string room, float warmUp, float seconds)

@@ -1,0 +1,32 @@
+/// <summary>How one stay in a room went. Times are milliseconds.</summary>
+sealed record RoomVisit(string Room)
+{
+    /// <summary>From the last frame of the room before until a tenth of a second of this one has been played.</summary>
+    public double Dark { get; set; }
+
+    /// <summary>What all processors spent meanwhile: unlike the clock, it can be compared on a busy machine.</summary>
+    public double Busy { get; set; }
+
+    /// <summary>How many frames came late after that.</summary>
+    public int Late { get; set; }
+    public double Longest { get; set; }
+
+    /// <summary>The most that was resident once the room had settled.</summary>
+    public long Megabytes { get; init; }
+
+    public static RoomVisit Parse(string line)
+    {
+        var words = line.Split(' ');
+        return new(words[0])
+        {
+            Dark = double.Parse(words[1]),
+            Busy = double.Parse(words[2]),
+            Late = int.Parse(words[3]),
+            Longest = double.Parse(words[4]),
+        };
+    }
+
+    public string ToLine() => $"{Room} {Dark} {Busy} {Late} {Longest}";
+
+    public override string ToString() => $"{Room,-32}{Dark,5:0} ms dark{Busy,6:0} ms busy{Late,4} late, the longest{Longest,4:0} ms{Megabytes,5} MB";
+}

@@ -1,0 +1,87 @@
+using System.Diagnostics;
+using Lantern;
+using Lantern.Desktop;
+using Lantern.Platform;
+using Microsoft.Xna.Framework;
+
+/// <summary>A window that follows a route, walks across each room, and tells a <see cref="RouteWatcher"/> how each one went.</summary>
+sealed class RouteWindow(Func<World> open, IEnumerable<RouteWindow.Stop> route) : LanternWindow(open)
+{
+    /// <summary>A room's first moments are black.</summary>
+    const float Black = .1f;
+
+    const double LateFrame = 34;
+
+    readonly Queue<Stop> stops = new(route);
+    readonly Stopwatch clock = Stopwatch.StartNew();
+    RoomVisit? visit;
+    TimeSpan cpu;
+    int frame;
+    float came;
+    float leaves = 3;
+
+    /// <param name="Enter">What takes him there.</param>
+    public sealed record Stop(Action Enter, float Seconds)
+    {
+        public static Stop In(string room, float seconds = 5) => new(() => GameManager.Instance.LoadRoom(room, true), seconds);
+    }
+
+    protected override void Update(GameTime time)
+    {
+        base.Update(time);
+        if (World!.FrameCount == frame)
+            return;
+        frame = World.FrameCount;
+        if (visit?.Room != World.ActiveScene)
+            Arrive();
+        Note(clock.Elapsed.TotalMilliseconds, (Environment.CpuUsage.TotalTime - cpu).TotalMilliseconds);
+        cpu = Environment.CpuUsage.TotalTime;
+        clock.Restart();
+        if (World.IsAboutToLoad)
+            Console.WriteLine(RouteWatcher.Leaves);
+        if (World.RealTime > leaves)
+            GoOn();
+        else if (World.RealTime - came > .5f)
+            Walk();
+    }
+
+    void Arrive()
+    {
+        Tell();
+        (visit, came) = (new(World!.ActiveScene), World.RealTime);
+        Console.WriteLine(RouteWatcher.Arrives);
+    }
+
+    void Note(double milliseconds, double busy)
+    {
+        if (World!.RealTime - came <= Black)
+            (visit!.Dark, visit.Busy) = (visit.Dark + milliseconds, visit.Busy + busy);
+        else
+            (visit!.Late, visit.Longest) = (visit.Late + (milliseconds > LateFrame ? 1 : 0), Math.Max(visit.Longest, milliseconds));
+    }
+
+    void Walk()
+    {
+        if (World!.Find<CharacterPlayerController>()?.Get<PathAgent>() is { HasPath: false, IsLive: true } legs)
+            legs.Get<CharacterMovement>()!.SetDestination(legs.Object.Position.X < 0 ? 20 : -8, -2);
+    }
+
+    void GoOn()
+    {
+        if (stops.TryDequeue(out var stop))
+        {
+            leaves = World!.RealTime + stop.Seconds;
+            stop.Enter();
+            return;
+        }
+        Tell();
+        visit = null;
+        Exit();
+    }
+
+    void Tell()
+    {
+        if (visit != null)
+            Console.WriteLine(RouteWatcher.Tells + visit.ToLine());
+    }
+}
