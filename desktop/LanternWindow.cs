@@ -15,6 +15,7 @@ public class LanternWindow : Game
     readonly BackgroundStartup startup;
     readonly GraphicsDeviceManager graphics;
     readonly FramePacer pacer = new();
+    readonly GarbageSweeper sweeper = new();
     (int Width, int Height) windowed = (BackgroundStartup.Width, BackgroundStartup.Height);
     DrawList drawList = null!;
     Compositor compositor = null!;
@@ -181,7 +182,9 @@ public class LanternWindow : Game
             icon = null;
         }
         if (isChanging)
-            NativeMemoryTuning.CollectAndTrim();
+            sweeper.Sweep();
+        else
+            sweeper.Look();
         isChanging = World!.IsAboutToLoad;
         if (isChanging)
             speakers!.Bridge(Change);

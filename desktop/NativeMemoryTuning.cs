@@ -20,23 +20,7 @@ static class NativeMemoryTuning
         set(MostArenas, 2);
     }
 
-    /// <summary>While the screen is dark between two rooms: nobody sees the time that it takes.</summary>
-    public static void CollectAndTrim()
-    {
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        Task.Run(GiveBack);
-    }
-
-    /// <summary>What the last room took, and then what it took to make this one's sounds.</summary>
-    static async Task GiveBack()
-    {
-        GC.WaitForPendingFinalizers();
-        Trim();
-        await Task.Delay(TimeSpan.FromSeconds(4));
-        Trim();
-    }
-
-    static unsafe void Trim()
+    public static unsafe void Trim()
     {
         if (trim != null)
             trim(0);

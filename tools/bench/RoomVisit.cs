@@ -28,5 +28,5 @@ sealed record RoomVisit(string Room)
 
     public string ToLine() => $"{Room} {Dark} {Busy} {Late} {Longest}";
 
-    public override string ToString() => $"{Room,-32}{Dark,5:0} ms dark{Busy,6:0} ms busy{Late,4} late, the longest{Longest,4:0} ms{Megabytes,5} MB";
+    public override string ToString() => $"{Room, -32}{Dark, 5:0} ms dark{Busy, 6:0} ms busy{Late, 4} late, the longest{Longest, 4:0} ms{Megabytes, 5} MB";
 }
