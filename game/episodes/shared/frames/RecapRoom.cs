@@ -11,10 +11,10 @@ public abstract class RecapRoom : RoomScene
         return page;
     }
 
-    /// <summary>The two labels that the graph writes: the title at that height and within that width, the pages' sentences in the dark strip at the bottom.</summary>
-    protected void Labels(float titleY, float width = 1000)
+    /// <summary>The two labels that the graph writes: the title at that place and within that width, the pages' sentences in the dark strip at the bottom.</summary>
+    protected void Labels(float titleY, float width = 1000, float titleX = 960)
     {
-        ScreenText("previously_title", 960, titleY, width, 300, 76).NotSaved();
+        ScreenText("previously_title", titleX, titleY, width, 300, 76).NotSaved();
         ScreenText("previously_text", 960, 968, 1640, 180, 46).NotSaved();
     }
 }
