@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>The gauze from the front, lit from behind: the people of the episode pass over it as shadows, and then the things he carried.</summary>
+/// <summary>The gauze from the stalls, where only crows are left: a dial without hands shines through it, and before that pass the people of the episode and the things he carried.</summary>
 public sealed class ep4_credits : EpisodeCreditsRoom
 {
     const float GauzeX = 660;
@@ -8,10 +8,8 @@ public sealed class ep4_credits : EpisodeCreditsRoom
 
     protected override void Build()
     {
-        Mood = Moods.Dust;
-        Backlight(GauzeX, 420, 900, .95f);
-        Paste(GauzeX, 110, Valance(1100, 110, 6), .08f);
-        DarkBelow(720);
+        (Mood, Glare) = (Moods.Dust, .2f);
+        Gauze();
 
         Text(1560, 400, 46, "FT_ADVENTURECONTINUES");
         TicketButton(1560, 560, "INT_NEXTEPISODE", new ep4_credits_next_episode_Component());
@@ -27,12 +25,35 @@ public sealed class ep4_credits : EpisodeCreditsRoom
         );
     }
 
-    ObjectBuilder Silhouette(int number, Cut who) => Slide(number, GauzeX, 800, [Paste(GauzeX, 720, who, .04f, 1.1f)]);
+    void Gauze()
+    {
+        Backlight(GauzeX, 430, 900, .86f);
+        Paste(GauzeX, 440, new Cut().Oval(0, 0, 290), .96f);
+        Paste(GauzeX, 440, Ep4House.Hours(), .84f, 2.9f);
+        for (var x = 170; x < 1200; x += 70)
+            Shadow($"{x},0 {x + 8},0 {x + 26},720 {x - 4},720", .06f);
+        Mass(.5f, "-9,718 1300,718 1300,750 -9,750", low: .3f);
+        Paste(60, -10, Curtain(250, 750), .2f);
+        Paste(1260, -10, Curtain(250, 750), .2f).Flip();
+        Paste(GauzeX, -10, Valance(1240, 120, 6), .14f);
+        Mass(.03f, "-9,-9 70,-9 70,746 1250,746 1250,-9 1929,-9 1929,1090 -9,1090");
+        Paste(1560, 540, Ep4Glasshouse.Pinpricks(900, 760, 60), 0, .66f);
+        Paste(1560, 230, Crescent(60), .1f);
+        for (var seat = 0; seat < 8; seat++)
+        {
+            var x = 135 + seat * 150;
+            Paste(x, 850, new Cut().Box(-66, 0, 132, 124, 40), .11f);
+            if (seat is 1 or 2 or 5 or 6)
+                Paste(x, 728, new Cut().Put(Crow(), flip: seat > 3), .01f, 1.1f);
+        }
+    }
+
+    ObjectBuilder Silhouette(int number, Cut who) => Slide(number, GauzeX, 930, [Paste(GauzeX, 720, who, .04f, 1.1f)]);
 
     ObjectBuilder Belongings()
     {
         Cut[] things = [Items.WoodenBird(), Ep4Items.Bulb(red: true), Ep4Items.Picture(), Ep4Items.LensRing(), Ep4Items.Needle()];
-        var cues = things.Select((thing, i) => Paste(GauzeX, 600, thing, .06f, 3).Cue.Seen(i * SecondsForEach, (i + 1) * SecondsForEach));
+        var cues = things.Select((thing, i) => Paste(GauzeX, 580, thing, .06f, 3).Cue.Seen(i * SecondsForEach, (i + 1) * SecondsForEach));
         return Point(GauzeX, 600).State("ObjectsPreviewAnimation", things.Length * SecondsForEach, cues);
     }
 }

@@ -1,39 +1,61 @@
 namespace Lantern.Rooms;
 
-/// <summary>The road through rust-coloured woods: nearly black on his arrival, and by lamplight a dead deer lies on it.</summary>
+/// <summary>A road under beeches that lean together like the arches of a nave: grey on his arrival, and by lamplight all rust, with a dead deer in the middle arch.</summary>
 public sealed class ep4_forest : RoomScene
 {
     protected override void Build()
     {
-        Mood = Moods.Ember;
-        Width = 2600;
-        Backlight(2300, 330, 1300, .5f);
-        PictureGroup("background-no-lamp", () => Woods(Moods.Night, .3f));
-        PictureGroup("background", () => Woods(Moods.Ember, .7f)).Hidden();
-        Meadow();
+        (Mood, Width) = (Ep4OutdoorMoods.Rust, 2600);
+        Depth(back: 670, far: .62f, near: .74f, tone: .08f);
+        Picture.Light = new(2300, 480);
+        PictureGroup("background-no-lamp", () => Woods(Ep4OutdoorMoods.RustUnlit));
+        PictureGroup("background", () => Woods(Ep4OutdoorMoods.Rust)).Hidden();
         FloorMaterial = "FS_LEAVES";
+        Walk = "40,690 2560,690 2560,800 40,800";
 
-        Spawn<ep4_entrance>(260, 740);
-        At(420, 650, Post(420)).Hotspot("INT_FOREST_POST");
+        Spawn<ep4_entrance>(300, 750);
+        At(470, 684, Ep4Grounds.EmptyLanternPost()).UsedFrom(390, 720).Hotspot("INT_FOREST_POST");
 
         // the area lies between the deer and the house; no entry lies in it or in the obstacle
-        var deer = At(1100, 700, Stag().Sized(.6f).Fallen(), "dead-deer").Flat().Hidden();
-        Spot("980,600 1240,600 1240,710 980,710").UsedFrom(1290, 730).Hotspot("INT_DEER").Highlights(deer).Hidden();
-        Spot("980,600 1240,600 1240,710 980,710")
-            .UsedFrom(1290, 730)
-            .AcceptsItems("CMB_DEER", ("INV_VITRIOL", "VITRIOL_ON_DEER"), ("INV_LIGHTBULB_RED", "RED_BULB_ON_DEER"));
-        Obstacle("NavObstacle", "980,660 1230,660 1230,708 980,708").Hidden();
-        Area("trigger_deer", 1560, 80, new ep4_forest_trigger_deer_Component()).TriggeredOnlyBy("Player").Hidden();
+        const string Carcass = "960,610 1330,610 1330,745 960,745";
+        var deer = At(1150, 726, Ep4Grounds.DeadDeer(), "dead-deer").Flat().Hidden();
+        Spot(Carcass).UsedFrom(1390, 744).Hotspot("INT_DEER").Highlights(deer).Hidden();
+        Spot(Carcass).UsedFrom(1390, 744).AcceptsItems("CMB_DEER", ("INV_VITRIOL", "VITRIOL_ON_DEER"), ("INV_LIGHTBULB_RED", "RED_BULB_ON_DEER"));
+        Obstacle("NavObstacle", "960,680 1330,680 1330,738 960,738").Hidden();
+        Area("trigger_deer", 1600, 80, new ep4_forest_trigger_deer_Component()).TriggeredOnlyBy("Player").Hidden();
 
         RightEdge.LeadsTo<ep4_frontyard>();
         LitBy(Ep4Cast.varazaLamp);
         Runs(new ep4_room_forest_Component { Spawpoints = Spawns });
     }
 
-    void Woods(Mood mood, float light)
+    void Woods(Mood mood)
     {
         Mood = mood;
-        Backlight(2300, 330, 1600, light);
-        Hang(1300, 620, Grove(2500, 16, 50));
+        Heavens(2300, 600, .6f, .92f);
+        Gleam(2330, 480, 1100, 800, 1, warm: true);
+        Paste(2250, 630, Ep4House.Afar(), .56f, .3f);
+        for (var tree = 0; tree < 11; tree++)
+            Paste(
+                tree * 190 + tree * 53 % 90,
+                650,
+                new Cut().Put(Ep4Grounds.BareBeech(tree), flip: tree % 2 == 1),
+                .7f - tree % 3 * .04f,
+                .56f + tree % 3 * .1f
+            );
+        Billows(.72f, "-40,630 600,616 1200,640 1900,620 2640,600 2640,760 -40,760", low: .6f, puff: 20);
+        Billows(.48f, "-40,-40 2640,-40 2640,160 2300,130 1900,290 1500,250 1150,170 700,290 300,220 -40,280", low: .6f, puff: 44);
+        Mass(.82f, "-9,676 ~700,664 ~1500,676 2609,660 2609,1090 -9,1090", low: .5f);
+        for (var drift = 0; drift < 5; drift++)
+            Paste(200 + drift * 540, 750, Ep4Grounds.Leaves(900, 130, 70, drift), .5f, .8f);
+
+        foreach (
+            var (x, tone, left) in new[] { (60, .06f, false), (700, .2f, true), (780, .1f, false), (1680, .08f, true), (1820, .22f, false), (2620, .06f, true) }
+        )
+        {
+            Paste(x, 682, new Cut().Put(Ep4Grounds.Beech(x), flip: left), tone, .86f);
+            Paste(x, 30, Ep4Grounds.Leaves(900, 280, 330, x), tone + .08f, 1.1f);
+        }
+        Mass(.05f, "-9,810 ~500,836 ~1200,820 ~2000,840 2609,810 2609,1090 -9,1090");
     }
 }

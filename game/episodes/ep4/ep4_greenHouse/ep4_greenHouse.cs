@@ -1,32 +1,55 @@
 namespace Lantern.Rooms;
 
-/// <summary>A greenhouse with two statues in it that are heard to move; without the lamp only its door can be seen.</summary>
+/// <summary>Under a dome of pin-pricked stars a stone mother reaches for a stone child; without the lamp only the door can be seen.</summary>
 public sealed class ep4_greenHouse : RoomScene
 {
     protected override void Build()
     {
-        Mood = Moods.Verdigris;
-        Backlight(700, 300, 1200, .7f);
-        Floor(Ground.Slabs);
-        Stand(250, PlankDoor(open: true)).LeadsTo<ep4_frontyard>().StandsOpen();
-        At(470, 680, DeadPlant()).Hotspot("INT_GREENHOUSE_PLANT");
-        Stand(860, FanWindow(420, 560));
-        Spot("740,200 980,200 980,560 740,560").Hotspot("INT_GLASS").Hidden();
+        Mood = Ep4OutdoorMoods.BlackGlass;
+        Depth(back: 680, far: .7f, near: .84f, vanishing: 1180, tone: .1f);
+        Dome();
+        LitWay<ep4_frontyard>(190, 684, new Cut().Box(-124, 0, 248, 490, 8).Sky.Box(-104, 0, 208, 470).Tone(.2f).Shape("-104,0 -66,-20 -66,480 -104,470"));
+        At(520, 700, Ep4Glasshouse.LeaningPlant()).UsedFrom(400, 740).Hotspot("INT_GREENHOUSE_PLANT");
+        var stars = Paste(760, 400, Ep4Glasshouse.Constellation("-150,170 -80,180 -30,140 20,100 30,30 130,20 150,100 20,100"), .1f);
+        Spot("660,220 920,220 920,440 660,440").UsedFrom(780, 720).Hotspot("INT_GLASS").Highlights(stars).Hidden();
 
         // his entry lies outside their area
-        At(1130, 670, Mourner().Sized(.8f));
-        At(1380, 670, Mourner().Sized(.5f));
-        Spot("1060,380 1200,380 1200,670 1060,670").Hotspot("INT_STATUE1").Hidden();
-        Spot("1320,480 1440,480 1440,670 1320,670").Hotspot("INT_STATUE2").Hidden();
-        Area("trigger_statues", 1250, 560, new ep4_greenHouse_trigger_statues_Component()).TriggeredOnlyBy("Player").Hidden();
+        At(1100, 712, Ep4Glasshouse.Mother()).Size(1.2f).Tone(.9f);
+        At(1410, 712, Ep4Glasshouse.UnfinishedChild()).Size(1.1f).Tone(.9f);
+        Spot("1010,240 1220,240 1220,712 1010,712").UsedFrom(930, 750).Hotspot("INT_STATUE1").Hidden();
+        Spot("1340,430 1470,430 1470,712 1340,712").UsedFrom(1270, 760).Hotspot("INT_STATUE2").Hidden();
+        Area("trigger_statues", 1220, 680, new ep4_greenHouse_trigger_statues_Component()).TriggeredOnlyBy("Player").Hidden();
 
-        At(1700, 700, Table(240, 150))
-            .On(0, Ep4Finds.Vitriol().Sized(.7f), "vitriol")
+        At(1740, 730, Ep4Glasshouse.PottingBench());
+        At(1690, 731, Ep4Finds.Vitriol().Raised(170), "vitriol")
+            .Flat()
+            .UsedFrom(1580, 756)
             .Hidden()
             .Hotspot("INT_VITRIOL", new ep4_greenHouse_vitriol_react_Component());
 
-        Darkness("darkness-no-lamp", 560);
+        Walk = "120,690 900,690 1000,726 1600,726 1600,746 1860,746 1860,826 120,826";
+        Darkness("darkness-no-lamp", 440);
         LitBy(Ep4Cast.varazaLamp);
         Runs(new ep4_room_greenHouse_Component { Spawpoints = Spawns });
+    }
+
+    void Dome()
+    {
+        Heavens(1180, 600, .2f, .62f);
+        Paste(960, 540, Ep4Glasshouse.Pinpricks(1920, 540, 420), 0);
+        Paste(1300, 240, Ep4Glasshouse.Constellation("-120,110 -60,30 0,90 70,20 130,130"), .1f);
+        Paste(1680, 400, Ep4Glasshouse.Constellation("-70,200 60,180 10,100 70,0 -80,10 -30,90 -70,200"), .1f);
+        Paste(1180, 560, Ep4Glasshouse.Ribs(), .03f);
+        foreach (var x in new[] { 640, 1560, 1880 })
+            Paste(x, 560, Fern(x / 14 + 60), .05f);
+        Mass(.56f, "-9,548 1929,548 1929,684 -9,684", low: .68f, Cover.Stone);
+        Mass(.1f, "-9,540 1929,540 1929,554 -9,554");
+        Paving(Ground.Slabs, "-9,680 1929,680 1929,1090 -9,1090", .74f, .42f);
+        Murk(1150, 520, 1800, .6f);
+        Ray("120,684 262,684 760,860 240,860", .7f, 0);
+        Gleam(300, 520, 600, 600, .5f);
+
+        // the grooves that she has worn, from the door to where she stands
+        Paste(0, 716, new Cut().Repeat(2, (cut, i) => cut.Taper(3, 8, $"{250 + i * 20},{10 - i * 14} ~620,{-44 - i * 22} {1020 + i * 60},{4 - i * 6}")), .12f);
     }
 }
