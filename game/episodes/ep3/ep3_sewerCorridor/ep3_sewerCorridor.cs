@@ -1,23 +1,47 @@
 namespace Lantern.Rooms;
 
-/// <summary>The sewer under the bookstore, blocked by the roots of a singing tree with a hollow in them.</summary>
+/// <summary>Roots fill the great ring of the sewer like a skirt, and in the thickest glows a hollow in the shape of a violin.</summary>
 public sealed class ep3_sewerCorridor : RoomScene
 {
     protected override void Build()
     {
-        Mood = Moods.Verdigris;
-        Backlight(800, 380, 1200, .8f);
-        Floor(Ground.Slabs);
-        Stand(1300, Vault(700));
+        Mood = Ep3CellarMoods.Sap;
+        Depth(back: 700, far: .72f, near: .8f, vanishing: 1000, tone: .1f);
+        Backlight(1000, 500, 1300, .4f);
+        Mass(.3f, "-9,-9 1929,-9 1929,700 -9,700", low: .62f, Cover.Stone);
+        Paste(1060, 700, Culvert(640, 6), .22f);
+        Paste(900, 700, Ep3Sewers.Skirt(1300, 760, 16, 13, 4), .5f);
+        Paving(Ground.Slabs, "0,700 1920,700 1920,790 0,790", .76f, .36f);
+        Paste(900, 704, Ep3Sewers.Skirt(1000, 760, 8, 30, 11), .08f);
+        Paste(900, 706, Ep3Sewers.Taproot(), .05f);
+        Shadow(900, 704, Ep3Sewers.Skirt(1000, 760, 8, 30, 11), 1, -.3f, depth: .7f);
+        Mass(.05f, "-9,790 1929,790 1929,812 -9,812");
+        Water(812);
+        Walk = "120,714 1884,714 1884,786 120,786";
 
-        RightEdge.LeadsTo<ep3_sewerPipes>();
-        At(1360, 760, Note().Sized(1.3f)).Flat().Hotspot("INT_FLOOR_NOTE", new ep3_sewerCorridor_sewer_note_inspect_Component());
+        Paste(1830, 700, Culvert(300, 4), .1f).UsedFrom(1740, 740).LeadsTo<ep3_sewerPipes>().StandsOpen();
+        At(1480, 764, Note().Sized(1.5f)).Flat().Hotspot("INT_FLOOR_NOTE", new ep3_sewerCorridor_sewer_note_inspect_Component());
+        Hang(1346, 580, new Cut().Put(Ep3Sewers.Saw(), turn: 24)).UsedFrom(1470, 726).Hotspot("INT_SEWER_SAW");
+        Hollow();
 
-        // in the dark he reaches only what is near his feet, so the hollow lies low
-        Stand(800, Bole(260, 900));
-        Hang(800, 450, Ep3Bookstore.Hollow(), "gfx_HoleClosing")
-            .State("HoleClosing", 1.6f, [.. Enumerable.Range(0, 8).Select(step => Ep3Bookstore.Hollow(1 - step / 8f))]);
-        var hollow = Spot("720,320 880,320 880,560 720,560").UsedFrom(690, 650);
+        // bolted until he has come down through it
+        Stand(230, Ep3Sewers.DeliveryDoor(), "door-closed")
+            .UsedFrom(390, 730)
+            .Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "STAIRWELL_DOOR_DESC" });
+        var open = Stand(230, Ep3Sewers.DeliveryDoor(open: true), "door-opened").Hidden();
+        Spot("150,340 310,340 310,700 150,700").UsedFrom(240, 724).LeadsTo<ep3_stairwell>().Highlights(open).Hidden();
+
+        LitBy(Ep3Cast.varazaLamp);
+        Runs(new ep3_room_sewerCorridor_Component { SpawnPoints = Spawns });
+    }
+
+    /// <summary>In the dark he reaches only what is near his feet, so it lies low. It covers the mouth that is left when it has closed.</summary>
+    void Hollow()
+    {
+        Hang(900, 490, Ep3Sewers.Hollow(), "gfx_HoleClosing")
+            .Size(1.4f)
+            .State("HoleClosing", 1.6f, [.. Enumerable.Range(0, 8).Select(step => Ep3Sewers.Hollow(1 - step / 8f))]);
+        var hollow = Spot("810,280 990,280 990,600 810,600").UsedFrom(1070, 730);
         hollow.Hotspot("INT_TREE_HOLE");
         hollow.Hotspot("INT_TREE_HOLE_2").Hidden();
         hollow.AcceptsItems(
@@ -28,13 +52,5 @@ public sealed class ep3_sewerCorridor : RoomScene
             ("INV_WIG", "COSTUME_WITH_TREE_HOLE"),
             ("INV_MASK_FIXED", "COSTUME_WITH_TREE_HOLE")
         );
-
-        // bolted until he has come down through it
-        Stand(260, PlankDoor(), "door-closed").Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "STAIRWELL_DOOR_DESC" });
-        var open = Stand(260, PlankDoor(open: true), "door-opened").Hidden();
-        Spot("180,210 340,210 340,615 180,615").LeadsTo<ep3_stairwell>().Highlights(open).Hidden();
-
-        LitBy(Ep3Cast.varazaLamp);
-        Runs(new ep3_room_sewerCorridor_Component { SpawnPoints = Spawns });
     }
 }

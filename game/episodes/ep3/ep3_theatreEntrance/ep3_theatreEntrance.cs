@@ -1,34 +1,38 @@
 namespace Lantern.Rooms;
 
-/// <summary>The front of the theatre, two views high, with the usher before its door.</summary>
+/// <summary>A golden porch at the foot of a black tower of a theatre; crows queue on every cornice, up to the lantern that still burns.</summary>
 public sealed class ep3_theatreEntrance : RoomScene
 {
+    const int Middle = 760;
+
     protected override void Build()
     {
         (Mood, Height) = (Moods.Night, 2000);
-        Backlight(760, 100, 1500, .85f);
-        Floor(Ground.Cobbles);
-        Stand(760, HouseWall(1200, 1600)).Tone(.3f);
-        Hang(760, -620, HangingLantern(red: true)).Size(3);
-        Hang(1130, 420, Clippings()).Hotspot("INT_THEATRE_BILL");
+        Depth(back: 700, far: .66f, near: .8f, vanishing: Middle, tone: .1f);
+        Heavens(1500, 640, .3f, .86f, stars: 260);
+        Tower();
+        Porch();
 
         // he comes from the right; the doorway is a niche of the walk map, shut by the one obstacle, its step by the other
         RightEdge.LeadsTo<ep3_fogFinal>();
-        Walk = "36,631 690,631 690,596 830,596 830,631 1884,631 1884,835 36,835";
-        Obstacle("NavObstacle", "680,590 840,590 840,634 680,634").NotSaved();
-        Obstacle("NavObstacle_theatreEntrance", "660,625 860,625 860,660 660,660");
+        Walk = "200,735 700,735 700,700 820,700 820,735 1884,735 1884,835 200,835";
+        Obstacle("NavObstacle", "690,694 830,694 830,738 690,738").NotSaved();
+        var cordon = Hang(Middle, 734, Ep3Playhouse.Cordon().Sized(1.3f), "gfx_cordon");
+        Group("NavObstacle_theatreEntrance", Obstacle("theatreDoorstep", "660,729 860,729 860,756 660,756"), cordon);
         var goIn = new ep3_theatreEntrance_door_theatreEntrance_theatreCorridor_Component
         {
-            wp_varaza_exit = Point(760, 604),
+            wp_varaza_exit = Point(Middle, 708),
             camera_movement = Point(960, 540),
             wp_camera = Point(960, -400),
         };
-        Stand(760, ArchDoor(260, 520)).UsedFrom(760, 680).LeadsTo<ep3_theatreCorridor>(graphs: goIn).StandsOpen().Hidden();
+        Spot("640,350 880,350 880,700 640,700").UsedFrom(Middle, 772).LeadsTo<ep3_theatreCorridor>(graphs: goIn).Hidden();
+        Paste(1136, 600, Ep3Playhouse.Bill(), .08f, .9f).UsedFrom(1010, 770).Hotspot("INT_THEATRE_BILL");
+        Spot("1400,60 1910,60 1910,150 1400,150").UsedFrom(1460, 770).Hotspot("INT_THEATRE_QUEUE");
 
-        var usher = Person(800, 700, Ep3Cast.misteriousMan).Flat();
+        var usher = Person(800, 776, Ep3Cast.misteriousMan).Flat();
         usher.Talks("ACT_MISTERIOUS_MAN", "ep3_mysteriousMan");
         usher.AcceptsItems("CMB_MISTERIOUS_MAN", ("INV_OILLAMP_LIGHTED", "LAMP_WITH_USHER"), ("INV_SOUNDMAP", "MAP_WITH_USHER"));
-        Point(480, 660, "wp_mysteriousMan");
+        Point(470, 756, "wp_mysteriousMan");
 
         // the view climbs so slowly that he is still seen going in
         CameraObject.With(
@@ -40,6 +44,32 @@ public sealed class ep3_theatreEntrance : RoomScene
                 InventoryWorldHeight = 0,
             }
         );
-        Runs(new ep3_room_theatreEntrance_Component { Spawpoints = Spawns, wp_varaza = Point(1000, 710) });
+        Runs(new ep3_room_theatreEntrance_Component { Spawpoints = Spawns, wp_varaza = Point(1004, 786) });
+    }
+
+    void Tower()
+    {
+        Ray("760,-600 760,-500 1930,-180 1930,-800", .7f, .1f, warm: true);
+        Ray("760,-600 760,-500 -9,-300 -9,-740", .7f, .3f, warm: true);
+        foreach (var (x, storeys, tone, size) in new[] { (1560, 1, .72f, .2f), (1700, 2, .62f, .26f), (1860, 2, .5f, .36f) })
+            Paste(x, 700, new Cut().Put(Tenement(storeys, x), flip: true), tone, size);
+        Fog(440, 760, .9f);
+        Mass(.08f, "140,700 140,100 330,100 330,-170 500,-170 ~560,-290 ~760,-350 ~960,-290 1020,-170 1190,-170 1190,100 1380,100 1380,700", low: .2f);
+        Paste(Middle, -350, Ep3Playhouse.GreatLantern(), .04f, .9f);
+        Paste(Middle, 110, Ep3Playhouse.Storey(5, 164, 150), .1f);
+        foreach (var (x, y, crows) in new[] { (1050, -170, 3), (1220, 100, 3), (170, 100, 3), (360, -170, 3) })
+            Paste(x, y, Ep3Playhouse.Queue(crows, 56), .02f);
+        Paste(1380, 130, new Cut().Line(3, "0,0 560,0").Put(Ep3Playhouse.Queue(8), 50), .02f);
+    }
+
+    void Porch()
+    {
+        Outside(Moods.Dust, () => Mass(.66f, "280,300 1240,300 1240,700 280,700", low: .9f, Cover.Panels));
+        Paving(Ground.Cobbles, "0,700 1920,700 1920,1080 0,1080", .66f, .34f);
+        Ray("280,700 1240,700 1600,980 -80,980", .6f, 0, warm: true);
+        Paste(Middle, 700, Ep3Playhouse.Portal(), .08f);
+        foreach (var x in new[] { 280, 580, 940, 1240 })
+            Paste(x, 704, Pilaster(760), .06f, .54f);
+        Paste(Middle, 316, Ep3Playhouse.Marquee(), .03f);
     }
 }

@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>The stage: Rirevezer before a curtain in which masks come and go. The only way out is the mask in his hand.</summary>
+/// <summary>Two men in one disc of limelight, between four burning dishes, under a curtain that fills with masks. The only way out is the last of them.</summary>
 public sealed class ep3_theatreStage : RoomScene
 {
     protected override bool HasInventory => false;
@@ -8,26 +8,53 @@ public sealed class ep3_theatreStage : RoomScene
     protected override void Build()
     {
         Mood = Moods.Plush;
-        Backlight(1000, 330, 1200, .9f);
-        Floor();
+        Depth(back: 690, far: .7f, near: .86f, tone: .08f);
+        Backlight(1040, 520, 1200, .84f);
+        Paving(Ground.Boards, "0,690 1920,690 1920,1080 0,1080", .66f, .4f);
+        Limelight();
+        Curtain();
+        foreach (var x in new[] { 420, 700, 1380, 1660 })
+            At(x, 838, Ep3Playhouse.Dish()).Flat();
+        Front(-20, -10, StageCurtain(380, 1000));
+        Front(1940, -10, StageCurtain(300, 1000)).Flip();
+        Walk = "60,720 1800,720 1800,810 60,810";
 
-        var curtain = Hang(960, 0, Folds(2300, 740), "courtain");
-        curtain.State("CurtainMasks", 16, [curtain.Cue.Grows(time => 1 + .05f * MathF.Abs(MathF.Sin(time * MathF.PI / 4)))]);
-        (int X, int Y, int Turn)[] masks = [(420, 420, 14), (1560, 400, -12), (700, 330, -6), (1340, 320, 8), (960, 440, 0)];
-        foreach (var (index, (x, y, turn)) in masks.Index())
-            Hang(x, y, Items.Turned(turn, Items.Mask()).Sized(3), $"mask{index + 1}").Hidden().NotSaved();
-        Front(960, 900, Footlights(15));
-
-        Spawn<ep3_theatre>(160, 750);
-        Obstacle("theatreStage_NavObstacle", "0,600 400,600 400,850 0,850").Hidden().NotSaved();
-        Person(1240, 730, Ep3Cast.rirevezer, Facing.Left, name: "gfx_Rirevezer").Talks("ACT_RIREVEZER", "ep3_rirevezer").NotSaved();
+        Spawn<ep3_theatre>(260, 770);
+        Obstacle("theatreStage_NavObstacle", "0,680 400,680 400,850 0,850").Hidden().NotSaved();
+        Person(1190, 760, Ep3Cast.rirevezer, Facing.Left, name: "gfx_Rirevezer").Talks("ACT_RIREVEZER", "ep3_rirevezer").NotSaved();
 
         // over the hand that he holds out; it is taken facing right. A card of the fortune teller has the same name.
-        var take = new ep3_theatreStage_mask_react_Component { wp_mask = Point(990, 735), text = ScreenText("Telegram", 960, 500) };
-        Spot("1030,360 1190,360 1190,560 1030,560").UsedFrom(960, 735).Hotspot("INT_MASK", take).NotSaved();
+        var take = new ep3_theatreStage_mask_react_Component { wp_mask = Point(985, 764), text = ScreenText("Telegram", 960, 500) };
+        Spot("1020,460 1160,460 1160,630 1020,630").UsedFrom(970, 764).Hotspot("INT_MASK", take).NotSaved();
 
         Blackout("blackscreen_stage").NotSaved();
         LogoCard();
-        Runs(new ep3_room_theatreStage_Component { Spawpoints = Spawns, wp_varaza = Point(820, 740) });
+        Runs(new ep3_room_theatreStage_Component { Spawpoints = Spawns, wp_varaza = Point(880, 768) });
+    }
+
+    void Limelight()
+    {
+        Murk(1040, 520, 1250, .8f);
+        Ray("1500,-9 1600,-9 1340,620 800,320", .22f, .6f, warm: true);
+        Mass(.86f, "790,690 ~720,500 ~814,274 ~1040,180 ~1266,274 ~1360,500 1290,690", low: .96f);
+        Ray("~790,692 ~1290,692 ~1400,770 ~1040,830 ~640,770", .7f, .6f, warm: true);
+    }
+
+    /// <summary>It breathes while the company presses through it, and five come forward in turn.</summary>
+    void Curtain()
+    {
+        var curtain = Hang(960, -10, Ep3Playhouse.Pleats(1900, 706), "courtain").Size(1 / Picture.SizeAt(Picture.WallFoot));
+        var crowd = Paste(960, 560, Ep3Masks.Crowd(11, 4), .3f);
+        curtain.State("CurtainMasks", 16, [curtain.Cue.Grows(time => 1 + .02f * MathF.Abs(MathF.Sin(time * MathF.PI / 4))), crowd.Cue.Seen(.3f, 14, fade: 1.6f)]);
+        (int X, int Y, int Turn, Cut Look)[] masks =
+        [
+            (520, 400, 14, Ep3Masks.Laughing()),
+            (1500, 400, -12, Ep3Masks.Weeping()),
+            (640, 380, -8, Ep3Masks.Laughing(horned: true)),
+            (1420, 370, 8, Ep3Masks.Weeping(crowned: true)),
+            (1030, 250, 0, Ep3Masks.Still()),
+        ];
+        foreach (var (index, (x, y, turn, look)) in masks.Index())
+            Hang(x, y, new Cut().Put(look, turn: turn).Sized(2.8f), $"mask{index + 1}").Tone(0).Hidden().NotSaved();
     }
 }
