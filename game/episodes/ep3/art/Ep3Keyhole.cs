@@ -33,7 +33,13 @@ public static class Ep3Keyhole
     /// <summary>The feathers round the eye.</summary>
     public static Cut Plumage() =>
         new Cut().Repeat(4, (cut, ring) =>
-            cut.Put(Carvings.Wreath(18, _ => new Cut().Tone(.1f + ring * .05f).Shape("-16,90 ~-24,150 0,210 ~24,150 16,90")), 0, EyeHeight, 2.7f - ring * .55f, ring * 10)
+            cut.Put(
+                Carvings.Wreath(18, _ => new Cut().Tone(.1f + ring * .05f).Shape("-16,90 ~-24,150 0,210 ~24,150 16,90")),
+                0,
+                EyeHeight,
+                2.7f - ring * .55f,
+                ring * 10
+            )
         );
 
     public static Cut Iris() =>

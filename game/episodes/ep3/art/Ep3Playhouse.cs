@@ -22,8 +22,15 @@ public static class Ep3Playhouse
             .Lamp(0, 210, 600, .4f);
 
     /// <summary>Crows that wait in a line to the right of its 0,0, all facing its head.</summary>
-    public static Cut Queue(int count, float gap = 70) =>
-        new Cut().Repeat(count, (cut, i) => cut.Put(Crow(i % 5 == 3 ? Bird.LooksBack : i % 7 == 5 ? Bird.Calls : Bird.Stands), i * gap, flip: true));
+    public static Cut Queue(int count, float gap = 70) => new Cut().Repeat(count, (cut, i) => cut.Put(
+                Crow(
+                    i % 5 == 3 ? Bird.LooksBack
+                    : i % 7 == 5 ? Bird.Calls
+                    : Bird.Stands
+                ),
+                i * gap,
+                flip: true
+            ));
 
     /// <summary>A storey of round-headed windows on a cornice.</summary>
     public static Cut Storey(int windows, float gap, float h) =>

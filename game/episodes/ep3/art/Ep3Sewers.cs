@@ -87,9 +87,7 @@ public static class Ep3Sewers
 
     /// <summary>The bookshop's back door, with its bill.</summary>
     public static Cut DeliveryDoor(bool open = false) =>
-        open
-            ? DoorAjar(200, 440)
-            : PlankDoor(200, 460).Pale.Box(-88, 280, 176, 50).Put(Lettering("Deliveries", 25, dark: true), 0, 296);
+        open ? DoorAjar(200, 440) : PlankDoor(200, 460).Pale.Box(-88, 280, 176, 50).Put(Lettering("Deliveries", 25, dark: true), 0, 296);
 
     /// <summary>A root that walks down a flight to the right, tread by tread, from its 0,0.</summary>
     public static Cut SteppingRoot(int steps, float run, float rise)
@@ -103,5 +101,7 @@ public static class Ep3Sewers
     public static Cut RootHand(float h) =>
         new Cut()
             .Taper(30, 13, $"-50,0 ~-58,{h * .4f} ~-30,{h * .8f} -8,{h + 14}")
-            .Repeat(4, (cut, i) => cut.Taper(10, 4, $"-10,{h + 12} ~{4 + i * 13},{h + 28 - i * 7} ~{14 + i * 15},{h + 4 - i * 8} {6 + i * 15},{h - 22 - i * 8}"));
+            .Repeat(4, (cut, i) =>
+                cut.Taper(10, 4, $"-10,{h + 12} ~{4 + i * 13},{h + 28 - i * 7} ~{14 + i * 15},{h + 4 - i * 8} {6 + i * 15},{h - 22 - i * 8}")
+            );
 }

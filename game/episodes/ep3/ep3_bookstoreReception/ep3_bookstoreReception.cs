@@ -27,7 +27,10 @@ public sealed class ep3_bookstoreReception : RoomScene
         At(500, 730, Ep3Bookstore.Perch()).UsedFrom(620, 750).Hotspot("INT_RECEPTION_PERCH");
         Spot("680,50 1000,50 1000,300 900,480 700,480").UsedFrom(640, 730).Hotspot("INT_RECEPTION_SHADOW");
         var counter = At(1220, 740, Ep3Bookstore.ShopCounter());
-        counter.On(-100, Ep3Bookstore.OpenBook().Sized(1.2f)).UsedFrom(960, 760).Hotspot("INT_OPEN_BOOK", new ep3_bookstoreReception_inspect_open_book_Component());
+        counter
+            .On(-100, Ep3Bookstore.OpenBook().Sized(1.2f))
+            .UsedFrom(960, 760)
+            .Hotspot("INT_OPEN_BOOK", new ep3_bookstoreReception_inspect_open_book_Component());
         counter.On(110, Ep3Bookstore.MuffledBell()).UsedFrom(1480, 770).Hotspot("INT_RECEPTION_BELL");
         LitWay<ep3_bookstoreLectureRoom>(1680, 690, Ep3Bookstore.BookArch());
 

@@ -45,7 +45,11 @@ public sealed class ep3_theatreStage : RoomScene
     {
         var curtain = Hang(960, -10, Ep3Playhouse.Pleats(1900, 706), "courtain").Size(1 / Picture.SizeAt(Picture.WallFoot));
         var crowd = Paste(960, 560, Ep3Masks.Crowd(11, 4), .3f);
-        curtain.State("CurtainMasks", 16, [curtain.Cue.Grows(time => 1 + .02f * MathF.Abs(MathF.Sin(time * MathF.PI / 4))), crowd.Cue.Seen(.3f, 14, fade: 1.6f)]);
+        curtain.State(
+            "CurtainMasks",
+            16,
+            [curtain.Cue.Grows(time => 1 + .02f * MathF.Abs(MathF.Sin(time * MathF.PI / 4))), crowd.Cue.Seen(.3f, 14, fade: 1.6f)]
+        );
         (int X, int Y, int Turn, Cut Look)[] masks =
         [
             (520, 400, 14, Ep3Masks.Laughing()),
