@@ -51,7 +51,7 @@ public static class Ep1Attic
             .Shape("-126,-50 122,74 60,150 -196,30")
             .Sky.Shape("-122,-34 100,77 56,134 -174,26")
             .AtNight()
-            .Pale.Oval(-6, 68, 24)
+            .Pale.Oval(-22, 58, 19)
             .Body.Line(6, "-50,0 -100,64")
             .Line(6, "30,40 -18,102");
 

@@ -3,6 +3,8 @@ namespace Lantern.Art;
 /// <summary>Anna's room.</summary>
 public static class Ep1GuestRoom
 {
+    public static readonly Mood Sliced = new(0x070C10, 0x22404C, 0x9DB6AC, 0xEEF3DC, 0xB8342E, 0xFFC96B, 0x86B8D4);
+
     /// <summary>Tall, and boarded over but for a few gaps. There is a crow at one of them.</summary>
     public static Cut BoardedWindow() =>
         new Cut()
@@ -33,6 +35,14 @@ public static class Ep1GuestRoom
     /// <summary>A sheet on the floor, one corner lifted.</summary>
     public static Cut Sheet() =>
         new Cut().Pale.Shape("-52,0 36,0 ~50,14 66,34 -26,30").Shade.Repeat(3, (cut, i) => cut.Line(2, (-32 + i * 6, 8 + i * 7), (26 + i * 7, 8 + i * 8)));
+
+    /// <summary>Open, at a blank page.</summary>
+    public static Cut Diary() =>
+        new Cut()
+            .Accent.Shape("-62,0 62,0 54,28 -54,28")
+            .Pair(new Cut().Pale.Shape("0,4 ~26,11 56,6 48,34 ~22,39 0,31"))
+            .Shade.Line(2, "0,4 0,31")
+            .Repeat(3, (cut, i) => cut.Line(2, (-44, 15 + i * 7), (-10, 15 + i * 7)));
 
     static Cut Board() => new Cut().Tone(.1f).Box(-204, -36, 408, 72).Deep.Oval(-178, 12, 4).Oval(-178, -14, 4).Oval(178, 12, 4).Oval(178, -14, 4);
 }

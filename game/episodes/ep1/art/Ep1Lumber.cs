@@ -9,9 +9,9 @@ public static class Ep1Lumber
             .Box(-290, 0, 580, 780, 6)
             .Put(Palmette(54, 9), 0, 780)
             .Flame.Line(5, "-270,20 270,20 270,760 -270,760 -270,20")
-            .Tone(.3f)
+            .Tone(.44f)
             .Box(-250, 40, 500, 700)
-            .Tone(.52f)
+            .Tone(.66f)
             .Oval(0, 420, 226, 304)
             .Put(Bust())
             .Put(cleaned ? OpenMouth() : Daub(), 0, 296);
@@ -27,28 +27,27 @@ public static class Ep1Lumber
             .Taper(3, 14, "96,180 ~108,120 124,56");
 
     /// <summary>Furniture stacked as it came, for a silhouette.</summary>
-    public static Cut Heap() =>
-        new Cut()
-            .Put(Wardrobe(), -120)
-            .Put(Table(300, 170), 150)
-            .Put(Chair(), 110, 470, turn: 172)
-            .Put(Globe(), 240, 180, .8f)
-            .Put(RockingHorse(), -120, 450)
-            .Put(CoatStand(coat: false), -290, 0, 1.3f, 6)
-            .Put(Trunk(), 150)
-            .Silhouette();
+    public static Cut Heap(int kind) =>
+        (
+            kind switch
+            {
+                0 => Wardrobe().Put(RockingHorse(), 0, 450).Put(Table(300, 170), 270).Put(Chair(), 230, 500, turn: 172).Put(Globe(), 360, 180, .8f),
+                1 => Clock().Put(CoatStand(coat: false), -130, 0, 1.4f, 6).Put(Trunk(), 170).Put(Chair(), 170, 140, turn: -8).Put(DeerHead(), 170, 500),
+                _ => Table(420, 190).Put(Table(300, 150), 10, 200).Put(Chair(), -50, 360, turn: 5).Put(Candelabra(), 110, 360, 1.3f).Put(Urn(), 290),
+            }
+        ).Silhouette();
 
     static Cut Bust() =>
         new Cut()
             .Deep.Shape("-244,40 ~-220,130 ~-130,186 -60,220 60,220 ~130,186 ~220,130 244,40")
             .Shape("-104,360 -176,420 -136,446 -196,530 -128,530 -140,630 -70,592 -30,690 16,606 96,664 98,574 184,580 138,500 190,450 134,426 104,360")
-            .Accent.Shape("0,150 -64,186 -58,112")
-            .Shape("0,150 64,186 58,112")
-            .Oval(0, 150, 15)
+            .Tone(.5f)
+            .Shape("-70,220 70,220 0,70")
             .Pale.Shape("0,196 ~-56,236 ~-98,320 ~-114,430 ~-92,520 ~0,556 ~92,520 ~114,430 ~98,320 ~56,236")
             .Shade.Shape("0,196 ~56,236 ~98,320 ~114,430 92,520 ~88,420 ~70,320")
             .Shape("4,440 26,352 0,340 -16,350 8,356")
-            .Pair(Eye());
+            .Pair(Eye())
+            .Deep.Shape("-104,350 ~-76,268 ~-36,238 0,234 ~36,238 ~76,268 104,350 ~100,270 60,200 40,196 0,132 -40,196 -60,200 ~-100,270");
 
     static Cut Eye() =>
         new Cut()

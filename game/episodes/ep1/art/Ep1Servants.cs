@@ -3,7 +3,7 @@ namespace Lantern.Art;
 /// <summary>What the servants left behind.</summary>
 public static class Ep1Servants
 {
-    public static readonly Mood Linen = new(0x070910, 0x20304E, 0x9AA3A0, 0xFBEFCC, 0xC23A2C, 0xFFC56A, 0xDDEBF0);
+    public static readonly Mood Linen = new(0x070910, 0x20304E, 0xB49A7C, 0xFFEFC8, 0xC23A2C, 0xFFC56A, 0xB4D6EA);
 
     /// <summary>How far the lower sash goes up.</summary>
     const float Gap = 170;
@@ -31,7 +31,12 @@ public static class Ep1Servants
     public static Cut Uniforms() =>
         new Cut()
             .Line(3, "-330,26 ~0,0 330,26")
+            .Pair(new Cut().Oval(330, 26, 9).Line(3, "330,26 338,-10 330,-40"))
             .Repeat(4, (cut, i) => cut.Put(Uniform(), i * 136 - 204, i is 0 or 3 ? 10 : 1, 1 - i * 3 % 4 * .06f, i * 2 - 3));
+
+    /// <summary>Dark enamel, to be seen in the moonlight.</summary>
+    public static Cut CatsBowl() =>
+        new Cut().Shape("-66,32 66,32 ~56,6 ~28,0 -28,0 ~-56,6").Oval(0, 32, 66, 11).Pale.Oval(0, 32, 57, 7).Accent.Box(-16, 9, 32, 7);
 
     static Cut Sash() =>
         new Cut().Box(-156, 0, 312, 18).Box(-156, 180, 312, 10).Box(-55, 0, 6, 190).Box(49, 0, 6, 190).Slit.Line(2, "-136,60 -92,150").Line(2, "76,44 126,140");

@@ -33,25 +33,32 @@ public static class Ep1Upstairs
             .Flame.Shape($"{-w / 2},10 ~{-w * .34f},{w * .35f} ~0,{w * .48f} ~{w * .34f},{w * .35f} {w / 2},10")
             .Repeat(5, (cut, i) => cut.Put(new Cut().Line(5, (0, 0), (0, w / 2)), 0, 6, turn: i * 30 - 60));
 
-    /// <summary>At full length and more, with the keys of the house in his hand.</summary>
+    /// <summary>In a wig, and looking down his nose at whoever passes.</summary>
     public static Cut Ancestor() =>
         new Cut()
-            .Box(-200, 0, 400, 640, 6)
-            .Flame.Line(4, "-184,16 184,16 184,624 -184,624 -184,16")
-            .Put(Palmette(44, 8), 0, 640)
-            .Tone(.52f)
-            .Box(-168, 32, 336, 576)
-            .Put(Drape(130, 570), -164, 606)
-            .Put((People.Undertaker with { Belly = 26 }).Draw(Pose.Idle with { Lean = -5, Nod = -10, NearHand = new(70, -70) }), 24, 40, 1.08f, flip: true);
+            .Oval(0, 320, 226, 320)
+            .Flame.Ring(0, 320, 208, 5, 302)
+            .Tone(.6f)
+            .Oval(0, 320, 192, 286)
+            .Deep.Shape("-150,142 ~-120,220 -50,280 70,290 ~130,230 156,154 ~90,68 ~0,34 ~-90,68")
+            .Accent.Shape("70,280 112,250 -70,56 -112,88")
+            .Flame.Oval(60, 140, 16)
+            .Pale.Shape("30,300 ~-20,296 ~-62,312 -66,340 -58,352 -72,362 -68,380 -122,396 ~-100,430 -72,460 ~-66,500 ~-20,530 60,470")
+            .Taper(30, 8, "-34,296 ~-62,250 -48,190")
+            .Repeat(14, (cut, i) => cut.Tone(.26f + i % 2 * .08f).Oval(i < 4 ? i * 32 - 46 : 44 + i % 2 * 44, i < 4 ? 536 + i % 3 * 8 : 590 - i * 22, 32))
+            .Deep.Taper(7, 3, "-66,446 -28,444")
+            .Oval(-52, 440, 5)
+            .Taper(7, 2, "-68,468 ~-44,478 -18,466")
+            .Line(3, "-62,354 -34,344");
 
     /// <summary>Three planks, no longer on the door.</summary>
-    public static Cut FallenPlanks() => new Cut().Put(Plank(250), -20, 6, turn: 3).Put(Plank(230), 30, 26, turn: -9).Put(Plank(300), 196, 150, turn: 100);
+    public static Cut FallenPlanks() => new Cut().Put(Plank(250), -20, 6, turn: 3).Put(Plank(230), 30, 26, turn: -9).Put(Plank(300), 176, 164, turn: 98);
 
     static Cut Plank(float w) =>
         new Cut()
-            .Tone(.42f)
+            .Tone(-.06f)
             .Shape($"{-w / 2},-14 {w / 2},-14 {w / 2 - 22},-4 {w / 2 + 6},2 {w / 2 - 14},14 {-w / 2},14")
-            .Deep.Line(3, $"{-w / 2 + 18},0 {-w / 2 + 22},30 {-w / 2 + 34},36")
+            .Pale.Line(3, $"{-w / 2 + 18},0 {-w / 2 + 22},30 {-w / 2 + 34},36")
             .Line(3, $"{w / 2 - 44},0 {w / 2 - 48},32");
 
     static Cut Leaf() => new Cut().Line(4, "0,0 0,30").Shape("0,26 ~-24,30 ~-28,60 ~-10,92 4,122 ~14,88 ~30,58 ~22,28");

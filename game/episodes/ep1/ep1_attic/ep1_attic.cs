@@ -18,8 +18,8 @@ public sealed class ep1_attic : RoomScene
             var (x, end) = (1076 + gap * 72, 640 + gap * 216);
             Ray($"{x - 3},590 {x + 5},590 {end + 34},900 {end - 20},900", .7f, .05f, warm: true);
         }
-        Ray("420,190 640,90 1090,760 640,780", .42f, .16f);
-        Gleam(860, 750, 620, 150, .7f);
+        Ray("400,180 640,80 1090,770 470,810", .5f, .24f);
+        Gleam(800, 770, 760, 170, .7f);
         Paste(520, 150, Ep1Attic.Skylight(), .04f);
         Particles(760, 440, Weather.Motes(320, 460));
         Stand(1290, Ep1Attic.Partition())
@@ -28,14 +28,15 @@ public sealed class ep1_attic : RoomScene
             .Hotspot("INT_BOARDS")
             .AcceptsItems("CMB_BOARDS", ("INV_HAMMER", "BOARDS_WITH_HAMMER"));
 
-        Gleam(420, 640, 620, 620, .5f, warm: true);
-        At(330, 810, Hatchway()).UsedFrom(540, 812).Exits<ep1_storageRoom>();
+        Gleam(360, 680, 620, 620, .5f, warm: true);
+        Gleam(1640, 580, 520, 560, .4f);
+        At(330, 810, Hatchway()).UsedFrom(570, 812).Exits<ep1_storageRoom>();
         var bench = At(850, 730, Table(320, 160));
         bench.On(-30, Ep1Attic.Brushes());
         bench.On(76, Items.Bottle().Sized(.9f), "gfx_thinner").UsedFrom(1030, 744).PickUp("INV_THINNER");
-        At(1620, 740, Easel()).Size(1.3f).UsedFrom(1450, 750).Hotspot("INT_EASEL");
+        At(1660, 760, Easel()).Size(1.2f).Tone(.04f).UsedFrom(1480, 770).Hotspot("INT_EASEL");
 
-        Front(1860, 1020, Canvases()).Size(1.7f);
+        Front(1940, 1080, Canvases().Silhouette()).Size(1.2f);
         Walk = "1060,612 1540,612 1740,835 220,835 700,700";
         Runs(new ep1_room_attic_Component { Spawnpoints = Spawns });
     }

@@ -16,7 +16,7 @@ public sealed class ep1_atticOutro : ZavavirsAttic
     protected override void Build()
     {
         Gable(Moods.Midnight, Lanternlight);
-        At(470, 698, Trunk(240, 110)).On(0, Ep1Attic.Candles(burning: false)).Hotspot("INT_ATTIC_CANDLES").UsedFrom(620, 716);
+        At(390, 704, Trunk(240, 110)).On(0, Ep1Attic.Candles(burning: false)).Hotspot("INT_ATTIC_CANDLES").UsedFrom(540, 720);
         Hang(1500, 440, Portrait(130, 4)).UsedFrom(1430, 712).Hotspot("INT_ATTIC_PICTURE", new ep1_atticOutro_react_picture_Component());
         var window = Window(name: "CrowsComingWindow");
         Window(Glass.Broken, "WINDOW_BROKEN").Hidden();
@@ -45,7 +45,7 @@ public sealed class ep1_atticOutro : ZavavirsAttic
         Runs(
             new ep1_attic_outro_crows_controller
             {
-                crows = [.. new float[] { 760, 850, 990, 1200, 1300 }.Select(x => Perched(x).Object)],
+                crows = [.. new float[] { 730, 830, 1050, 1150, 1380 }.Select(x => Perched(x).Object)],
                 crowSprites = [.. Enum.GetValues<Bird>().Select(bird => new Sprite(Crow(bird).Sized(1.25f).Darker(.28f)))],
             }
         );
@@ -62,15 +62,15 @@ public sealed class ep1_atticOutro : ZavavirsAttic
 
         Blackout("blackscreen_ao");
         Title("The End", 590);
-        Spawn<ep1_office>(440, 800);
-        Runs(new ep1_room_atticOutro_Component { Spawnpoints = Spawns, wp_initial = Point(820, 780) });
+        Spawn<ep1_office>(380, 800);
+        Runs(new ep1_room_atticOutro_Component { Spawnpoints = Spawns, wp_initial = Point(900, 780) });
     }
 
     /// <summary>The lantern makes much of the nearest crow.</summary>
     void Lanternlight()
     {
         Gleam(760, 460, 1300, 900, .6f, warm: true);
-        Shadow(520, 640, Crow(Bird.Stands), 4.4f, 4.4f, depth: .75f);
+        Shadow(600, 684, Crow(Bird.Stands), 5, 5.6f, depth: .75f);
     }
 
     ObjectBuilder Perched(float x)

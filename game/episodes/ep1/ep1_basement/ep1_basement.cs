@@ -11,7 +11,7 @@ public sealed class ep1_basement : RoomScene
         Mood = Moods.Cellar;
         Depth(back: 400, far: .6f, near: .82f, vanishing: 1200, tone: .1f);
         Backlight(1100, 460, 1200, .08f);
-        Mass(.2f, $"-20,-20 1940,-20 1940,{Foot} -20,{Foot}", low: .46f, Cover.Stone);
+        Mass(.2f, $"-20,-20 1940,-20 1940,{Foot} -20,{Foot}", low: .56f, Cover.Stone);
         Paving(Ground.Slabs, $"-20,{Foot} 1940,{Foot} 1940,1080 -20,1080", .66f, .3f);
         Murk(1200, 600, 1200, .8f);
 
@@ -21,9 +21,9 @@ public sealed class ep1_basement : RoomScene
         Paste(1010, 400, Voussoirs(290, 60, 19), .14f);
         Hang(986, 330, Grating().AtNight().Unlit());
         Outside(Moods.Moonlight, () => Ray("944,330 1030,330 1330,800 1010,800", .4f, .2f));
-        Hang(950, Foot, Ep1Cellar.WineBins()).Size(1.15f).Tone(.06f).UsedFrom(780, 750).Hotspot("INT_WINE");
-        At(1190, 738, Items.Crowbar().Tipped(44).Sized(1.9f), "gfx_crowbar").Flat().UsedFrom(1110, 756).PickUp("INV_CROWBAR");
-        At(1268, 730, Barrel()).Tone(.05f);
+        Hang(930, Foot, Ep1Cellar.WineBins()).Size(1.05f).Tone(.06f).UsedFrom(1100, 756).Hotspot("INT_WINE");
+        At(1160, 738, Items.Crowbar().Tipped(32).Sized(1.5f), "gfx_crowbar").Flat().UsedFrom(1070, 756).PickUp("INV_CROWBAR");
+        At(1236, 730, Barrel()).Tone(.05f);
 
         Arch(1620, 220, 470, .74f);
         Paste(1620, 470, Voussoirs(220, 52, 15), .14f);

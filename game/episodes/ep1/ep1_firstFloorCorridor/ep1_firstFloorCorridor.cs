@@ -19,18 +19,19 @@ public sealed class ep1_firstFloorCorridor : RoomScene
         Shine(wall, 440 / 3200f, 120, FanWindow(560, 720), reach: .3f, aside: .12f, power: .6f);
         Paste(440, 592, FanWindow(560, 720).AtNight().Unlit(), .05f, .74f);
         Paste(350, 190, Crescent(44), 1);
-        Bay(1400, 640);
-        Bay(2130, 620);
-        Bay(2830, 580);
+        Outside(Moods.Verdigris, () => Bay(1400, 640, Cover.Tiles));
+        Outside(Moods.Claret, () => Hangings(2130));
+        Bay(2850, 620, Cover.Stone);
+        Ray("2964,680 3100,680 3160,850 2800,850", .6f, .1f, warm: true);
         Paste(800, 110, Ep1Upstairs.Creeper(2400), .02f);
         At(330, 720, Stairwell()).UsedFrom(410, 740).LeadsTo<ep1_hall>().StandsOpen();
         At(710, 700, Ep1Upstairs.InkPlant()).Tone(.02f).UsedFrom(590, 724).Hotspot("INT_PLANT_UPSTAIRS");
 
         Bathroom();
-        Door<ep1_bedroom>(1980);
-        Hang(2260, 620, Ep1Upstairs.Ancestor()).Size(.92f).UsedFrom(2110, 730).Hotspot("INT_ANCESTOR");
+        Door<ep1_bedroom>(2020);
+        Hang(2270, 540, Ep1Upstairs.Ancestor()).Size(.86f).UsedFrom(2130, 730).Hotspot("INT_ANCESTOR");
         NailedDoor();
-        Door<ep1_office>(3000, Locked("OFFICE_LOCKED"))
+        Door<ep1_office>(3030, Locked("OFFICE_LOCKED"))
             .AcceptsItems(
                 "CMB_DOOR_UPSTAIRS_OFFICE",
                 ("INV_HAIRPIN", "OFFICE_WITH_HAIRPIN"),
@@ -50,11 +51,18 @@ public sealed class ep1_firstFloorCorridor : RoomScene
     }
 
     /// <summary>A pale alcove under a pointed arch, so that he and the doors have something to be dark against.</summary>
-    void Bay(float x, float width)
+    void Bay(float x, float width, Cover cover)
     {
         var (left, right) = (x - width / 2, x + width / 2);
         Mass(.1f, $"{left - 22},682 {left - 22},280 ~{left + 70},110 {x},10 ~{right - 70},110 {right + 22},280 {right + 22},682");
-        Mass(.52f, $"{left},680 {left},286 ~{left + 86},126 {x},36 ~{right - 86},126 {right},286 {right},680", low: .78f, Cover.Stripes);
+        Mass(.52f, $"{left},680 {left},286 ~{left + 86},126 {x},36 ~{right - 86},126 {right},286 {right},680", low: .88f, cover);
+    }
+
+    void Hangings(float x)
+    {
+        Mass(.5f, $"{x - 340},680 {x - 340},-20 {x + 340},-20 {x + 340},680", low: .86f, Cover.Paper);
+        Paste(x - 370, -10, Drape(150, 690), .1f);
+        Paste(x + 370, -10, Drape(150, 690), .1f).Flip();
     }
 
     /// <summary>Two doors, a light behind them, and water that has found its way out.</summary>
@@ -77,7 +85,7 @@ public sealed class ep1_firstFloorCorridor : RoomScene
                 "INT_DOOR_FIRSTFLOOR_CORRIDOR_GUESTROOM",
                 new ep1_firstfloorcorridor_door_inspect_Component { SENTENCE = "NAILED_DOOR_DESC", DoLookAt = true }
             );
-        Hang(2700, 700, Ep1Upstairs.FallenPlanks(), "gfx_planks_fallen").Hidden();
+        Hang(2720, 706, Ep1Upstairs.FallenPlanks(), "gfx_planks_fallen").Tone(.08f).Hidden();
     }
 
     /// <summary>With its handle on the side from which he comes.</summary>

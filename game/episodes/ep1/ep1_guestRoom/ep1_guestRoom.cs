@@ -5,7 +5,7 @@ public sealed class ep1_guestRoom : RoomScene
 {
     protected override void Build()
     {
-        Mood = Moods.Mist;
+        Mood = Ep1GuestRoom.Sliced;
         Depth(back: 620, far: .64f, near: .98f, vanishing: 900, tone: .08f);
         Backlight(560, 300, 1200, .05f);
         Paving(Ground.Boards, "760,620 1980,740 1980,1080 -60,1080 -60,800", .44f, .26f, turn: -30);
@@ -18,6 +18,7 @@ public sealed class ep1_guestRoom : RoomScene
         for (var gap = 0; gap < 5; gap++)
             Ray($"600,{150 + gap * 70} 600,{172 + gap * 70} {1760 - gap * 190},{720 + gap * 14} {1900 - gap * 190},{700 + gap * 14}", .36f, .1f);
         Particles(980, 480, Weather.Motes(600, 420));
+        Gleam(1230, 380, 760, 820, .4f);
         Gleam(360, 600, 460, 620, .45f, warm: true);
         Gleam(1600, 560, 400, 560, .3f);
         Hang(outer, .25f, 190, Ep1GuestRoom.BoardedWindow()).UsedFrom(760, 680).Hotspot("INT_BOARDED_WINDOW");
@@ -27,8 +28,11 @@ public sealed class ep1_guestRoom : RoomScene
             .LeadsTo<ep1_storageRoom>(Slanted(inner, .86f, 0, new Cut().Put(PlankDoor(150, 430, open: true), flip: true)));
 
         // her back is turned
-        At(1230, 700, Ep1GuestRoom.BlindMirror());
-        At(880, 660, Suitcase());
+        At(1230, 700, Ep1GuestRoom.BlindMirror())
+            .Within("1230,150 1370,240 1380,420 1230,450 1080,420 1090,240")
+            .UsedFrom(1430, 740)
+            .Hotspot("INT_BLIND_MIRROR");
+        At(850, 650, Suitcase().Muted());
         At(1130, 742, Chair().Sized(.82f)).Flat();
         var anna = At(1155, 744, People.Anna.Draw(Pose.Seated with { Nod = 16 }, away: true).Put(Items.Letter(), 64, 128, .5f, -16), "gfx_anna")
             .UsedFrom(1350, 756);
@@ -38,11 +42,11 @@ public sealed class ep1_guestRoom : RoomScene
         pin.PickUp("INV_HAIRPIN").Object.SetParent(fall);
 
         // what she was paid to read
-        Paper(930, 722, Books(2, 5))
+        Paper(940, 730, Ep1GuestRoom.Diary())
             .Hotspot("INT_GUEST_DIARY", new ep1_guestroom_diary_1_Component { SENTENCE = "GUEST_DIARY_SAY", PAPER_SENTENCE = "GUEST_DIARY" });
         Paper(790, 800, Ep1GuestRoom.Sheet())
             .Hotspot("INT_GUEST_INVITATION", new ep1_guestroom_letter_2_Component { SENTENCE = "GUEST_INVITATION_SAY", PAPER_SENTENCE = "GUEST_INVITATION" });
-        Paper(590, 770, Ep1GuestRoom.Sheet().Put(Ep1GuestRoom.Sheet(), 24, 8))
+        Paper(560, 752, Ep1GuestRoom.Sheet().Put(Ep1GuestRoom.Sheet(), 24, 8))
             .Hotspot(
                 "INT_GUEST_CONTRACT",
                 new ep1_guestroom_letter_1_Component
@@ -65,7 +69,7 @@ public sealed class ep1_guestRoom : RoomScene
                 }
             );
 
-        Front(1960, 1090, IronBed().Muted()).Size(1.4f).Flip();
+        Front(1900, 1000, Washstand().Silhouette()).Size(1.2f);
         Walk = "770,644 1780,744 1700,835 140,835 200,770";
         Front(0, 0, Cobweb(340));
         Runs(new ep1_room_guestroom_good_Component { Spawnpoints = Spawns });

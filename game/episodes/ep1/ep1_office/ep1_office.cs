@@ -9,25 +9,26 @@ public sealed class ep1_office : RoomScene
         Depth(back: 680, far: .72f, near: .96f, vanishing: 1000, tone: .08f);
         Backlight(800, 520, 1200, .05f);
         Paving(Ground.Boards, "330,680 1940,680 1940,1080 -60,1080 -60,830", .54f, .26f, turn: 30);
-        WallAlong("330,680 1130,680", 960, .3f, .8f, Cover.Panels, wainscot: 150);
+        WallAlong("330,680 1130,680", 960, .4f, .8f, Cover.Panels, wainscot: 150);
         WallAlong("1130,680 1940,680", 960, .8f, .56f, Cover.Panels, wainscot: 150);
         var side = WallAlong("330,680 -60,830", 960, .26f, .12f, Cover.Panels, wainscot: 150);
         Gleam(1080, 420, 1200, 900, .45f, warm: true);
-        Shadow(1130, 700, Lynx(), 2.3f, 2.45f, depth: .75f);
-        Gleam(800, 760, 1000, 220, .6f, warm: true);
+        Shadow(1140, 682, Ep1Study.SnarlingLynx(), 2.1f, 2.3f, depth: .85f);
+        Gleam(780, 760, 1200, 260, .8f, warm: true);
         Murk(1080, 460, 1150, .8f);
         Outside(Moods.Moonlight, () => Shine(side, .45f, 170, OpenSash(240, 520), reach: .7f, aside: -.3f, power: .45f));
         Gleam(350, 560, 340, 560, .4f);
 
-        // a gallery of books hangs low over the far end, with the hatch in its floor
-        Paste(1740, 170, Stacks(760, 3, 4), .06f, .62f);
-        Mass(.03f, "1480,160 1940,160 1940,226 1500,226");
+        // the ceiling comes down over the far end, with the hatch in it
+        Mass(.03f, "1420,-20 1940,-20 1940,236 1504,236 1470,170");
 
         Hang(side, .45f, 170, OpenSash(240, 520).AtNight().Unlit()).UsedFrom(330, 750).LeadsTo<ep1_bedroom>().StandsOpen();
         Hang(610, 290, Ep1Study.Cuttings()).Size(1.1f).UsedFrom(420, 730).Hotspot("INT_NEWSPAPERS", new ep1_office_inspect_newspapers_Component());
         Stand(1800, new Cut().Put(PanelDoor(), flip: true))
             .UsedFrom(1690, 712)
             .LeadsTo<ep1_firstFloorCorridor>(new Cut().Put(PanelDoor(open: true), flip: true), new ep1_door_office_firstfloorcorridor_open_Component());
+
+        Spot("1180,200 1330,60 1440,60 1480,300 1400,420 1180,400").UsedFrom(1450, 740).Hotspot("INT_LYNX_SHADOW");
 
         // the way up
         Stand(1600, Ladder(640)).Tone(.04f);
@@ -48,7 +49,7 @@ public sealed class ep1_office : RoomScene
         At(1050, 731, LynxMouth().Raised(60), "gfx_lynx_open").Flat().Hidden();
         At(1050, 732, new Cut().Put(Items.Key(gold: true).Tipped(-50), 116, 198, .5f), "gfx_lynx_key").Flat().Hidden();
 
-        Front(90, 1120, Globe().Muted()).Size(1.5f);
+        Front(40, 1080, Books(9, 5).Silhouette()).Size(1.8f);
         Front(1860, 1060, Books(11, 2).Muted()).Size(1.8f);
         Walk = "340,700 1820,700 1740,835 200,835 200,770";
         Runs(new ep1_room_Office_Component { SpawnPoints = Spawns });

@@ -10,12 +10,12 @@ public sealed class ep1_storageRoom : RoomScene
         Backlight(1230, 440, 1150, .92f);
 
         // three ranks of lumber, each darker than the one behind it
-        foreach (var x in new[] { 420, 1130, 1480 })
-            Paste(x, 620, Ep1Lumber.Heap(), .66f, .52f);
+        foreach (var (kind, x) in new[] { 1120, 400, 1500 }.Index())
+            Paste(x, 620, Ep1Lumber.Heap(kind), .66f, .52f);
         Paving(Ground.Boards, "0,616 1920,616 1920,1080 0,1080", .72f, .24f, turn: 90);
-        Paste(1330, 656, Ep1Lumber.Heap(), .48f, .74f).Flip();
-        Paste(560, 656, Ep1Lumber.Heap(), .48f, .8f);
-        Paste(1870, 686, Ep1Lumber.Heap(), .2f, .9f);
+        Paste(1380, 656, Ep1Lumber.Heap(1), .48f, .74f).Flip();
+        Paste(520, 656, Ep1Lumber.Heap(2), .42f, .8f);
+        Paste(1830, 686, Ep1Lumber.Heap(0), .2f, .9f);
         Mass(.22f, "-20,-20 300,-20 300,690 -20,690", low: .34f, Cover.Planks);
         Murk(1050, 460, 1200, .8f);
         Mass(.03f, "-20,-20 1940,-20 1940,150 1440,110 1400,60 560,60 300,250 -20,250");
@@ -24,10 +24,11 @@ public sealed class ep1_storageRoom : RoomScene
         Ray("1530,124 1690,134 1760,760 1440,760", .4f, .2f);
         Gleam(1600, 750, 460, 110, .6f);
         Particles(1300, 440, Weather.Motes(600, 520));
+        Gleam(340, 560, 380, 560, .4f);
         Stand(190, PlankDoor()).UsedFrom(330, 722).LeadsTo<ep1_guestRoom>(PlankDoor(open: true));
 
         // the master of the house, with his mouth painted out
-        var portrait = Hang(820, 700, Ep1Lumber.GreatPortrait(cleaned: false)).Size(1.05f).UsedFrom(960, 730);
+        var portrait = Hang(820, 700, Ep1Lumber.GreatPortrait(cleaned: false)).Size(1.05f).UsedFrom(980, 730);
         portrait.Hotspot("INT_ZAVAVIR_PICTURE", new ep1_storageRoom_inspect_zavavir_portrait_Component());
         portrait.AcceptsItems(
             "CMB_ZAVAVIR_PICTURE",
@@ -37,13 +38,13 @@ public sealed class ep1_storageRoom : RoomScene
         );
         Hang(820, 700, Ep1Lumber.GreatPortrait(cleaned: true), "gfx_zavavir_mouth_open").Size(1.05f).Tone(.06f).Hidden();
 
-        At(1140, 712, DressForm()).Size(1.15f).UsedFrom(1050, 740).Hotspot("INT_DRESSFORM");
-        At(1350, 730, Ep1Lumber.SheetedBoxes()).Size(.85f).UsedFrom(1190, 770).Hotspot("INT_COVERED");
+        At(1165, 712, DressForm()).Size(1.15f).UsedFrom(1070, 740).Hotspot("INT_DRESSFORM");
+        At(1350, 730, Ep1Lumber.SheetedBoxes()).Size(.85f).UsedFrom(1510, 750).Hotspot("INT_COVERED");
         Paste(1610, 130, new Cut().Shape("-96,4 96,-10 80,44 -80,52").Sky.Shape("-82,8 82,-3 70,38 -70,44").AtNight(), .2f);
         At(1610, 730, Ladder(800)).UsedFrom(1560, 756).Exits<ep1_attic>();
 
-        Front(120, 1080, RockingHorse().Muted()).Size(1.4f);
-        Front(1880, 1040, Boxes(4).Muted()).Size(1.7f);
+        Front(60, 1000, Trunk(400, 160).Silhouette());
+        Front(1880, 1040, Boxes(4).Silhouette()).Size(1.7f);
         Walk = "220,716 1720,716 1700,835 300,835";
         Runs(new ep1_room_storageRoom_Component { Spawnpoints = Spawns });
     }

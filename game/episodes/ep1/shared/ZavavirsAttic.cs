@@ -28,18 +28,18 @@ public abstract class ZavavirsAttic : RoomScene
         Roof();
 
         var (along, up) = ((WindowX - 240) / 1620, (680 - WindowY) / .66f);
-        Outside(Moods.Moonlight, () => Shine(gable, along, up, Ep1Attic.Glazed(), reach: .8f, aside: -.12f, power: .6f));
+        Outside(Moods.Moonlight, () => Shine(gable, along, up, Ep1Attic.Glazed(), reach: .8f, aside: -.12f, power: .5f));
         Outside(Moods.Moonlight, () => Inset(WindowX, WindowY, 0, "~0,-274 ~194,-194 ~274,0 ~194,194 ~0,274 ~-194,194 ~-274,0 ~-194,-194", Road));
 
-        At(1640, 700, DressForm()).Tone(.03f);
+        At(1680, 700, Canvases()).Tone(.03f);
         Front(1800, 1010, Trunk(420, 190).Muted());
-        Front(60, 1000, Boxes(5).Muted()).Size(1.5f);
+        Front(60, 1000, Boxes(5).Silhouette()).Size(1.5f);
         Walk = "300,704 1760,704 1640,835 220,835";
     }
 
     protected ObjectBuilder Window(Glass glass = Glass.Whole, string name = "") => Hang(WindowX, WindowY, Ep1Attic.Glazing(glass), name).Tone(.04f);
 
-    protected ObjectBuilder TieBeam() => Hang(WindowX - 50, Perch + 42, Beam(1640, 64)).Tone(.04f);
+    protected ObjectBuilder TieBeam() => Hang(WindowX - 50, Perch + 42, Beam(2700, 64)).Tone(.04f);
 
     /// <summary>Cut letters before everything; a graph shows them.</summary>
     protected void Title(string words, float y) => Hang(960, y, Lettering(words, 200), "Title").Tone(0).OverAll().Hidden().NotSaved();
@@ -49,8 +49,9 @@ public abstract class ZavavirsAttic : RoomScene
     {
         for (var i = 0; i < 3; i++)
         {
-            var (spread, foot, tone) = (i * i * 22 + i * 70, 682 + i * 50, .2f - i * .085f);
+            var (spread, foot, tone) = (i * i * 22 + i * 70, 682 + i * 50, .15f - i * .07f);
             Mass(tone, $"-20,-20 {860 - spread * 1.5f},-20 {250 - spread},500 {250 - spread},{foot} -20,{foot + 130}");
+            Paste(0, 0, new Cut().Line(9, (860 - spread * 1.5f, 20), (250 - spread, -500), (250 - spread, -foot)), .36f - i * .1f);
             Mass(tone, $"1940,-20 {1290 + spread * 1.5f},-20 {1850 + spread},500 {1850 + spread},{foot} 2100,{foot + 130}");
         }
     }

@@ -168,6 +168,31 @@ public sealed class Ep1HouseTests : IDisposable
     }
 
     [Fact]
+    public void The_hairpin_need_not_wait_for_a_look()
+    {
+        Begin("ep1_bedroom", "INV_HAIRPIN");
+        player.Use("INV_HAIRPIN", "CMB_DOOR_BEDROOM_OFFICE");
+        player.AwaitControl();
+        Assert.False(player.Sees("INT_WINDOW"));
+        Go("DOOR_BEDROOM_OFFICE", "ep1_office");
+    }
+
+    [Fact]
+    public void The_hammer_is_kept_until_the_cat_was_heard_and_the_wall_stays_in_sight()
+    {
+        Begin("ep1_basement", "INV_HAMMER");
+        DoNear("INT_SILENT_WALL");
+        player.Use("INV_HAMMER", "CMB_SILENT_WALL");
+        player.AwaitControl();
+        Assert.True(player.Has("INV_HAMMER"));
+
+        Game.Flags.SetFlagBool("CATMEOW_ACTIVE", true);
+        ComeBack();
+        player.AwaitControl();
+        Assert.True(Shows("gfx_wall") && player.Sees("CMB_WALLHOLE") && !player.Sees("CMB_SILENT_WALL"));
+    }
+
+    [Fact]
     public void Every_note_of_the_house_can_be_read()
     {
         (string Room, string[] Papers)[] house =
