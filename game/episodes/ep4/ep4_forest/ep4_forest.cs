@@ -53,8 +53,8 @@ public sealed class ep4_forest : RoomScene
             var (x, tone, left) in new[] { (60, .06f, false), (700, .2f, true), (780, .1f, false), (1680, .08f, true), (1820, .22f, false), (2620, .06f, true) }
         )
         {
-            Paste(x, 682, new Cut().Put(Ep4Grounds.Beech(x), flip: left), tone, .86f);
-            Paste(x, 30, Ep4Grounds.Leaves(900, 280, 330, x), tone + .08f, 1.1f);
+            Paste(x, 682, new Cut().Put(tone < .15f ? Ep4Grounds.Beech(x) : Ep4Grounds.BareBeech(x), flip: left), tone, .86f);
+            Paste(x, 30, Ep4Grounds.Leaves(900, 280, 220, x), tone + .08f, 1.2f);
         }
         Mass(.05f, "-9,810 ~500,836 ~1200,820 ~2000,840 2609,810 2609,1090 -9,1090");
     }

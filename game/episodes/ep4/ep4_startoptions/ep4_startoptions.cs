@@ -18,7 +18,7 @@ public sealed class ep4_startoptions : RecapRoom
         Paste(Face, Middle, Case(), .72f);
         Paste(Face, Middle, Ep4House.StoppedClock(276), .1f);
         DarkBelow(856, .03f);
-        Labels(Middle, width: 480, titleX: Lid);
+        Labels(Middle, width: 390, titleX: Lid);
         Runs(
             new ep4_previously_Component
             {
