@@ -8,8 +8,11 @@ public sealed class ep4_forest : RoomScene
         (Mood, Width) = (Ep4OutdoorMoods.Rust, 2600);
         Depth(back: 670, far: .62f, near: .74f, tone: .08f);
         Picture.Light = new(2300, 480);
-        PictureGroup("background-no-lamp", () => Woods(Ep4OutdoorMoods.RustUnlit));
-        PictureGroup("background", () => Woods(Ep4OutdoorMoods.Rust)).Hidden();
+
+        // the lit woods cover the dark ones, so these need no picture of their own to be switched off
+        Outside(Ep4OutdoorMoods.RustUnlit, Woods);
+        Point(0, 0, "background-no-lamp");
+        PictureGroup("background", Woods).Hidden();
         FloorMaterial = "FS_LEAVES";
         Walk = "40,690 2560,690 2560,800 40,800";
 
@@ -29,9 +32,8 @@ public sealed class ep4_forest : RoomScene
         Runs(new ep4_room_forest_Component { Spawpoints = Spawns });
     }
 
-    void Woods(Mood mood)
+    void Woods()
     {
-        Mood = mood;
         Heavens(2300, 600, .6f, .92f);
         Gleam(2330, 480, 1100, 800, 1, warm: true);
         Paste(2250, 630, Ep4House.Afar(), .56f, .3f);
@@ -43,8 +45,9 @@ public sealed class ep4_forest : RoomScene
                 .7f - tree % 3 * .04f,
                 .56f + tree % 3 * .1f
             );
-        Billows(.72f, "-40,630 600,616 1200,640 1900,620 2640,600 2640,760 -40,760", low: .6f, puff: 20);
-        Billows(.48f, "-40,-40 2640,-40 2640,160 2300,130 1900,290 1500,250 1150,170 700,290 300,220 -40,280", low: .6f, puff: 44);
+        Mass(.72f, "-40,620 ~300,596 ~700,622 ~1200,600 ~1700,624 ~2250,606 2640,620 2640,690 -40,690", low: .62f);
+        for (var crown = 0; crown < 6; crown++)
+            Paste(crown * 500, 90, Ep4Grounds.Leaves(400, 190, 190, crown), .56f, 2);
         Mass(.82f, "-9,676 ~700,664 ~1500,676 2609,660 2609,1090 -9,1090", low: .5f);
         for (var drift = 0; drift < 5; drift++)
             Paste(200 + drift * 540, 750, Ep4Grounds.Leaves(900, 130, 70, drift), .5f, .8f);
