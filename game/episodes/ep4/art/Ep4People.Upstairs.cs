@@ -12,6 +12,6 @@ public static partial class Ep4People
             Skirt = 170,
             Flare = 30,
             Hat = new(() => new Cut().Pale.Oval(-6, 30, 42, 24).Oval(-44, 14, 12), () => new Cut().Pale.Oval(0, 20, 42, 34)),
-            Held = new(() => Items.Candle().Sized(.6f)) { Carriage = new(64, -52) },
+            Held = new(() => Items.Candle().Unlit().Sized(.6f)) { Carriage = new(64, -52) },
         };
 }

@@ -13,6 +13,7 @@ public sealed class ep4_firstFloorCorridorEast_chest_1_react : Graph
         await PlaySoundToEnd("FX_CHEST_OPEN");
         FinishFakeAnimation("fakeVaraza-chest");
         SetPlayerCharacter("Varaza", FindObject("RP_CHEST_1"));
+        DisableObject("wardrobe_ajar");
         EnableObjects("wardrobe_open", "INT_CHEST_2");
         CutsceneEnd();
         ReactDone();
@@ -22,6 +23,7 @@ public sealed class ep4_firstFloorCorridorEast_chest_1_react : Graph
     {
         await Delay(.15f);
         DisableObject("wardrobe_closed");
+        EnableObject("wardrobe_ajar");
         _ = StartFakeAnimation("fakeVaraza-chest", "fakeVarazaChest");
     }
 }

@@ -1,34 +1,55 @@
 namespace Lantern.Rooms;
 
-/// <summary>The dial of the hall clock, with an arrow for each way and the lever whose wire runs upstairs.</summary>
+/// <summary>Inside the hall clock's hood: one great dial, wheels that strain and slip back, and Death kept waiting before a muffled bell.</summary>
 public sealed class ep4_grandfatherClock : ClockCloseUp
 {
+    const int AxleX = 660;
+    const int AxleY = 450;
+
     protected override void Build()
     {
-        Mood = Moods.Dust;
-        Backlight(960, 420, 1000);
-        Hang(960, 440, Ep4Clocks.Dial(330));
+        (Mood, Glare) = (Ep4IndoorMoods.Brass, .35f);
+        Backlight(1400, 400, 1500);
+        foreach (var (x, y, teeth, tone) in new[] { (1180, 180, 84, .76f), (1660, 520, 88, .76f), (260, 240, 60, .3f), (330, 850, 70, .32f), (1020, 900, 64, .5f), (1640, 940, 56, .54f) })
+            Paste(x, y, Wheel(teeth, 4 + teeth % 3).Muted(), tone);
+        Frame(.05f, 1080, "130,1020 130,250 ~200,200 ~260,90 ~420,40 1500,40 ~1660,90 ~1720,200 1800,250 1800,1020", gilt: true);
+        Paste(1230, 470, new Cut().Box(-110, -14, 200, 14).Box(-9, -560, 18, 550).Put(Palmette(26, 7), 0, -96), .08f);
+
+        // the wire that goes upstairs
+        Paste(1620, 520, new Cut().Accent.Line(7, "0,0 0,530").Body.Box(-7, -510, 14, 420).Repeat(2, (eyes, i) => eyes.Box(-14, 230 + i * 150, 200, 12, 6)), .06f);
+
+        // what turns is written after all papers
+        var great = Hang(1230, 760, Wheel(54, 6)).Tone(.08f);
+        var small = Hang(1466, 884, Wheel(24, 3)).Tone(.08f);
+        Hang(1210, 470, BellJack()).Tone(.04f).Hotspot("INT_BELL_JACK");
+        Hang(1450, 40, Ep4Clocks.MuffledBell()).Tone(.06f).Hotspot("INT_MUFFLED_BELL");
+        Always(2, great.Cue.Turns(Strains(3)), small.Cue.Turns(Strains(-7)));
 
         // eight o'clock; the minute hand is missing until the graph shows it
-        Hand(960, 440, Ep4Clocks.Hand(170), "_HOUR", shownAt: 8);
-        Hand(960, 440, Ep4Clocks.Hand(270), "_MINUTE", shownAt: null);
-        Hang(960, 440, new Cut().Flame.Oval(0, 0, 18), "circle_gfClock").Hidden();
+        Hang(AxleX, AxleY, Ep4Clocks.HallDial(330), "gfx_hallDial").Tone(.05f).NotSaved();
+        Hand(AxleX, AxleY, Ep4Clocks.HourHand(196), "_HOUR", shownAt: 8);
+        Hand(AxleX, AxleY, Ep4Clocks.MinuteHand(300), "_MINUTE", shownAt: null);
+        Hang(AxleX, AxleY, new Cut().Flame.Oval(0, 0, 15).Deep.Line(3, "-9,-5 9,5"), "circle_gfClock").Hidden();
 
-        Arrow(470, new Cut().Put(Carvings.BentArrow(), size: 1.6f, flip: true), "LEFT");
-        Arrow(1450, Carvings.BentArrow().Sized(1.6f), "RIGHT");
+        Arrow(AxleX - 360, "LEFT");
+        Arrow(AxleX + 360, "RIGHT");
 
-        Hang(1700, 520, Ep4Clocks.Lever(pulled: false), "gfx_clockLeverOn").NotSaved();
-        Hang(1700, 520, Ep4Clocks.Lever(pulled: true), "gfx_clockLeverOff").Hidden().NotSaved();
-        Spot("1640,330 1790,330 1790,700 1640,700").Hotspot("INT_CLOCK_LEVER", new ep4_grandfatherClock_clockLever_Component());
+        var lever = Hang(1620, 560, Ep4Clocks.Lever(pulled: false), "gfx_clockLeverOn").Tone(.06f).NotSaved();
+        Hang(1620, 560, Ep4Clocks.Lever(pulled: true), "gfx_clockLeverOff").Tone(.06f).Hidden().NotSaved();
+        Spot("1570,390 1750,390 1750,730 1570,730").Hotspot("INT_CLOCK_LEVER", new ep4_grandfatherClock_clockLever_Component()).Highlights(lever);
 
         WayBack<ep4_hall>();
         Runs(new ep4_room_grandfatherClock_Component());
     }
 
+    /// <summary>A wheel creeps on by so many degrees, and is jerked back.</summary>
+    static Func<float, float> Strains(float degrees) => time => degrees * (time / 2 - Easing.Between(time, 1.85f, 2));
+
     /// <summary>Its dummy stands in for it while the other arrow is held.</summary>
-    void Arrow(float x, Cut look, string side)
+    void Arrow(float x, string side)
     {
-        Button(x, 300, look, $"INT_CLOCK_{side}").With(new ClockArrow { SpinEvent = $"SPIN_{side}_CLOCK" });
-        Hang(x, 300, look.Darker(.5f), $"INT_CLOCK_FAKE_{side}").Hidden();
+        var look = new Cut().Put(Ep4Clocks.Winder(), flip: x < AxleX);
+        Button(x, 745, look, $"INT_CLOCK_{side}").With(new ClockArrow { SpinEvent = $"SPIN_{side}_CLOCK" });
+        Hang(x, 745, look.Muted(), $"INT_CLOCK_FAKE_{side}").Hidden();
     }
 }

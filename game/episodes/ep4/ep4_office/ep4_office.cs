@@ -1,26 +1,40 @@
 namespace Lantern.Rooms;
 
-/// <summary>Rirevezer's office: a desk with a bill and a note on it, a playbill, and a fire that was laid and never lit.</summary>
+/// <summary>The office: forty years of one bill lean in towers before a slatted window, whose light ends on a cold hearth.</summary>
 public sealed class ep4_office : RoomScene
 {
     protected override void Build()
     {
-        Mood = Moods.Baize;
-        Backlight(1000, 300, 1200);
-        Floor();
-        Wall(Cover.Paper, 150);
-        Doorway<ep4_firstFloorCorridorEast>(240);
-        Hang(600, 400, Clippings()).Hotspot("INT_PLAYBILL");
+        Mood = Ep4IndoorMoods.Ledger;
+        Depth(back: 620, far: .66f, near: .96f, vanishing: 900, tone: .08f);
+        Backlight(860, 300, 1300, .1f);
+        Paving(Ground.Boards, "0,620 1920,620 1920,1080 0,1080", .46f, .28f, turn: 30);
+        var back = WallAlong("330,620 1920,620", 960, .3f, .2f, Cover.Panels, wainscot: 140);
+        var side = WallAlong("330,620 -120,850", 960, .66f, .4f, Cover.Panels, wainscot: 140);
+        Murk(900, 400, 1400, .7f);
 
-        var desk = At(1000, 720, Desk(440));
-        desk.On(-120, Note().Sized(1.3f)).Hotspot("INT_BILL", new ep4_office_bill_inspect_Component());
-        desk.On(120, Note().Sized(1.3f)).Hotspot("INT_NOTE_OFFICE", new ep4_office_note_inspect_Component());
+        var blind = Ep4Office.Blind(740, 700);
+        Gleam(930, 330, 1300, 1000, .4f);
+        Shine(back, .385f, 150, blind, reach: .62f, aside: .2f, power: .75f);
+        Hang(back, .385f, 150, blind).Tone(.04f);
+        Ray("1250,200 1250,560 1790,620 1790,330", .4f, .25f);
+        Ray("70,760 270,660 520,760 260,880", .3f, 0);
+        Doorway<ep4_firstFloorCorridorEast>(side, .56f).UsedFrom(250, 760);
+        Hang(470, 420, Ep4Office.Playbill()).Size(1).UsedFrom(400, 670).Hotspot("INT_PLAYBILL");
 
-        var fireplace = Stand(1560, Fireplace(lit: false));
-        Stand(1560, Ep4Finds.BlackEnvelope().Sized(.7f), "scn_blackenvelope");
-        Spot("1470,470 1650,470 1650,615 1470,615").Hotspot("INT_FIREPLACE_OFFICE", new ep4_office_fireplace_react_Component()).Highlights(fireplace);
+        var desk = At(930, 720, Desk(460));
+        desk.On(-120, Ep4Office.LatestBill()).UsedFrom(680, 750).Hotspot("INT_BILL", new ep4_office_bill_inspect_Component());
+        desk.On(130, Ep4Office.FoldedNote()).UsedFrom(1180, 750).Hotspot("INT_NOTE_OFFICE", new ep4_office_note_inspect_Component());
+        desk.On(0, Ep4Office.Spike(44, 1.1f).Darker(.66f));
+        At(1310, 650, Ep4Office.Spike(84, -.5f)).UsedFrom(1220, 680).Hotspot("INT_BILL_SPIKE");
+        At(1860, 700, Ep4Office.Spike(66, -.6f).Darker(.3f));
+
+        var hearth = Stand(1600, Ep4Office.ColdHearth());
+        Hang(1600, 590, Ep4Finds.BlackEnvelope(), "scn_blackenvelope");
+        Spot("1490,450 1710,450 1710,620 1490,620").UsedFrom(1490, 660).Hotspot("INT_FIREPLACE_OFFICE", new ep4_office_fireplace_react_Component()).Highlights(hearth);
 
         Hang(960, 760, Ep4Clocks.Bill(), "gfx_clockworkBill").FixedToCamera().Hidden().NotSaved();
+        Walk = "350,636 1800,636 1840,835 90,835 90,780";
         Runs(new ep4_room_office_Component { Spawpoints = Spawns });
     }
 }
