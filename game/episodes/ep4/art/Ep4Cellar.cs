@@ -3,15 +3,25 @@ namespace Lantern.Art;
 /// <summary>The stored scenery, and the rest of the cellar under the hatch.</summary>
 public static class Ep4Cellar
 {
-    public static Cut HouseFlat() => Flat(330, 600, .8f).Put(Mansion().Silhouette(.2f), 0, 150, 280 / Mansion().Bounds().Width).Tone(.5f).Box(-155, 10, 310, 150).Put(Crescent(34), -84, 510);
+    public static Cut HouseFlat() =>
+        Flat(330, 600, .8f)
+            .Put(Mansion().Silhouette(.2f), 0, 150, 280 / Mansion().Bounds().Width)
+            .Tone(.5f)
+            .Box(-155, 10, 310, 150)
+            .Put(Crescent(34), -84, 510);
 
     public static Cut SeaFlat() =>
         Flat(380, 470, .94f)
             .Accent.Oval(40, 300, 62)
-            .Repeat(4, (sea, row) => sea.Tone(.5f + row * .1f).Box(-180, 10, 360, 250 - row * 56).Repeat(5, (waves, i) => waves.Put(Crest(.5f + row * .1f), -180 + i * 72, 258 - row * 56)));
+            .Repeat(4, (sea, row) =>
+                sea.Tone(.5f + row * .1f)
+                    .Box(-180, 10, 360, 250 - row * 56)
+                    .Repeat(5, (waves, i) => waves.Put(Crest(.5f + row * .1f), -180 + i * 72, 258 - row * 56))
+            );
 
     public static Cut ForestFlat() =>
-        Flat(300, 660, .86f).Repeat(6, (wood, i) => wood.Put(Fir(i < 3 ? .6f : .2f), (i % 3 - 1) * 76, i < 3 ? 190 + i % 2 * 90 : 10, i < 3 ? .85f : .8f + i % 2 * .14f));
+        Flat(300, 660, .86f)
+            .Repeat(6, (wood, i) => wood.Put(Fir(i < 3 ? .6f : .2f), (i % 3 - 1) * 76, i < 3 ? 190 + i % 2 * 90 : 10, i < 3 ? .85f : .8f + i % 2 * .14f));
 
     /// <summary>A bench with crows on it, all looking one way.</summary>
     public static Cut Stalls(int crows) =>
@@ -58,9 +68,11 @@ public static class Ep4Cellar
         return wall;
     }
 
-    static Cut Flat(float w, float h, float sky) => new Cut().Box(-w / 2, 0, w, h).Box(-w / 2, 0, 10, h + 24).Box(w / 2 - 10, 0, 10, h + 24).Tone(sky).Box(-w / 2 + 10, 10, w - 20, h - 20);
+    static Cut Flat(float w, float h, float sky) =>
+        new Cut().Box(-w / 2, 0, w, h).Box(-w / 2, 0, 10, h + 24).Box(w / 2 - 10, 0, 10, h + 24).Tone(sky).Box(-w / 2 + 10, 10, w - 20, h - 20);
 
     static Cut Crest(float tone) => new Cut().Tone(tone).Shape("0,0 ~30,12 56,36 ~56,14 72,0");
 
-    static Cut Fir(float tone) => new Cut().Tone(tone).Box(-7, 0, 14, 80).Repeat(6, (fir, i) => fir.Shape($"{-72 + i * 10},{60 + i * 52} {72 - i * 10},{60 + i * 52} 0,{160 + i * 50}"));
+    static Cut Fir(float tone) =>
+        new Cut().Tone(tone).Box(-7, 0, 14, 80).Repeat(6, (fir, i) => fir.Shape($"{-72 + i * 10},{60 + i * 52} {72 - i * 10},{60 + i * 52} 0,{160 + i * 50}"));
 }

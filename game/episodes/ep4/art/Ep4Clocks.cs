@@ -20,7 +20,8 @@ public static class Ep4Clocks
 
     /// <summary>A sun is engraved on it, which nobody has seen for forty years.</summary>
     public static Cut HallDial(float r) =>
-        Carvings.Wreath(36, _ => Palmette(r * .04f, 4).Raised(r * 1.06f))
+        Carvings
+            .Wreath(36, _ => Palmette(r * .04f, 4).Raised(r * 1.06f))
             .Put(Dial(r))
             .Put(Carvings.Wreath(24, i => new Cut().Tone(.72f).Shape($"{-r * .035f},{r * .24f} {r * .035f},{r * .24f} 0,{r * (.57f - i % 2 * .12f)}")))
             .Tone(.76f)
@@ -99,7 +100,8 @@ public static class Ep4Clocks
 
     /// <summary>What the light makes of the glass over a dial.</summary>
     public static Cut Glass(float r) =>
-        Carvings.Wreath(8, _ => new Cut().Accent.Oval(0, r * 1.04f, r * .045f))
+        Carvings
+            .Wreath(8, _ => new Cut().Accent.Oval(0, r * 1.04f, r * .045f))
             .Shade.Taper(r * .012f, r * .07f, $"{r * .93f},{r * .2f} ~{r * .78f},{-r * .54f} ~{r * .24f},{-r * .92f} {-r * .3f},{-r * .9f}")
             .Pale.Taper(r * .09f, 2, $"{-r * .52f},0 ~{-r * .4f},{r * .34f} 0,{r * .52f}");
 

@@ -35,7 +35,12 @@ public static class Ep4Hall
             (kind % 5) switch
             {
                 0 => Carvings.Wreath(16, i => new Cut().Shape($"-9,40 9,40 0,{78 - i % 2 * 16}")),
-                1 => new Cut().Shape("-50,-50 50,-50 50,40 64,40 0,88 -64,40 -50,40").Line(3, "-18,-50 -18,-110").Line(3, "18,-50 18,-84").Oval(-18, -120, 8, 18).Oval(18, -94, 8, 18),
+                1 => new Cut()
+                    .Shape("-50,-50 50,-50 50,40 64,40 0,88 -64,40 -50,40")
+                    .Line(3, "-18,-50 -18,-110")
+                    .Line(3, "18,-50 18,-84")
+                    .Oval(-18, -120, 8, 18)
+                    .Oval(18, -94, 8, 18),
                 2 => new Cut().Shape("-20,-30 20,-30 30,-110 ~38,-134 0,-156 ~-38,-134 -30,-110").Oval(0, 58, 9).Flame.Oval(0, -126, 12),
                 3 => new Cut().Ring(0, 62, 14, 5).Line(3, "0,-40 0,-112").Oval(0, -118, 15),
                 _ => new Cut().Shape("-24,56 24,56 56,24 56,-24 30,-50 30,-100 0,-122 -30,-100 -30,-50 -56,-24 -56,24").Flame.Oval(0, -82, 10),
@@ -57,7 +62,8 @@ public static class Ep4Hall
             stairs.Shape($"0,{y} {x},{y} {x},{y - 9} 0,{y - 24}");
             for (var part = 0f; part < 1; part += .5f)
             {
-                (float X, float Y) from = (End(i + part), y + part * rise), to = (End(i + part + .5f), y + (part + .5f) * rise);
+                (float X, float Y) from = (End(i + part), y + part * rise),
+                    to = (End(i + part + .5f), y + (part + .5f) * rise);
                 stairs.Line(3.4f, from, (from.X, from.Y + rail)).Line(10, (from.X, from.Y + rail), (to.X, to.Y + rail)).Line(12, from, to);
             }
         }

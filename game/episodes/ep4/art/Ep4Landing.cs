@@ -6,7 +6,8 @@ public static class Ep4Landing
     /// <summary>The ironwork of the gable's clock from behind, so that it reads backwards. Round its 0,0.</summary>
     public static Cut GableClock(float r)
     {
-        var front = Carvings.Wreath(12, hour => Lettering(ClockHands.Numerals[(hour + 11) % 12], r * .17f, dark: true).Raised(r * .73f))
+        var front = Carvings
+            .Wreath(12, hour => Lettering(ClockHands.Numerals[(hour + 11) % 12], r * .17f, dark: true).Raised(r * .73f))
             .Put(Carvings.Wreath(60, _ => new Cut().Box(-2, r * .91f, 4, r * .08f)))
             .Put(Carvings.Wreath(12, _ => new Cut().Box(-1.5f, 0, 3, r * .66f).Put(Palmette(r * .045f, 3), 0, r * .67f, turn: 180)))
             .Body.Ring(0, 0, r, 26)

@@ -18,7 +18,7 @@ public sealed class ep4_firstFloorCorridorEast : RoomScene
         Paste(0, 690, Rafters(), .04f);
         Paste(470, 690, new Cut().Accent.Line(4, "0,0 0,440 ~-200,424 -480,440"), .05f);
         Paste(940, 360, Ep4Landing.GableClock(335), .1f);
-        Hang(940, 360, Wheel(26, 4)).Tone(.06f).Within("700,120 1180,120 1250,400 630,400").UsedFrom(720, 720).Hotspot("INT_GABLE_CLOCK");
+        Hang(940, 360, Wheel(26, 4)).Tone(.06f).Within("700,120 1180,120 1250,400 630,400").UsedFrom(720, 720).Hotspot("INT_CLOCK_WINDOW");
 
         Ray("304,712 536,712 610,200 230,200", .7f, 0, warm: true);
         Gleam(420, 700, 460, 130, .9f, warm: true);
@@ -38,7 +38,13 @@ public sealed class ep4_firstFloorCorridorEast : RoomScene
     }
 
     static Cut Rafters() =>
-        new Cut().Line(44, "-20,400 600,730").Line(44, "1940,400 1280,730").Line(22, "330,580 330,720").Line(22, "1570,580 1570,720").Line(22, "100,470 100,720").Line(22, "1810,470 1810,720");
+        new Cut()
+            .Line(44, "-20,400 600,730")
+            .Line(44, "1940,400 1280,730")
+            .Line(22, "330,580 330,720")
+            .Line(22, "1570,580 1570,720")
+            .Line(22, "100,470 100,720")
+            .Line(22, "1810,470 1810,720");
 
     /// <summary>The dark room is known by the red glow round its door.</summary>
     void RedGlow()

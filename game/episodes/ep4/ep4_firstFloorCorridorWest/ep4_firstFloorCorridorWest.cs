@@ -35,7 +35,12 @@ public sealed class ep4_firstFloorCorridorWest : RoomScene
     {
         var h = foot - top;
         var wing = new Cut().Box(-half - 200, 0, 150, h + 200).Put(Drape(half * .62f, h, red: false), -half - 60, h);
-        Paste(900, foot, new Cut().Put(wing).Put(wing, flip: true).Box(-half - 200, h, 2 * half + 400, 300).Put(Pelmet(2 * half + 120, 5).Muted().Darker(.1f), 0, h + 4), tone);
+        Paste(
+            900,
+            foot,
+            new Cut().Put(wing).Put(wing, flip: true).Box(-half - 200, h, 2 * half + 400, 300).Put(Pelmet(2 * half + 120, 5).Muted().Darker(.1f), 0, h + 4),
+            tone
+        );
     }
 
     /// <summary>Under a lamp of its own; he comes out beside it, before the lit wall.</summary>

@@ -10,13 +10,28 @@ public sealed class ep4_grandfatherClock : ClockCloseUp
     {
         (Mood, Glare) = (Ep4IndoorMoods.Brass, .35f);
         Backlight(1400, 400, 1500);
-        foreach (var (x, y, teeth, tone) in new[] { (1180, 180, 84, .76f), (1660, 520, 88, .76f), (260, 240, 60, .3f), (330, 850, 70, .32f), (1020, 900, 64, .5f), (1640, 940, 56, .54f) })
+        foreach (
+            var (x, y, teeth, tone) in new[]
+            {
+                (1180, 180, 84, .76f),
+                (1660, 520, 88, .76f),
+                (260, 240, 60, .3f),
+                (330, 850, 70, .32f),
+                (1020, 900, 64, .5f),
+                (1640, 940, 56, .54f),
+            }
+        )
             Paste(x, y, Wheel(teeth, 4 + teeth % 3).Muted(), tone);
         Frame(.05f, 1080, "130,1020 130,250 ~200,200 ~260,90 ~420,40 1500,40 ~1660,90 ~1720,200 1800,250 1800,1020", gilt: true);
         Paste(1230, 470, new Cut().Box(-110, -14, 200, 14).Box(-9, -560, 18, 550).Put(Palmette(26, 7), 0, -96), .08f);
 
         // the wire that goes upstairs
-        Paste(1620, 520, new Cut().Accent.Line(7, "0,0 0,530").Body.Box(-7, -510, 14, 420).Repeat(2, (eyes, i) => eyes.Box(-14, 230 + i * 150, 200, 12, 6)), .06f);
+        Paste(
+            1620,
+            520,
+            new Cut().Accent.Line(7, "0,0 0,530").Body.Box(-7, -510, 14, 420).Repeat(2, (eyes, i) => eyes.Box(-14, 230 + i * 150, 200, 12, 6)),
+            .06f
+        );
 
         // what turns is written after all papers
         var great = Hang(1230, 760, Wheel(54, 6)).Tone(.08f);

@@ -31,7 +31,10 @@ public sealed class ep4_office : RoomScene
 
         var hearth = Stand(1600, Ep4Office.ColdHearth());
         Hang(1600, 590, Ep4Finds.BlackEnvelope(), "scn_blackenvelope");
-        Spot("1490,450 1710,450 1710,620 1490,620").UsedFrom(1490, 660).Hotspot("INT_FIREPLACE_OFFICE", new ep4_office_fireplace_react_Component()).Highlights(hearth);
+        Spot("1490,450 1710,450 1710,620 1490,620")
+            .UsedFrom(1490, 660)
+            .Hotspot("INT_FIREPLACE_OFFICE", new ep4_office_fireplace_react_Component())
+            .Highlights(hearth);
 
         Hang(960, 760, Ep4Clocks.Bill(), "gfx_clockworkBill").FixedToCamera().Hidden().NotSaved();
         Walk = "350,636 1800,636 1840,835 90,835 90,780";
