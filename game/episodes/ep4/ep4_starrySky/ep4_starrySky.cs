@@ -1,49 +1,25 @@
 namespace Lantern.Rooms;
 
-/// <summary>The sky in the telescope. The lens shows a sign over some stars; those under eye, flame and bird are the right ones.</summary>
+/// <summary>The Milky Way in a brass eyepiece. The lens shows a sign round some stars; those in eye, flame and bird are the right ones.</summary>
 public sealed class ep4_starrySky : CloseUp
 {
     // Star 1 first. Stars 4, 7 and 25 stand from left to right, with room round them for their figures.
     static readonly (int X, int Y)[] stars =
     [
-        (260, 200),
-        (450, 120),
-        (230, 520),
-        (480, 400),
-        (700, 190),
-        (740, 500),
-        (960, 330),
-        (900, 90),
-        (1160, 170),
-        (1180, 480),
-        (980, 620),
-        (380, 700),
-        (590, 660),
-        (800, 740),
-        (1130, 760),
-        (1320, 680),
-        (1520, 740),
-        (1700, 640),
-        (1740, 400),
-        (1660, 190),
-        (1480, 110),
-        (1320, 130),
-        (270, 360),
-        (1790, 780),
-        (1440, 410),
+(400, 220), (560, 170), (300, 560), (500, 420), (720, 220), (740, 540), (950, 370), (880, 170), (1150, 220), (1170, 540), (960, 650), (420, 730), (600, 690), (790, 760), (1130, 760), (1320, 700), (1480, 770), (1580, 640), (1650, 510), (1540, 230), (1400, 170), (1270, 290), (290, 350), (760, 380), (1410, 440),
     ];
 
     protected override bool HasInventory => false;
 
     protected override void Build()
     {
-        Mood = Moods.Night;
-        Backlight(960, 440, 1100, .4f);
-        PictureGroup("background-nolens", () => Backlight(960, 440, 1100, .3f));
-        PictureGroup("simbols-lens", Signs).Hidden();
+Mood = Ep4UpstairsMoods.Zenith;
+Backlight(960, 440, 1100, .1f);
+PictureGroup("background-nolens", () => Sky(lens: false));
+PictureGroup("simbols-lens", () => Sky(lens: true)).Hidden();
 
-        var marked = Model(Ep4Upstairs.Star(26).Flame.Ring(0, 0, 36, 4));
-        var unmarked = Model(Ep4Upstairs.Star(22));
+var marked = Model(Ep4Stars.Star(30).Flame.Ring(0, 0, 38, 5));
+var unmarked = Model(Ep4Stars.Star(26)).Tone(0);
         for (var number = 1; number <= stars.Length; number++)
             Star(number)
                 .Hotspot(
@@ -57,9 +33,9 @@ public sealed class ep4_starrySky : CloseUp
                 );
 
         // Six, two and eight stars: the numbers of the safe.
-        Figure(4, Ep4Upstairs.Constellation((-130, 0), (-50, 50), (50, 50), (130, 0), (50, -50), (-50, -50)));
-        Figure(7, Ep4Upstairs.Constellation((-8, -70), (12, 50)));
-        Figure(25, Ep4Upstairs.Constellation((0, 40), (70, 20), (160, 60), (60, -40), (0, -100), (-60, -40), (-160, 60), (-70, 20)));
+        Figure(4, Ep4Stars.Constellation((-130, 0), (-50, 50), (50, 50), (130, 0), (50, -50), (-50, -50)));
+        Figure(7, Ep4Stars.Constellation((-8, -70), (12, 50)));
+        Figure(25, Ep4Stars.Constellation((0, 40), (70, 20), (160, 60), (60, -40), (0, -100), (-60, -40), (-160, 60), (-70, 20)));
 
         WayBack<ep4_tower>();
         Runs(new ep4_room_starrySky_Component());
@@ -67,34 +43,32 @@ public sealed class ep4_starrySky : CloseUp
 
     ObjectBuilder Star(int number)
     {
-        var star = Hang(stars[number - 1].X, stars[number - 1].Y, Ep4Upstairs.Star(22), $"star_unmarked{number}");
+        var star = Hang(stars[number - 1].X, stars[number - 1].Y, Ep4Stars.Star(26), $"star_unmarked{number}").Tone(0);
         var twinkle = new Animation(2 + number % 5 * .4f) { Loops = true };
-        twinkle = twinkle with { Cues = [star.Cue.Grows(time => 1 + .15f * MathF.Sin(time / twinkle.Seconds * MathF.Tau))] };
+        twinkle = twinkle with { Cues = [star.Cue.Grows(time => .85f + number * 7 % 6 * .11f + .15f * MathF.Sin(time / twinkle.Seconds * MathF.Tau))] };
         return star.State("Idle", twinkle).State("starAnimation", twinkle).State("starIdle", 1, [star.Cue.Grows(_ => 1)]);
     }
 
     void Figure(int star, Cut figure) => Hang(stars[star - 1].X, stars[star - 1].Y, figure, $"star_right{star}").Hidden();
 
-    void Signs()
-    {
-        Backlight(960, 440, 1300, .42f);
-        (int Star, Cut Look)[] signs =
-        [
-            (4, Carvings.OldSign(0)),
-            (7, Carvings.OldSign(3)),
-            (25, Carvings.OldSign(1)),
-            (11, Carvings.OldSign(2)),
-            (1, Centred(Items.Key())),
-            (5, Centred(Items.Bell())),
-            (10, Centred(Items.Scissors())),
-            (13, Centred(Items.Hammer())),
-            (16, Centred(Items.Gear())),
-            (19, Centred(Items.Glove())),
-            (20, Centred(Items.Mask())),
-        ];
-        foreach (var (star, look) in signs)
-            Paste(stars[star - 1].X, stars[star - 1].Y, look.Muted(), .58f, 1.5f);
+void Sky(bool lens)
+{
+Backlight(960, 470, 1200, .42f);
+for (var cloud = 0; cloud < 6; cloud++)
+Gleam(330 + cloud * 250, 730 - cloud * 105, 700, 420, .36f + cloud % 2 * .16f);
+Paste(960, 470, Ep4Stars.MilkyWay(), .7f);
+if (lens)
+Signs();
+Outside(Ep4UpstairsMoods.RustByNight, () => Billows(.4f, "200,960 600,1000 1000,1010 1400,970 1800,900 1800,1200 200,1200", low: .2f, puff: 40));
+Paste(960, 470, Ep4Stars.Eyepiece(780), .02f);
+}
 
-        static Cut Centred(Cut item) => item.Raised(-50);
-    }
+void Signs()
+{
+Paste(960, 470, Ep4Stars.Graticule(), .56f);
+int[] signed = [4, 7, 25, 11, 1, 5, 10, 13, 16, 9, 20];
+Cut[] signs = [Carvings.OldSign(0), Carvings.OldSign(3), Carvings.OldSign(1), Carvings.OldSign(2), .. Ep4Stars.OtherSigns()];
+foreach (var (star, sign) in signed.Zip(signs))
+Paste(stars[star - 1].X, stars[star - 1].Y, new Cut().Shade.Oval(0, 0, 62).Body.Ring(0, 0, 62, 1.4f).Put(sign), .8f, 1.35f);
+}
 }

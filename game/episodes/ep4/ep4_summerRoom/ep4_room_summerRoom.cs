@@ -90,7 +90,7 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
         StopSong(0.5f);
         if (Once("rirevezer_gone_firstTime_FIRST_TIMES"))
         {
-            DisableObjects("rirevezer", "rirevezer_foreground", "trigger_rirevezer", "ACT_RIREVEZER_CONVULSE");
+            DisableObjects("rirevezer", "rirevezer_foreground", "rirevezer_shadow", "trigger_rirevezer", "ACT_RIREVEZER_CONVULSE");
             EnableObjects("INT_RIREVEZER_NOTE", "trigger_window");
             await PlayDialog("ep4_summerRoom_enterFisrtTime");
         }
