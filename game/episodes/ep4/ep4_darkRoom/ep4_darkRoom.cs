@@ -127,6 +127,7 @@ var picture = Hang(960, 420, Ep4Photograph.InTray(), "picture-detail").Tone(.03f
 var scum = Hang(960, 420, Ep4Photograph.Scum(), "picture-scum").Tone(.03f).FixedToCamera().OverAll().Hidden().NotSaved();
 picture.Prop!.Edge = scum.Prop!.Edge = 0;
 
+scum.Renderer.SortingOrder = picture.Renderer.SortingOrder + 1;
 scum.State("Idle", 3.5f, [scum.Cue.Fades(time => 1 - Easing.Between(time, .2f, 3.4f))]);
 }
 }

@@ -26,7 +26,7 @@ Stand(DoorX, Ep4Laboratory.PaintedBookcase(), "secret-door-in").UsedFrom(1500, 7
 Hang(DoorX, 306, Ep4Laboratory.RingMark(), "secret-door-out").UsedFrom(1500, 710).Hotspot(Look("RING_MARK_DESC"));
 
 Front(150, 1010, Bottles(300, 3), "foreground_laboratory").Size(2.4f);
-At(1370, 810, Ep4Laboratory.Angel().Sized(1.5f).Raised(40), "angels-foreground").Flat().UsedFrom(1560, 790).Hidden().Hotspot(Look("ANGELS_DESC"));
+At(1370, 810, Ep4Laboratory.Angel().Sized(1.2f).Raised(30), "angels-foreground").Flat().UsedFrom(1560, 790).Hidden().Hotspot(Look("ANGELS_DESC"));
 
 // Not over a place of entry.
 Obstacle("NavObstacle_laboratory", "1310,790 1430,790 1430,840 1310,840").Hidden();

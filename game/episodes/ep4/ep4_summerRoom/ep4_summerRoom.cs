@@ -20,8 +20,8 @@ PictureGroup("SummerRoom-lamp-hi-res", Moonlight).Hidden();
 Walk = "150,812 1380,640 1420,690 1560,700 1830,835 120,835";
 
 // No place of entry lies inside an area.
-Doorway<ep4_firstFloorCorridorWest>(wall, .9f).UsedFrom(370, 800);
-Hang(wall, .77f, 270, Items.Page().Sized(.9f), "INT_NOTE_SUMMERROOM").UsedFrom(520, 790).Hotspot(new ep4_summerRoom_note_inspect_Component());
+Doorway<ep4_firstFloorCorridorWest>(wall, .9f).UsedFrom(320, 804);
+Hang(wall, .74f, 250, Items.Page().Sized(.9f), "INT_NOTE_SUMMERROOM").UsedFrom(560, 786).Hotspot(new ep4_summerRoom_note_inspect_Component());
 At(1310, 664, RockingHorse()).Flip().UsedFrom(1400, 730).Hotspot("INT_SUMMER_HORSE");
 Cuckoo();
 Window();
@@ -71,11 +71,11 @@ Paste(1484, 680, Ep4SummerRoom.NightLight(lit: false), .04f, .74f);
 
 void Cuckoo()
 {
-Hang(wall, .69f, 440, Ep4SummerRoom.CuckooClock())
-.UsedFrom(670, 770)
+Hang(wall, .67f, 450, Ep4SummerRoom.CuckooClock())
+.UsedFrom(690, 770)
             .Hotspot("INT_SUMMER_CLOCK", new ep4_summerRoom_clock_inspect_Component())
             .AcceptsItems("CMB_CLOCK", ("INV_CLOCKWISE", "HAND_ON_CUCKOO"), ("INV_WOODENBIRD_OPEN", "OPEN_BIRD_ON_CUCKOO"));
-        Spawn<ep4_cuckooClock>(670, 770, Left);
+        Spawn<ep4_cuckooClock>(690, 770, Left);
         At(780, 800, Items.WoodenBird().Tipped(70).Sized(.7f), "scn_cuckooclock_nobird")
             .Flat()
             .Hidden()

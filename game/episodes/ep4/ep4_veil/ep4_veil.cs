@@ -24,7 +24,7 @@ Paste(0, 860, Wing(), .04f);
 Paste(1920, 860, Wing(), .04f).Flip();
 
 At(980, 700, Ep4Bedside.SmallBed());
-Bystander(1270, 690, Regulars.Rirevezer, Facing.Left).Speaks();
+Bystander(1440, 720, Regulars.Rirevezer, Facing.Left).Speaks();
 for (var veil = 2; veil <= 5; veil++)
 Gauze(veil);
 Bystander(480, 830, Regulars.Varaza, Facing.AwayRight).Speaks();
