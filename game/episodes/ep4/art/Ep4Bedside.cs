@@ -22,7 +22,11 @@ public static class Ep4Bedside
     /// <summary>A boy's chair on legs that have been spliced again and again.</summary>
     public static Cut ReadersChair() =>
         new Cut()
-            .Repeat(8, (cut, i) => cut.Tone(i / 2 % 2 * .14f).Box((i % 2 * 2 - 1) * (42 - i / 2 * 3) - 5, i / 2 * 28, 11, 30).Pale.Box((i % 2 * 2 - 1) * (42 - i / 2 * 3) - 8, i / 2 * 28 + 24, 17, 5))
+            .Repeat(8, (cut, i) =>
+                cut.Tone(i / 2 % 2 * .14f)
+                    .Box((i % 2 * 2 - 1) * (42 - i / 2 * 3) - 5, i / 2 * 28, 11, 30)
+                    .Pale.Box((i % 2 * 2 - 1) * (42 - i / 2 * 3) - 8, i / 2 * 28 + 24, 17, 5)
+            )
             .Body.Box(-46, 108, 94, 12, 3)
             .Line(5, "-36,70 36,70")
             .Line(9, "-38,116 -50,236")
@@ -33,11 +37,16 @@ public static class Ep4Bedside
 
     /// <summary>It hangs in folds, with a wavering hem on its 0,0.</summary>
     public static Cut Gauze(float width, float height) =>
-        new Cut().Repeat((int)width / 40, (cut, i) =>
-        {
-            var (x, hem) = (i * 40 - width / 2, 8 * MathF.Sin(i * 1.7f));
-            cut.Tone(.8f + i * 7 % 5 * .022f).Shape($"{x},{height} {x + 44},{height} ~{x + 50 + hem},{height / 2} {x + 46},{hem + 8} ~{x + 22},{hem} {x - 2},{hem + 10} ~{x + hem},{height / 2}");
-        }).Fuse();
+        new Cut()
+            .Repeat((int)width / 40, (cut, i) =>
+            {
+                var (x, hem) = (i * 40 - width / 2, 8 * MathF.Sin(i * 1.7f));
+                cut.Tone(.8f + i * 7 % 5 * .022f)
+                    .Shape(
+                        $"{x},{height} {x + 44},{height} ~{x + 50 + hem},{height / 2} {x + 46},{hem + 8} ~{x + 22},{hem} {x - 2},{hem + 10} ~{x + hem},{height / 2}"
+                    );
+            })
+            .Fuse();
 
     /// <summary>Throat lozenges, by the crate.</summary>
     public static Cut Lozenges() => new Cut().Put(Crate(120), -64).Put(Crate(120), 60).Put(Crate(110), -10, 104);
@@ -45,7 +54,13 @@ public static class Ep4Bedside
     /// <summary>A row of hooded people, seen from behind.</summary>
     public static Cut Company(int count) =>
         new Cut().Repeat(count, (cut, i) =>
-            cut.Put(new Cut().Shape("-90,0 ~-76,230 -34,290 ~-42,350 6,420 ~40,350 32,290 ~76,230 90,0"), (i - (count - 1) / 2f) * 190, 0, 1.12f - i % 3 * .1f, flip: i % 2 == 0)
+            cut.Put(
+                new Cut().Shape("-90,0 ~-76,230 -34,290 ~-42,350 6,420 ~40,350 32,290 ~76,230 90,0"),
+                (i - (count - 1) / 2f) * 190,
+                0,
+                1.12f - i % 3 * .1f,
+                flip: i % 2 == 0
+            )
         );
 
     /// <summary>A rope from 0,0 down to its counterweight.</summary>
@@ -57,7 +72,8 @@ public static class Ep4Bedside
         new Cut()
             .Repeat(9, (cut, i) => cut.Tone(.14f + i * .1f).Oval(0, -200, 1300 - i * 120, 1000 - i * 90))
             .Repeat(4, (cut, i) => cut.Put(Tier(1.5f - i * .22f, i), 0, 330 - i * 135))
-            .Tone(0).Box(-1000, -560, 2000, 190)
+            .Tone(0)
+            .Box(-1000, -560, 2000, 190)
             .Put(SmallBed().Silhouette(), 130, -372, 1.25f)
             .Put(ReadersChair().Put(reader).Silhouette(), -220, -372, .85f)
             .Put(Items.Lantern().Unlit(), 380, -372, 1.3f)
@@ -69,8 +85,11 @@ public static class Ep4Bedside
         var rail = Enumerable.Range(-20, 41).Select(i => (X: i * 50f, Y: i * i * (.42f - row * .05f))).ToArray();
         var crow = Crow().Silhouette(tone).Flame.Oval(Crow().Bounds().Right * .55f, Crow().Bounds().Bottom * .86f, 2);
         return new Cut()
-            .Repeat(rail.Length / 2, (cut, i) => cut.Put(crow, rail[i * 2 + row % 2].X, rail[i * 2 + row % 2].Y + 8, size * (.9f + i % 3 * .06f), flip: i >= 10))
-            .Tone(tone).Line(26 * size, rail)
+            .Repeat(rail.Length / 2, (cut, i) =>
+                cut.Put(crow, rail[i * 2 + row % 2].X, rail[i * 2 + row % 2].Y + 8, size * (.9f + i % 3 * .06f), flip: i >= 10)
+            )
+            .Tone(tone)
+            .Line(26 * size, rail)
             .Accent.Line(7 * size, rail);
     }
 }

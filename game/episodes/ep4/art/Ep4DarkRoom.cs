@@ -30,7 +30,9 @@ public static class Ep4DarkRoom
     {
         var line = new Cut().Line(3, [.. Enumerable.Range(0, 21).Select(i => (length * i / 20, Height(i / 20f)))]);
         var print = new Cut().Tone(.74f).Box(-31, -88, 62, 84).Tone(.56f).Box(-25, -76, 50, 64).Body.Box(-3, -14, 6, 24);
-        return line.Repeat(count, (cut, i) => cut.Put(print, length * (i + .7f) / (count + .4f), Height((i + .7f) / (count + .4f)), 1 - i % 3 * .12f, i * 37 % 15 - 7));
+        return line.Repeat(count, (cut, i) =>
+            cut.Put(print, length * (i + .7f) / (count + .4f), Height((i + .7f) / (count + .4f)), 1 - i % 3 * .12f, i * 37 % 15 - 7)
+        );
 
         float Height(float part) => rise * part - 300 * part * (1 - part);
     }
@@ -46,12 +48,22 @@ public static class Ep4DarkRoom
             .Repeat(7, (cut, i) => cut.Tone(i % 2 * .1f).Box(i * 26 - 160, 440 - i * 4, 27, 110 + i * 11, 9))
             .Body.Box(-180, 412, 24, 160)
             .Shape("10,616 ~90,630 ~170,570 ~200,420 214,250 180,280 150,236 116,290 76,262 ~44,400")
-            .Lift.Box(-244, 462, 64, 66).Box(-260, 452, 18, 86, 4).Flame.Box(-242, 462, 5, 66).Box(-196, 462, 5, 66)
-            ;
+            .Lift.Box(-244, 462, 64, 66)
+            .Box(-260, 452, 18, 86, 4)
+            .Flame.Box(-242, 462, 5, 66)
+            .Box(-196, 462, 5, 66);
 
     /// <summary>The lit part of the painting: a wall, a cloth and four plates.</summary>
     public static Cut SupperTable() =>
-        new Cut().Tone(.62f).Box(-180, 10, 360, 230).Tone(.74f).Oval(0, 130, 150, 96).Tone(.3f).Box(-180, 10, 360, 40).Tone(.95f).Shape("-160,34 160,34 150,84 -150,84");
+        new Cut()
+            .Tone(.62f)
+            .Box(-180, 10, 360, 230)
+            .Tone(.74f)
+            .Oval(0, 130, 150, 96)
+            .Tone(.3f)
+            .Box(-180, 10, 360, 40)
+            .Tone(.95f)
+            .Shape("-160,34 160,34 150,84 -150,84");
 
     public static Cut PaintingFrame() =>
         new Cut()
@@ -63,13 +75,18 @@ public static class Ep4DarkRoom
 
     /// <summary>The guests in their frame; the second of them looks out of the picture, or the last when they have changed places.</summary>
     public static Cut Supper(bool changed) =>
-        PaintingFrame().Repeat(4, (cut, i) => cut.Put(i == (changed ? 3 : 1) ? StaringGuest() : Guest(), i * 78 - 117, 84, changed ? 1.1f - i * .07f : .9f + i % 2 * .14f, flip: i > 1));
+        PaintingFrame()
+            .Repeat(4, (cut, i) =>
+                cut.Put(i == (changed ? 3 : 1) ? StaringGuest() : Guest(), i * 78 - 117, 84, changed ? 1.1f - i * .07f : .9f + i % 2 * .14f, flip: i > 1)
+            );
 
     public static Cut PushedChairs() => new Cut().Repeat(4, (cut, i) => cut.Put(Chair().Silhouette(), i * 84 - 126, 82, .32f, i * 53 % 44 - 20, i > 1));
 
     /// <summary>A floor full of them, in one of three steps.</summary>
     public static Cut Rats(int step) =>
-        new Cut().Repeat(34, (cut, i) => cut.Put(Rat(), i * 48 - 820 + step * 25, i * 47 % 130 + (i + step) % 3 * 6, 1.3f - i * 47 % 130 / 300f, (i + step) % 3 * 7 - 7));
+        new Cut().Repeat(34, (cut, i) =>
+            cut.Put(Rat(), i * 48 - 820 + step * 25, i * 47 % 130 + (i + step) % 3 * 6, 1.3f - i * 47 % 130 / 300f, (i + step) % 3 * 7 - 7)
+        );
 
     /// <summary>Sitting up, to the right.</summary>
     public static Cut Guest() =>
@@ -83,7 +100,10 @@ public static class Ep4DarkRoom
             .Taper(6, 1, "-26,4 ~-42,14 ~-40,44 -50,60");
 
     static Cut StaringGuest() =>
-        new Cut().Shape("-26,0 ~-22,44 -10,66 10,66 ~22,44 26,0").Shape("0,54 ~18,82 ~0,98 ~-18,82").Pair(new Cut().Oval(19, 100, 11).Line(1, "2,62 32,66").Accent.Oval(7, 82, 3.6f));
+        new Cut()
+            .Shape("-26,0 ~-22,44 -10,66 10,66 ~22,44 26,0")
+            .Shape("0,54 ~18,82 ~0,98 ~-18,82")
+            .Pair(new Cut().Oval(19, 100, 11).Line(1, "2,62 32,66").Accent.Oval(7, 82, 3.6f));
 
     static Cut Rat() => new Cut().Deep.Shape("-36,0 ~-30,26 ~6,28 48,6 24,0").Oval(22, 24, 7).Taper(5, 1, "-34,6 ~-60,2 -84,14").Flame.Oval(32, 13, 2.5f);
 }

@@ -16,9 +16,7 @@ public static class Ep4Laboratory
         return shelves;
     }
 
-    
-
-/// <summary>A bench with a retort that is far too large, and its worm.</summary>
+    /// <summary>A bench with a retort that is far too large, and its worm.</summary>
     public static Cut Still() =>
         Table(440)
             .Body.Line(6, "-170,160 -150,226 -70,226 -50,160")
@@ -45,15 +43,19 @@ public static class Ep4Laboratory
     public static Cut PaintedBookcase() =>
         new Cut()
             .Box(-140, 0, 280, 540)
-            .Tone(.16f).Box(-122, 20, 244, 500)
-            .Repeat(50, (cut, i) => (i % 10 == 3 ? cut.Accent : cut.Tone(.3f + i % 10 % 3 * .11f)).Box(i % 10 * 24 - 119, i / 10 * 100 + 26, 21, 62 + i % 10 * 7 % 20))
+            .Tone(.16f)
+            .Box(-122, 20, 244, 500)
+            .Repeat(50, (cut, i) =>
+                (i % 10 == 3 ? cut.Accent : cut.Tone(.3f + i % 10 % 3 * .11f)).Box(i % 10 * 24 - 119, i / 10 * 100 + 26, 21, 62 + i % 10 * 7 % 20)
+            )
             .Deep.Box(-2, 20, 4, 500);
 
     /// <summary>Steps that wind up into starlight.</summary>
     public static Cut TowerStair() =>
         new Cut()
             .Box(-136, 0, 272, 536)
-            .Tone(.7f).Box(-118, 0, 236, 518)
+            .Tone(.7f)
+            .Box(-118, 0, 236, 518)
             .Repeat(11, (cut, i) => cut.Tone(.6f - i % 2 * .12f).Box(i * i * 1.7f - 118, i * 34, 236 - i * i * 1.7f, 34));
 
     /// <summary>The mark of Rirevezer's ring.</summary>
@@ -76,7 +78,14 @@ public static class Ep4Laboratory
 
     static Cut Wing() =>
         new Cut()
-            .Repeat(7, (cut, i) => cut.Put(new Cut().Pale.Shape($"0,0 ~13,-40 0,{-90 - i * 7} ~-13,-40").Shade.Line(1.6f, "0,0 0,-84"), 26 + i * 13, 204 + i * 15, turn: 6 + i * 11))
+            .Repeat(7, (cut, i) =>
+                cut.Put(
+                    new Cut().Pale.Shape($"0,0 ~13,-40 0,{-90 - i * 7} ~-13,-40").Shade.Line(1.6f, "0,0 0,-84"),
+                    26 + i * 13,
+                    204 + i * 15,
+                    turn: 6 + i * 11
+                )
+            )
             .Body.Line(4, "14,194 ~60,236 108,300");
 
     static Cut Cure(int kind, float height)

@@ -28,18 +28,24 @@ public static class Ep4Observatory
             .Box(width - 42, 120, 60, 12);
 
     /// <summary>The summer room's window from outside, with one wing thrown back against the wall.</summary>
-public static Cut OpenWindow() =>
-new Cut().Box(-140, 0, 280, 630).Sky.Box(-122, 0, 244, 610).Body.Line(12, "-130,6 -250,-20 -250,650 -130,620").Repeat(4, (cut, i) => cut.Line(6, $"-130,{130 + i * 124} -250,{114 + i * 134}"));
-
-public static Cut FlyingCurtain() =>
+    public static Cut OpenWindow() =>
         new Cut()
-            .Tone(.8f).Shape("-120,0 0,0 ~100,-50 ~230,-44 ~340,-6 420,10 ~404,-30 ~424,-70 ~396,-110 404,-160 ~300,-170 ~170,-200 ~20,-150")
-            .Tone(.68f).Repeat(4, (cut, i) => cut.Taper(2, 12, $"{-12 - i * 26},-4 ~{84 - i * 16},{-70 - i * 24} ~{220 - i * 12},{-72 - i * 32} 394,{-22 - i * 38}"));
+            .Box(-140, 0, 280, 630)
+            .Sky.Box(-122, 0, 244, 610)
+            .Body.Line(12, "-130,6 -250,-20 -250,650 -130,620")
+            .Repeat(4, (cut, i) => cut.Line(6, $"-130,{130 + i * 124} -250,{114 + i * 134}"));
+
+    public static Cut FlyingCurtain() =>
+        new Cut()
+            .Tone(.8f)
+            .Shape("-120,0 0,0 ~100,-50 ~230,-44 ~340,-6 420,10 ~404,-30 ~424,-70 ~396,-110 404,-160 ~300,-170 ~170,-200 ~20,-150")
+            .Tone(.68f)
+            .Repeat(4, (cut, i) => cut.Taper(2, 12, $"{-12 - i * 26},-4 ~{84 - i * 16},{-70 - i * 24} ~{220 - i * 12},{-72 - i * 32} 394,{-22 - i * 38}"));
 
     /// <summary>The ring as it stands against the sky.</summary>
-public static Cut RingOnParapet() => new Cut().Deep.Ring(0, 34, 27, 20).Oval(0, 72, 34, 30).Put(Ep4Items.LensRing()).Sized(.7f);
+    public static Cut RingOnParapet() => new Cut().Deep.Ring(0, 34, 27, 20).Oval(0, 72, 34, 30).Put(Ep4Items.LensRing()).Sized(.7f);
 
-public static Cut Leaf() => new Cut().Accent.Shape("-14,0 ~0,7 14,0 ~0,-7");
+    public static Cut Leaf() => new Cut().Accent.Shape("-14,0 ~0,7 14,0 ~0,-7");
 
     /// <summary>The eyepiece is at the height of a man's eye, to the left of its pier.</summary>
     public static Cut Telescope() =>
@@ -58,12 +64,20 @@ public static Cut Leaf() => new Cut().Accent.Shape("-14,0 ~0,7 14,0 ~0,-7");
         var box = new Cut().Pair(new Cut().Shape("60,0 96,0 90,120 70,120")).Box(-104, 100, 208, 230, 10).Box(-114, 322, 228, 16, 5);
         return open
             ? box.Tone(.7f).Box(-82, 124, 164, 180).Lift.Shape("82,124 170,96 170,332 82,304").Accent.Box(-60, 126, 120, 34, 15)
-            : box.Flame.Box(-84, 122, 168, 184, 4).Lift.Box(-80, 126, 160, 176).Flame.Repeat(3, (cut, i) => cut.Box(i * 44 - 59, 210, 30, 40).Oval(i * 44 - 44, 180, 9));
+            : box
+                .Flame.Box(-84, 122, 168, 184, 4)
+                .Lift.Box(-80, 126, 160, 176)
+                .Flame.Repeat(3, (cut, i) => cut.Box(i * 44 - 59, 210, 30, 40).Oval(i * 44 - 44, 180, 9));
     }
 
     /// <summary>The top of a stair that goes down, behind a piece of wall that has swung aside.</summary>
     public static Cut WayDown() =>
-        new Cut().Box(-120, 0, 240, 500, 8).Accent.Box(-100, 0, 200, 480).Shade.Box(-100, 260, 200, 220).Box(-100, 380, 200, 100).Body.Repeat(6, (cut, i) => cut.Box(-100, 0, 34 * (i + 1), 170 - i * 28));
+        new Cut()
+            .Box(-120, 0, 240, 500, 8)
+            .Accent.Box(-100, 0, 200, 480)
+            .Shade.Box(-100, 260, 200, 220)
+            .Box(-100, 380, 200, 100)
+            .Body.Repeat(6, (cut, i) => cut.Box(-100, 0, 34 * (i + 1), 170 - i * 28));
 
     static Cut Tube() =>
         new Cut()

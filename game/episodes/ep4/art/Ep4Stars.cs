@@ -5,12 +5,16 @@ public static class Ep4Stars
 {
     public static Cut Star(float radius) =>
         new Cut()
-            .Repeat(4, (cut, i) => cut.Put(new Cut().Pale.Shape($"0,{radius} {radius / 6},0 0,{-radius} {-radius / 6},0"), size: 1 - i % 2 * .45f, turn: i * 45))
+            .Repeat(4, (cut, i) =>
+                cut.Put(new Cut().Pale.Shape($"0,{radius} {radius / 6},0 0,{-radius} {-radius / 6},0"), size: 1 - i % 2 * .45f, turn: i * 45)
+            )
             .Pale.Oval(0, 0, radius / 4);
 
     /// <summary>Stars that can be counted, joined by a line.</summary>
     public static Cut Constellation(params (float X, float Y)[] stars) =>
-        new Cut().Flame.Line(4, [.. stars, stars[0]]).Repeat(stars.Length, (cut, i) => cut.Flame.Oval(stars[i].X, stars[i].Y, 17).Put(Star(15), stars[i].X, stars[i].Y));
+        new Cut()
+            .Flame.Line(4, [.. stars, stars[0]])
+            .Repeat(stars.Length, (cut, i) => cut.Flame.Oval(stars[i].X, stars[i].Y, 17).Put(Star(15), stars[i].X, stars[i].Y));
 
     /// <summary>A slanting river of stars too small to mark.</summary>
     public static Cut MilkyWay()

@@ -25,14 +25,27 @@ public static class Ep4SummerRoom
         var wing = open
             ? new Cut().Line(12, "154,10 230,-30 230,660 154,624").Repeat(4, (cut, i) => cut.Line(6, $"154,{130 + i * 124} 230,{108 + i * 138}"))
             : new Cut().Box(0, 0, 8, 630).Repeat(4, (cut, i) => cut.Box(0, 130 + i * 124, 154, 7));
-        var curtain = open ? "-190,650 -90,650 ~-190,480 ~-380,390 -520,400 ~-470,330 -480,280 ~-300,300 ~-200,450" : "-190,650 -100,650 ~-130,420 ~-170,220 -190,60 -240,70 ~-196,300";
-        return window.Repeat(9, (cut, i) => cut.Box(i * 34 - 140, 10, 8, 110)).Box(-154, 116, 308, 12).Pair(wing).Tone(.5f).Shape(curtain).Body.Line(9, "-210,652 200,652");
+        var curtain = open
+            ? "-190,650 -90,650 ~-190,480 ~-380,390 -520,400 ~-470,330 -480,280 ~-300,300 ~-200,450"
+            : "-190,650 -100,650 ~-130,420 ~-170,220 -190,60 -240,70 ~-196,300";
+        return window
+            .Repeat(9, (cut, i) => cut.Box(i * 34 - 140, 10, 8, 110))
+            .Box(-154, 116, 308, 12)
+            .Pair(wing)
+            .Tone(.5f)
+            .Shape(curtain)
+            .Body.Line(9, "-210,652 200,652");
     }
 
     /// <summary>The flame leans away from the window; blown out, it leaves a thread of smoke.</summary>
     public static Cut NightLight(bool lit)
     {
-        var stand = new Cut().Line(8, "0,30 0,170").Pair(new Cut().Line(7, "0,44 ~26,30 40,0")).Oval(0, 100, 9, 16).Oval(0, 172, 38, 6).Pale.Box(-8, 176, 16, 54);
+        var stand = new Cut()
+            .Line(8, "0,30 0,170")
+            .Pair(new Cut().Line(7, "0,44 ~26,30 40,0"))
+            .Oval(0, 100, 9, 16)
+            .Oval(0, 172, 38, 6)
+            .Pale.Box(-8, 176, 16, 54);
         return lit ? stand.Flame.Shape("~2,232 ~6,246 -20,274 ~-12,244") : stand.Taper(3, 1, "0,232 ~-14,256 ~-40,262 ~-56,290 -90,300");
     }
 
@@ -41,7 +54,8 @@ public static class Ep4SummerRoom
         new Cut()
             .Repeat(16, (cut, i) => cut.Put(new Cut().Taper(44, 2, i % 2 == 0 ? "0,130 0,330" : "0,130 ~12,180 ~-10,220 4,270"), turn: i * 22.5f))
             .Oval(0, 0, 140)
-            .Tone(-.2f).Ring(0, 0, 124, 3)
+            .Tone(-.2f)
+            .Ring(0, 0, 124, 3)
             .Pair(new Cut().Tone(-.2f).Line(6, "24,26 ~50,10 76,26"))
             .Line(6, "-34,-56 ~0,-68 34,-56");
 }

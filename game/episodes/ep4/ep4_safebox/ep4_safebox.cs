@@ -9,45 +9,80 @@ public sealed class ep4_safebox : CloseUp
 
     protected override void Build()
     {
-Mood = Ep4UpstairsMoods.Enamel;
-Backlight(760, 300, 1300, .3f);
-Door();
-        digits = [.. Enumerable.Range(1, 9).Select(digit => Model(Digit(digit)).Object)];
+        Mood = Ep4UpstairsMoods.Enamel;
+        Backlight(760, 300, 1300, .3f);
+        Door();
 
         // Eye, flame and bird, as they stand in the sky.
+        Slot(1, sign: 0);
+        Slot(2, sign: 3);
+        Slot(3, sign: 1);
+
+        // After all papers, or each digit would take a piece of them along.
+        digits = [.. Enumerable.Range(1, 9).Select(digit => Model(Digit(digit)).Object)];
+
         Runs(
             WithDigits(
                 new ep4_room_safebox_Component
                 {
-                    GFX1 = Wheel(1, sign: 0),
-                    GFX2 = Wheel(2, sign: 3),
-                    GFX3 = Wheel(3, sign: 1),
+                    GFX1 = Wheel(1),
+                    GFX2 = Wheel(2),
+                    GFX3 = Wheel(3),
                 }
             )
         );
         WayBack<ep4_tower>();
     }
 
-void Door()
-{
-Mass(.6f, "300,60 1640,60 1640,1020 300,1020", low: .36f);
-Paste(970, 540, new Cut().Repeat(60, (cut, i) => cut.Put(new Cut().Ring(190, 0, 260, 1.6f), turn: i * 6)), .58f);
-Ray("300,60 900,60 1640,760 1640,1020 1000,1020 300,420", .3f, 0, warm: true);
-Murk(820, 400, 1250, .7f);
-Frame(.1f, 1090, "320,1000 320,150 ~342,102 390,80 1550,80 ~1598,102 1620,150 1620,1000", gilt: true);
-Paste(970, 540, new Cut().Repeat(18, (cut, i) => cut.Body.Oval(i % 2 * 1440 - 720, i / 2 * 110 - 440, 13).Slit.Oval(i % 2 * 1440 - 724, i / 2 * 110 - 436, 4)), .3f);
-foreach (var y in new[] { 380, 900 })
-Paste(1640, y, new Cut().Flame.Box(-28, 0, 56, 170, 14).Oval(0, 182, 14).Oval(0, -12, 14).Shade.Box(4, 0, 24, 170, 10).Box(-28, 54, 56, 5).Box(-28, 112, 56, 5), .1f);
-Paste(970, 870, new Cut().Pair(new Cut().Flame.Taper(26, 14, "0,0 190,0").Oval(200, 0, 24)).Flame.Oval(0, 0, 54).Shade.Ring(0, 0, 36, 8).Box(-200, -12, 400, 10), .1f);
-}
+    void Door()
+    {
+        Mass(.6f, "300,60 1640,60 1640,1020 300,1020", low: .36f);
+        Paste(970, 540, new Cut().Repeat(60, (cut, i) => cut.Put(new Cut().Ring(190, 0, 260, 1.6f), turn: i * 6)), .58f);
+        Ray("300,60 900,60 1640,760 1640,1020 1000,1020 300,420", .3f, 0, warm: true);
+        Murk(820, 400, 1250, .7f);
+        Frame(.1f, 1090, "320,1000 320,150 ~342,102 390,80 1550,80 ~1598,102 1620,150 1620,1000", gilt: true);
+        Paste(
+            970,
+            540,
+            new Cut().Repeat(18, (cut, i) => cut.Body.Oval(i % 2 * 1440 - 720, i / 2 * 110 - 440, 13).Slit.Oval(i % 2 * 1440 - 724, i / 2 * 110 - 436, 4)),
+            .3f
+        );
+        foreach (var y in new[] { 380, 900 })
+            Paste(
+                1640,
+                y,
+                new Cut()
+                    .Flame.Box(-28, 0, 56, 170, 14)
+                    .Oval(0, 182, 14)
+                    .Oval(0, -12, 14)
+                    .Shade.Box(4, 0, 24, 170, 10)
+                    .Box(-28, 54, 56, 5)
+                    .Box(-28, 112, 56, 5),
+                .1f
+            );
+        Paste(
+            970,
+            870,
+            new Cut().Pair(new Cut().Flame.Taper(26, 14, "0,0 190,0").Oval(200, 0, 24)).Flame.Oval(0, 0, 54).Shade.Ring(0, 0, 36, 8).Box(-200, -12, 400, 10),
+            .1f
+        );
+    }
 
-static Cut Digit(int digit) => new Cut().Pale.Box(-80, -50, 160, 200, 10).Shade.Box(-80, 126, 160, 24).Box(-80, -50, 160, 16).Put(Lettering($"{digit}", 160, dark: true), 0, -6);
+    static Cut Digit(int digit) =>
+        new Cut().Pale.Box(-80, -50, 160, 200, 10).Shade.Box(-80, 126, 160, 24).Box(-80, -50, 160, 16).Put(Lettering($"{digit}", 160, dark: true), 0, -6);
 
-ObjectBuilder Wheel(int number, int sign)
-{
-var x = 370 + number * 300;
-Paste(x, 770, new Cut().Flame.Box(-118, 0, 236, 620, 118).Body.Box(-110, 8, 220, 604, 110).Flame.Box(-90, 220, 180, 220, 16), .1f);
-Paste(x, 250, Carvings.OldSign(sign), .92f, 1.25f);
+    static int SlotX(int number) => 370 + number * 300;
+
+    void Slot(int number, int sign)
+    {
+        var x = SlotX(number);
+        Paste(x, 770, new Cut().Flame.Box(-118, 0, 236, 620, 118).Body.Box(-110, 8, 220, 604, 110).Flame.Box(-90, 220, 180, 220, 16), .1f);
+        Paste(x, 250, Carvings.OldSign(sign), .92f, 1.25f);
+    }
+
+    ObjectBuilder Wheel(int number)
+    {
+        var x = SlotX(number);
         var display = Hang(x, 490, Digit(1), $"gfx_button{number}");
         Hang(x, 655, new Cut().Oval(0, 0, 64).Flame.Oval(0, 0, 58).Accent.Oval(0, 0, 44).Pale.Line(4, "-28,10 ~-20,24 -6,31"))
             .Hotspot(

@@ -11,51 +11,51 @@ public sealed class ep4_veil : RoomScene
     {
         Mood = Moods.Velvet;
         Height = Scene.Height + Flies;
-Depth(back: 640, far: .56f, near: 1, tone: .08f);
-Backlight(960, 100, 1200, .1f);
-Mass(.2f, $"-9,{-Flies} 1929,{-Flies} 1929,640 -9,640", low: .4f, Cover.Stone);
-Paving(Ground.Boards, "0,640 1920,640 1920,1080 0,1080", .4f, .2f);
-Gleam(1000, -60, 1700, 1300, .8f);
-Rigging();
-Ray("975,90 1025,90 1440,700 ~1300,748 ~1000,766 ~700,748 560,700", .7f, .42f, warm: true);
-Gleam(1000, 720, 1100, 200, 1, warm: true);
-Paste(1000, -40, HangingLantern(20).Line(2, "0,0 0,400"), .04f, 1.5f);
-Paste(0, 860, Wing(), .04f);
-Paste(1920, 860, Wing(), .04f).Flip();
+        Depth(back: 640, far: .56f, near: 1, tone: .08f);
+        Backlight(960, 100, 1200, .1f);
+        Mass(.2f, $"-9,{-Flies} 1929,{-Flies} 1929,640 -9,640", low: .4f, Cover.Stone);
+        Paving(Ground.Boards, "0,640 1920,640 1920,1080 0,1080", .4f, .2f);
+        Gleam(1000, -60, 1700, 1300, .8f);
+        Rigging();
+        Ray("975,90 1025,90 1440,700 ~1300,748 ~1000,766 ~700,748 560,700", .7f, .42f, warm: true);
+        Gleam(1000, 720, 1100, 200, 1, warm: true);
+        Paste(1000, -40, HangingLantern(20).Line(2, "0,0 0,400"), .04f, 1.5f);
+        Paste(0, 860, Wing(), .04f);
+        Paste(1920, 860, Wing(), .04f).Flip();
 
-At(980, 700, Ep4Bedside.SmallBed());
-Bystander(1440, 720, Regulars.Rirevezer, Facing.Left).Speaks();
-for (var veil = 2; veil <= 5; veil++)
-Gauze(veil);
-Bystander(480, 830, Regulars.Varaza, Facing.AwayRight).Speaks();
+        At(980, 700, Ep4Bedside.SmallBed());
+        Bystander(1440, 720, Regulars.Rirevezer, Facing.Left).Speaks();
+        for (var veil = 2; veil <= 5; veil++)
+            Gauze(veil);
+        Bystander(480, 830, Regulars.Varaza, Facing.AwayRight).Speaks();
 
         // the view begins in the flies, and sinks to the stage
         Runs(new ep4_room_veil_Component { ep4_camera = Point(960, Scene.Height / 2f - Flies), Camera_Position = default });
-}
+    }
 
-static Cut Wing() =>
-new Cut()
-.Accent.Shape("-20,0 230,0 ~190,200 170,340 ~290,700 ~370,1100 400,1510 -20,1510")
-.Shade.Repeat(5, (cut, i) => cut.Shape($"-20,0 {190 - i * 42},0 {150 - i * 30},340 ~{250 - i * 52},760 {340 - i * 74},1510 -20,1510"))
-.Flame.Line(9, "-10,370 ~90,336 172,340");
+    static Cut Wing() =>
+        new Cut()
+            .Accent.Shape("-20,0 230,0 ~190,200 170,340 ~290,700 ~370,1100 400,1510 -20,1510")
+            .Shade.Repeat(5, (cut, i) => cut.Shape($"-20,0 {190 - i * 42},0 {150 - i * 30},340 ~{250 - i * 52},760 {340 - i * 74},1510 -20,1510"))
+            .Flame.Line(9, "-10,370 ~90,336 172,340");
 
-void Rigging()
-{
-for (var rope = 0; rope < 13; rope++)
-Paste(380 + rope * 101, -Flies, Ep4Bedside.Sandbag(380 + rope * 263 % 620), .14f + rope % 3 * .12f, 1 - rope % 3 * .16f);
-Paste(1330, -200, Crescent(130).Unlit().Body.Line(3, "0,120 0,460"), .9f);
-foreach (var (x, y) in new[] { (560, -60), (740, -220), (1480, 120), (660, 170) })
-Paste(x, y, new Cut().Line(1.6f, $"0,0 0,{y + Flies}").Put(Ep4Stars.Star(44)), .1f);
-Paste(-10, -380, Banister(1940, 0, 110).Body.Box(0, -26, 1940, 30), .05f);
-Paste(520, -470, Wheel(26, 6).Silhouette(), .04f);
-}
+    void Rigging()
+    {
+        for (var rope = 0; rope < 13; rope++)
+            Paste(380 + rope * 101, -Flies, Ep4Bedside.Sandbag(380 + rope * 263 % 620), .14f + rope % 3 * .12f, 1 - rope % 3 * .16f);
+        Paste(1330, -200, Crescent(130).Unlit().Body.Line(3, "0,120 0,460"), .9f);
+        foreach (var (x, y) in new[] { (560, -60), (740, -220), (1480, 120), (660, 170) })
+            Paste(x, y, new Cut().Line(1.6f, $"0,0 0,{y + Flies}").Put(Ep4Stars.Star(44)), .1f);
+        Paste(-10, -380, Banister(1940, 0, 110).Body.Box(0, -26, 1940, 30), .05f);
+        Paste(520, -470, Wheel(26, 6).Silhouette(), .04f);
+    }
 
-/// <summary>Each is wider than the last, and hides more of the bed.</summary>
-void Gauze(int number)
-{
-var (x, y) = (940 + number % 2 * 50, 680 + 20 * number);
-var gauze = At(x, y, Ep4Bedside.Gauze(40 + 150 * number, 900).Sized(1 / Picture.SizeAt(y)), $"Veil{number}").Flat().Hidden().NotSaved();
-gauze.Prop!.Edge = 0;
-gauze.State("Idle", 2.6f, [gauze.Cue.Fades(time => .42f * Easing.Between(time, 0, .5f)).Goes((0, x, y - 700), (1.9f, x, y - 40), (2.6f, x, y))]);
-}
+    /// <summary>Each is wider than the last, and hides more of the bed.</summary>
+    void Gauze(int number)
+    {
+        var (x, y) = (940 + number % 2 * 50, 680 + 20 * number);
+        var gauze = At(x, y, Ep4Bedside.Gauze(40 + 150 * number, 900).Sized(1 / Picture.SizeAt(y)), $"Veil{number}").Flat().Hidden().NotSaved();
+        gauze.Prop!.Edge = 0;
+        gauze.State("Idle", 2.6f, [gauze.Cue.Fades(time => .42f * Easing.Between(time, 0, .5f)).Goes((0, x, y - 700), (1.9f, x, y - 40), (2.6f, x, y))]);
+    }
 }
