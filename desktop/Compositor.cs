@@ -140,10 +140,10 @@ sealed class Compositor(GraphicsDevice device) : IDisposable
 
     void Lay(in DrawCommand command, SKRectI place)
     {
-        var (texture, parts) = textures.Find(command.Picture);
+        var (texture, corner, parts) = textures.Find(command.Picture);
         batch.SetTexture(texture, command.IsOpaque ? BlendState.Opaque : BlendState.AlphaBlend, command.Soft, command.Glow);
         foreach (var part in parts)
-            batch.Add(command.From, command.To, part, place, command.Tint);
+            batch.Add(command.From, command.To, part, place, command.Tint, corner);
     }
 
     /// <summary>What lies below a paper that covers the whole window need not be drawn.</summary>

@@ -48,10 +48,11 @@ sealed class QuadBatch(GraphicsDevice device) : IDisposable
         paint = next;
     }
 
-    /// <param name="from">In pixels of the texture.</param>
-    /// <param name="part">Only this of the texture is laid,</param>
+    /// <param name="from">In pixels of the picture.</param>
+    /// <param name="part">Only this of the picture is laid,</param>
     /// <param name="place">and only here.</param>
-    public void Add(in Quad from, in Quad to, SKRectI part, SKRectI place, Tint tint)
+    /// <param name="corner">Where in the picture the texture begins.</param>
+    public void Add(in Quad from, in Quad to, SKRectI part, SKRectI place, Tint tint, SKPointI corner = default)
     {
         Span<Corner> patch = stackalloc Corner[QuadClipper.MostCorners];
         var length = QuadClipper.Cut(from, to, part, place, patch);
@@ -62,7 +63,7 @@ sealed class QuadBatch(GraphicsDevice device) : IDisposable
             if (count == corners.Length)
                 Finish();
             foreach (var (at, within) in (ReadOnlySpan<Corner>)[patch[0], patch[i - 1], patch[i]])
-                corners[count++] = new(new(at.X, at.Y, 0), color, new(within.X / size.X, within.Y / size.Y));
+                corners[count++] = new(new(at.X, at.Y, 0), color, new((within.X - corner.X) / size.X, (within.Y - corner.Y) / size.Y));
         }
     }
 

@@ -17,8 +17,9 @@ sealed class Textures(GraphicsDevice device) : IDisposable
     readonly byte[] tray = new byte[1 << 19];
     int turn;
 
-    /// <param name="Parts">Nothing is seen of the rest.</param>
-    public sealed record Hung(Texture2D Texture, List<SKRectI> Parts)
+    /// <param name="Corner">Where in the picture the texture begins: empty margins are left out.</param>
+    /// <param name="Parts">Of the picture; nothing is seen of the rest.</param>
+    public sealed record Hung(Texture2D Texture, SKPointI Corner, List<SKRectI> Parts)
     {
         public int Seen { get; set; }
     }
@@ -26,7 +27,7 @@ sealed class Textures(GraphicsDevice device) : IDisposable
     public Hung Find(SKImage picture)
     {
         if (!hung.TryGetValue(picture, out var found))
-            hung.Add(picture, found = new(Upload(picture), DirtyTiles.SeenOf(picture)));
+            hung.Add(picture, found = Hang(picture));
         found.Seen = turn;
         return found;
     }
@@ -52,15 +53,22 @@ sealed class Textures(GraphicsDevice device) : IDisposable
             found.Texture.Dispose();
     }
 
-    unsafe Texture2D Upload(SKImage picture)
+    Hung Hang(SKImage picture)
     {
-        var texture = new Texture2D(device, picture.Width, picture.Height);
+        var parts = DirtyTiles.SeenOf(picture);
+        var seen = parts.DefaultIfEmpty(new(0, 0, 1, 1)).Aggregate(SKRectI.Union);
+        return new(Upload(picture, seen), seen.Location, parts);
+    }
+
+    unsafe Texture2D Upload(SKImage picture, SKRectI part)
+    {
+        var texture = new Texture2D(device, part.Width, part.Height);
         var rows = tray.Length / (4 * texture.Width);
         for (var top = 0; top < texture.Height; top += rows)
         {
             var strip = new SKImageInfo(texture.Width, Math.Min(rows, texture.Height - top), SKColorType.Rgba8888, SKAlphaType.Premul);
             fixed (byte* start = tray)
-                picture.ReadPixels(strip, (nint)start, strip.RowBytes, 0, top);
+                picture.ReadPixels(strip, (nint)start, strip.RowBytes, part.Left, part.Top + top);
             texture.SetData(0, new(0, top, strip.Width, strip.Height), tray, 0, strip.BytesSize);
         }
         return texture;

@@ -20,7 +20,7 @@ public static class SceneBaker
         var size = height / (float)Scene.Height;
         var sheets = Enumerable.Range(0, scene.Distances.Count).Append(Drawing.Room).Select(sheet => Record(scene, sheet)).ToArray();
         var rows = height - (int)MathF.Round(scene.Top * size);
-        var backs = sheets.Select((_, sheet) => Blank((int)MathF.Ceiling(scene.Width * size), rows, farthest: sheet == 0)).ToArray();
+        var backs = sheets.Select((_, sheet) => Blank((int)MathF.Ceiling(scene.WidthOf(sheet) * size), rows, farthest: sheet == 0)).ToArray();
         var props = scene.Drawings.OfType<Prop>().Where(prop => prop.Layer == Layer.Stage || prop.Movable).Concat(scene.Looks).ToArray();
         var sprites = new Shot[props.Length];
         SKImage air = null!;
@@ -79,13 +79,21 @@ public static class SceneBaker
 
     static SKImage Shoot(Scene scene, Prop prop, float size, SKRectI box, bool lit)
     {
-        using var surface = SKSurface.Create(Info(box.Width, box.Height));
-        surface.Canvas.Translate(-box.Left, -box.Top);
-        surface.Canvas.Scale(size);
-        prop.Draw(surface.Canvas, scene, lit);
-        if (prop.Layer == Layer.Back && !prop.CoversPeople)
-            DrawPapersOn(surface.Canvas, scene, prop);
+        var info = Info(box.Width, box.Height);
+        if (prop.Papers != null)
+            return ParallelStrips.Paint(info, Draw);
+        using var surface = SKSurface.Create(info);
+        Draw(surface.Canvas);
         return surface.Snapshot();
+
+        void Draw(SKCanvas canvas)
+        {
+            canvas.Translate(-box.Left, -box.Top);
+            canvas.Scale(size);
+            prop.Draw(canvas, scene, lit);
+            if (prop.Layer == Layer.Back && !prop.CoversPeople)
+                DrawPapersOn(canvas, scene, prop);
+        }
     }
 
     /// <summary>Papers written after a thing lie on it.</summary>

@@ -12,7 +12,8 @@ sealed class Recording(int passages)
     const float Loud = -21;
     const float Ceiling = .84f;
 
-    readonly short[] samples = new short[2 * Passage * passages];
+    /// <summary>Pinned: a collection that moved a song would hold up a frame.</summary>
+    readonly short[] samples = GC.AllocateArray<short>(2 * Passage * passages, pinned: true);
     readonly LoudnessMeter leftMeter = new();
     readonly LoudnessMeter rightMeter = new();
     readonly List<float> peaks = new(passages * Passage / Limiter.Block);

@@ -1,7 +1,7 @@
 /// <summary>How one stay in a room went. Times are milliseconds.</summary>
 sealed record RoomVisit(string Room)
 {
-    /// <summary>From the last frame of the room before until a tenth of a second of this one has been played.</summary>
+    /// <summary>From the last frame of the room before to the first picture of this one.</summary>
     public double Dark { get; set; }
 
     /// <summary>What all processors spent meanwhile: unlike the clock, it can be compared on a busy machine.</summary>

@@ -7,8 +7,8 @@ using Microsoft.Xna.Framework;
 /// <summary>A window that follows a route, walks across each room, and tells a <see cref="RouteWatcher"/> how each one went.</summary>
 sealed class RouteWindow(Func<World> open, IEnumerable<RouteWindow.Stop> route) : LanternWindow(open)
 {
-    /// <summary>A room's first moments are black.</summary>
-    const float Black = .1f;
+    /// <summary>One ends when the room has been baked, the next when its first picture has been shown.</summary>
+    const int DarkFrames = 2;
 
     const double LateFrame = 34;
 
@@ -17,6 +17,7 @@ sealed class RouteWindow(Func<World> open, IEnumerable<RouteWindow.Stop> route) 
     RoomVisit? visit;
     TimeSpan cpu;
     int frame;
+    int framesInRoom;
     float came;
     float leaves = 3;
 
@@ -48,13 +49,13 @@ sealed class RouteWindow(Func<World> open, IEnumerable<RouteWindow.Stop> route) 
     void Arrive()
     {
         Tell();
-        (visit, came) = (new(World!.ActiveScene), World.RealTime);
+        (visit, came, framesInRoom) = (new(World!.ActiveScene), World.RealTime, 0);
         Console.WriteLine(RouteWatcher.Arrives);
     }
 
     void Note(double milliseconds, double busy)
     {
-        if (World!.RealTime - came <= Black)
+        if (++framesInRoom <= DarkFrames)
             (visit!.Dark, visit.Busy) = (visit.Dark + milliseconds, visit.Busy + busy);
         else
             (visit!.Late, visit.Longest) = (visit.Late + (milliseconds > LateFrame ? 1 : 0), Math.Max(visit.Longest, milliseconds));

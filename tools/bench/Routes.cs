@@ -12,7 +12,8 @@ static class Routes
     /// <summary>As a new player goes, but that the puzzles are passed over. The last stay is long enough for one song to follow another.</summary>
     public static IEnumerable<Stop> IntoTheHouse =>
         [
-            new(() => { }, 4),
+            new(() => { }, 9),
+            new(() => World.Current.Find<SeasonSelector>()!.Season1_Click(), 6),
             new(() => World.Current.Find<MainMenu>()!.Continue_Click(), 10),
             Stop.In("ep1_opening", 56),
             Stop.In("ep1_varazaHouse"),
