@@ -5,18 +5,14 @@ public static class Ep4SummerRoom
 {
     public static Cut CuckooClock() =>
         new Cut()
-            .Box(-50, 0, 100, 140)
-            .Shape("-82,112 -70,104 0,168 70,104 82,112 0,192")
-            .Shape("-50,130 50,130 0,180")
-            .Pair(new Cut().Shape("0,-4 ~24,-20 62,-6 ~58,30 66,60 48,70 48,0").Shape("0,188 ~12,208 38,206 ~24,192"))
-            .Line(2.4f, "-20,0 -20,-70")
-            .Line(2.4f, "20,0 20,-110")
-            .Oval(-20, -84, 9, 20)
-            .Oval(20, -124, 9, 20)
-            .Pale.Oval(0, 54, 37)
-            .Accent.Box(-14, 108, 28, 36, 9)
-            .Deep.Line(4, "0,54 21,55")
-            .Line(3, "0,54 -15,81");
+            .Line(2.4f, "-20,0 -20,-80")
+            .Line(2.4f, "14,0 14,-120")
+            .Oval(-20, -94, 9, 20)
+            .Oval(14, -134, 9, 20)
+            .Accent.Line(3, "46,0 46,-450")
+            .Put(Ep4Clocks.CuckooCase(), 0, 54, .22f)
+            .Deep.Line(4, "0,54 22,55")
+            .Line(3, "0,54 -16,82");
 
     /// <summary>A window down to the floor; open, its wings have swung in and its curtain flies.</summary>
     public static Cut Casement(bool open)
