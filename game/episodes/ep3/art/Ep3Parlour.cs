@@ -93,8 +93,6 @@ public static class Ep3Parlour
     /// <summary>A child's bed; somebody very small sits up in it.</summary>
     public static Cut Cot() =>
         new Cut()
-            .Oval(-74, 190, 25)
-            .Shape("-104,100 ~-98,152 -74,168 ~-50,152 -40,100")
             .Pale.Shape("-130,70 130,70 130,104 ~20,116 ~-40,124 -130,108")
             .Body.Box(-140, 52, 280, 18)
             .Line(11, "-140,0 -140,230")

@@ -114,7 +114,7 @@ public sealed class ep3_oldLadyRoom : RoomScene
         Creepers(1200, 150, 730, 1.05f);
     }
 
-    /// <summary>A small bed in a red room, and somebody awake in it; the boys are at his back.</summary>
+    /// <summary>A small bed in a red room; the boys are at his back.</summary>
     void CotVision()
     {
         VisionGround(Moods.Fever, 620);

@@ -11,6 +11,7 @@ public sealed class Ep3HouseDeadEnds : DeadEndTests
             new("Without a light nothing beyond the dark of the hall is used", "ep3_hall", "", DarkHall),
             new("Without a light the sewer turns him back, with one it lets him through", "ep3_sewerPipes", "", DarkPipes),
             new("The keyhole waits for his second look", "ep3_bookstoreEntrance", "", LeaveTheKeyhole),
+            new("The bookseller is not asked about a song that has ended", "ep3_bookstoreLectureRoom", "TREE_GROWTH", AskAfterTheSong),
             new("The crows are in the save that their secret writes", "ep3_backyard", "", Crows),
             new("The usher is not talked to after he has gone", "ep3_theatreEntrance", "INV_TICKETTHEATRE", BackAfterTheTicket),
             new("The theatre has no way back to its door, which is gone", "ep3_theatreCorridor", "", NoWayBack),
@@ -105,6 +106,15 @@ public sealed class Ep3HouseDeadEnds : DeadEndTests
         }
         player.ComeBack();
         player.GoThrough("ep3_bookstoreReception");
+    }
+
+    static void AskAfterTheSong(Robot player)
+    {
+        player.Tap("ACT_BOOKSELLER");
+        player.Settle();
+        Assert.True(player.CanSay("very quiet"));
+        Assert.False(player.CanSay("Who is that singing") || player.CanSay("How long have you been closing"));
+        player.Say("Good night");
     }
 
     static void Crows(Robot player)
