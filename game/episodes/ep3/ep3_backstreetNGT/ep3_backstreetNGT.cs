@@ -14,7 +14,7 @@ public sealed class ep3_backstreetNGT : BackStreet
         Paste(1400, 610, Ep3Backstreets.LaidWindow(night: true), .06f, .66f).UsedFrom(1230, 730).Hotspot("INT_BACKSTREET_NIGHT_WINDOW");
         Paste(260, 642, Ep3Backstreets.BackDoor(bricked: true), .12f, .62f)
             .UsedFrom(340, 664)
-            .LeadsTo<ep3_backstreetNGT>(graphs: NoWay("BACKSTREET_NIGHT_DOOR_1"));
+            .LeadsTo<ep3_backstreetNGT>(graphs: BlindWay("BACKSTREET_NIGHT_DOOR_1"));
         Runs(new ep3_room_backstreetNGT_Component { Spawpoints = Spawns });
     }
 }

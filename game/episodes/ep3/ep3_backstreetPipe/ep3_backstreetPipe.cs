@@ -16,7 +16,7 @@ public sealed class ep3_backstreetPipe : TownStreet
         // one way out, in three turns: by day, after the drink, by night
         LeftEdge.LeadsTo<ep3_marketStreet>();
         LeftEdge.LeadsTo<ep3_marketStreetNGT>().Hidden();
-        LeftEdge.Called("DOOR_BACKSTREETPIPE_FAKEDOOR").Hidden().LeadsTo<ep3_backstreetPipe>(graphs: NoWay("PIPE_NO_WAY_BACK_1"));
+        LeftEdge.Called("DOOR_BACKSTREETPIPE_FAKEDOOR").Hidden().LeadsTo<ep3_backstreetPipe>(graphs: BlindWay("PIPE_NO_WAY_BACK_1"));
         Paste(760, 570, Ep3Playbills.PastedOver(), .1f)
             .UsedFrom(620, 700)
             .Hotspot("INT_DECO1", new QEV_interactive_inspect_Component { SENTENCE = "PIPE_BILL_DESC" });

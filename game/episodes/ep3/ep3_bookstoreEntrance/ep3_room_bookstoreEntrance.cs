@@ -25,6 +25,10 @@ public sealed class ep3_room_bookstoreEntrance : Ep3RoomGraph
             EnableObject("NavObstacle");
         else
             DisableObject("NavObstacle");
+        if (!IsSetForTrial("BOOKSTOREENTRANCE_FAST_TRAVEL"))
+            return;
+        EnableFastTravel("DOOR_BOOKSTOREENTRANCE_MAUSOLEUM", true);
+        EnableFastTravel("DOOR_BOOKSTOREENTRANCE_SEWERENTRANCE", true);
     }
 
     async Chain RememberOpenGate()

@@ -6,25 +6,47 @@ public sealed class ep3_butcherShop_lever : Graph
     /// <summary>Of "LEVER1" to "LEVER4".</summary>
     public List<string> LEVERS_TO_SWITCH = [];
 
-    public ep3_butcherShop_lever() => OnReact(Pull);
+    Queue<string> stillToFlip = [];
+
+    public ep3_butcherShop_lever()
+    {
+        OnReact(Pull);
+        OnCustomEvent("NEXT_LEVER", FlipNext);
+        OnCustomEvent("CHECK_LEVERS", CheckLevers);
+        OnCustomEvent("PLAY_LEVER_SOUND", async () => PlaySound(RandomBool() ? "FX_LEVER_1" : "FX_LEVER_2"));
+    }
 
     bool AreAllOff => AllFlags("LEVER1_OFF", "LEVER2_OFF", "LEVER3_OFF", "LEVER4_OFF");
 
     async Chain Pull()
     {
         if (!AreAllOff)
-            MoveLevers();
+        {
+            stillToFlip = new(LEVERS_TO_SWITCH);
+            SendCustomEvent("NEXT_LEVER");
+        }
         ReactDone();
     }
 
-    void MoveLevers()
+    async Chain FlipNext()
     {
-        foreach (var lever in LEVERS_TO_SWITCH)
+        if (stillToFlip.TryDequeue(out var lever))
+        {
             Flip(lever);
+            SendCustomEvent("NEXT_LEVER");
+        }
+        else
+        {
+            SendCustomEvent("CHECK_LEVERS");
+        }
+    }
+
+    async Chain CheckLevers()
+    {
         if (AreAllOff)
             LiftPlate();
         else
-            PlaySound(RandomBool() ? "FX_LEVER_1" : "FX_LEVER_2");
+            SendCustomEvent("PLAY_LEVER_SOUND");
     }
 
     static void Flip(string lever)

@@ -18,12 +18,13 @@ public sealed class ep3_forestOfMemories : RoomScene
         // each thing is looked at from before its memory; he comes back just beyond it
         Spawn<ep3_opening>(260, 740);
         Paste(800, 0, Ep3Memories.FrozenBell(), .1f).UsedFrom(640, 720).Hotspot("INT_FOREST_BELL");
-        Memory<ep3_schoolHallRMB>("trigger_schoolHall", 1020);
+        var hall = Memory<ep3_schoolHallRMB>("trigger_schoolHall", 1020);
         At(1750, 690, Ep3Memories.SnowedDesk()).Size(1.3f).UsedFrom(1630, 710).Hotspot("INT_FOREST_DESK");
-        Memory<ep3_classroomRMB>("trigger_classroom", 1980);
+        var classroom = Memory<ep3_classroomRMB>("trigger_classroom", 1980);
         Paste(2700, 676, Ep3Memories.DoorWithoutHouse(), .16f, .74f).UsedFrom(2500, 716).Hotspot("INT_FOREST_DOOR");
-        Memory<ep3_varazasHouseRMB>("trigger_varazasHouse", 2920);
+        var home = Memory<ep3_varazasHouseRMB>("trigger_varazasHouse", 2920);
         At(3680, 720, Ep3Memories.MadeUpCoffin()).Flat().UsedFrom(3390, 730).Hotspot("INT_FOREST_COFFIN");
+        Group("Triggers", hall, classroom, home).NotSaved();
         Area("trigger_awakeningCoffin", 3520, 60, new ep3_forestOfMemories_trigger_awakeningCoffin_Component());
 
         foreach (var (x, girth) in new[] { (40, 150), (1330, 70), (3150, 60), (Length - 30, 130) })
@@ -73,10 +74,10 @@ public sealed class ep3_forestOfMemories : RoomScene
     }
 
     /// <summary>Across the whole path. Its name is saved, so that it is walked into once.</summary>
-    void Memory<TRoom>(string name, float x)
+    ObjectBuilder Memory<TRoom>(string name, float x)
         where TRoom : RoomScene
     {
-        Area(name, x, 60, new ep3_forestOfMemories_trigger_varazashouse_Component { Load_room = typeof(TRoom).Name });
         Spawn<TRoom>(x + 140, 740);
+        return Area(name, x, 60, new ep3_forestOfMemories_trigger_varazashouse_Component { Load_room = typeof(TRoom).Name });
     }
 }

@@ -11,6 +11,7 @@ public sealed class ep3_fortuneTellerStreet_trigger_mysteriousMan_stairs : Ep3Tr
         FlagBoolSet("MYSTERIOUS_MAN_ROAD_1", true);
         await SetAnimatorState("gfx_MysteriousManStairs", "MisteriousMan");
         DisableObject("gfx_MysteriousManStairs");
+        GraphDebug.Log("\"MYSTERIOUS_MAN_ROAD_1\"");
         DisableObject(Self);
         CutsceneEnd();
     }

@@ -22,11 +22,21 @@ public sealed class ep3_room_fortuneTellerStreet : Ep3RoomGraph
     async Chain Start()
     {
         PlaySound("FX_HEARTH", loop: true);
-        if (!AnyFlag("MYSTERIOUS_MAN_END", "MYSTERIOUS_MAN_ROAD_1", "MYSTERIOUS_MAN_ROAD_2"))
-            PlaceTheMan();
+        if (!FlagBoolCheck("MYSTERIOUS_MAN_END"))
+            LookForTheMan();
         RoomStartDone();
         if (!IsPlayingMusic())
             PlayNightMusic();
+    }
+
+    static void LookForTheMan()
+    {
+        if (FlagBoolCheck("MYSTERIOUS_MAN_ROAD_1"))
+            GraphDebug.Log("\"MYSTERIOUS_MAN_ROAD_1 ya activado\"");
+        else if (FlagBoolCheck("MYSTERIOUS_MAN_ROAD_2"))
+            GraphDebug.Log("\"MYSTERIOUS_MAN_ROAD_2 ya activado\"");
+        else
+            PlaceTheMan();
     }
 
     static void PlaceTheMan()

@@ -8,10 +8,7 @@ public sealed class ep3_oldLadyRoom_inspect_note : Graph
     async Chain Read()
     {
         CutsceneStart();
-        await ShowPaperUI("OLDLADY_DIARY_PAGE1", hideOnSkip: false);
-        await ShowPaperUI("OLDLADY_DIARY_PAGE2", PaperSound.Passing, hideOnSkip: false);
-        await ShowPaperUI("OLDLADY_DIARY_PAGE3", PaperSound.Passing, hideOnSkip: false);
-        await ShowPaperUI("OLDLADY_DIARY_PAGE4", PaperSound.Passing);
+        await LeafThrough("OLDLADY_DIARY_PAGE1", "OLDLADY_DIARY_PAGE2", "OLDLADY_DIARY_PAGE3", "OLDLADY_DIARY_PAGE4");
         StatBoolSet("NOTE_3_1", true);
         CutsceneEnd();
         ReactDone();

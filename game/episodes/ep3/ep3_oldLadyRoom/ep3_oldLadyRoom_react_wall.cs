@@ -86,13 +86,7 @@ public sealed class ep3_oldLadyRoom_react_wall : Graph
         await Delay(pause);
     }
 
-    async Chain ShowRhyme()
-    {
-        await ShowTextLabel(Text, "OLD_LADY_WALL_MINIGAME", rhymeColor, 0.2f);
-        await WaitForClick();
-        CutsceneStart();
-        await HideTextLabel(Text, 0.2f);
-    }
+    Chain ShowRhyme() => TellOnLabel(Text, "OLD_LADY_WALL_MINIGAME", 0.2f, 0.2f, rhymeColor);
 
     async Chain TurnRound(string who, [Names(Named.Move)] string movement, float fade = 0.3f)
     {

@@ -103,7 +103,7 @@ public sealed class ep3_room_startingStreet : Ep3RoomGraph
     async Chain Debug()
     {
         await GiveDebugItems();
-        if (!FlagBoolCheck("MYSTERIOUS_MAN_ROAD_1"))
+        if (!FlagBoolCheck("MYSTERIOUS_MAN_ROAD_1") && !IsSetForTrial("MYSTERIOUS_MAN_DONE"))
             return;
         SetPreviousRoom(PREVIOUS_ROOM);
         DisableObject("bsStart");

@@ -26,7 +26,7 @@ public sealed class ep3_startingStreet : TownStreet
         Stand(560, Lancet(240, 560).Unlit()).LeadsTo<ep3_butcherEntrance>().StandsOpen();
 
         TheManInBlack();
-        Stand(990, Ep3Square.PaintedDoor()).LeadsTo<ep3_startingStreet>(graphs: NoWay("SQUARE_DOOR_1"));
+        Stand(990, Ep3Square.PaintedDoor()).LeadsTo<ep3_startingStreet>(graphs: BlindWay("SQUARE_DOOR_1"));
 
         ChapterCard("bsStart", Ep3Cards.Chapter());
         Flash().Fades("FlashInFromBlack", 1, 1, 0);

@@ -10,6 +10,7 @@ public sealed class ep3_startingStreet_trigger_mysteriousMan : Ep3TriggerGraph
     async Chain Leave(SceneObject other)
     {
         FlagBoolSet("MYSTERIOUS_MAN_AT_FOG_ENTRANCE", true);
+        GraphDebug.Log("\"FUNCA\"");
         await WatchHimLeave("misteriousMan", wp_mysteriousMan, "gfx_MysteriousMan", "NavObstacle_2", "fg_right");
     }
 }

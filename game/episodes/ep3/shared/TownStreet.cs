@@ -57,4 +57,7 @@ public abstract class TownStreet : RoomScene
     protected ObjectBuilder Sighting(string name, float x, GraphComponent graph) => Area(name, x, 60, graph).TriggeredOnlyBy("Player").Hidden().NotSaved();
 
     protected static ep3_door_no_way_Component NoWay(params string[] phrases) => new() { SentenceList = [.. phrases] };
+
+    /// <summary>For a way that has no lock to rattle: it is bricked up, painted on, or gone.</summary>
+    protected static ep3_door_no_way_Component BlindWay(string phrase) => new() { SentenceList = [phrase], PLAY_SFX = false };
 }

@@ -8,6 +8,9 @@ public sealed class ep3_door_no_way : Graph
     public bool DoLookAt;
     public bool DoHandAnim = true;
 
+    /// <summary>The lock rattles under his hand.</summary>
+    public bool PLAY_SFX = true;
+
     public ep3_door_no_way() => OnDoorLocked(Try);
 
     async Chain Try()
@@ -18,6 +21,8 @@ public sealed class ep3_door_no_way : Graph
         if (DoHandAnim)
         {
             await PlayCharacterAnimation("", PickPing);
+            if (PLAY_SFX)
+                PlaySound("FX_DOOR_LOCKED");
             await PlayCharacterAnimation("", PickPong);
         }
         await ThinkInCutscene([.. SentenceList]);

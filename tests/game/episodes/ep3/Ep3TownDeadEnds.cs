@@ -12,6 +12,7 @@ public sealed class Ep3TownDeadEnds : DeadEndTests
     protected override DeadEnd[] Table =>
         [
             new("A memory is walked into once", "ep3_forestOfMemories", "", RememberOnce),
+            new("A forest cleared of its memories keeps its way out", "ep3_forestOfMemories", "DISABLE_TRIGGERS_AWAKENINGCOFFIN", KeepTheWayOut),
             new("The fall forgets the way out that he was making for", "ep3_backstreetPipe", "", FallOnTheWayOut),
             new("He can't follow the man through the market's gate", "ep3_marketStreet", "", FollowThroughTheGate),
             new("The cards leave no second lamp, no second reading and no hidden mask", "ep3_fortuneTellerStreet", "", HaveTheCardsRead),
@@ -35,6 +36,13 @@ public sealed class Ep3TownDeadEnds : DeadEndTests
         player.When(() => player.HasBeenIn("ep3_schoolHallRMB") && player.IsIn("ep3_forestOfMemories"), "the forest").Tap("INT_FOREST_BELL");
         player.AwaitControl();
         Assert.False(player.Sees("trigger_schoolHall"));
+    }
+
+    static void KeepTheWayOut(Robot player)
+    {
+        player.AwaitControl();
+        Assert.False(player.Sees("trigger_schoolHall"));
+        Assert.True(player.Sees("trigger_awakeningCoffin"));
     }
 
     static void FallOnTheWayOut(Robot player)

@@ -7,5 +7,10 @@ public sealed class ep3_fog_trigger_sound : Graph
 
     public ep3_fog_trigger_sound() => OnTrigger(enter: Listen);
 
-    async Chain Listen(SceneObject other) => ShowCC(FlagStringGet(GetIndexableName(Door)) + "_FAKE", left: true, right: true, immediate: true);
+    async Chain Listen(SceneObject other)
+    {
+        var caption = FlagStringGet(GetIndexableName(Door)) + "_FAKE";
+        ShowCC(caption, left: true, right: true, immediate: true);
+        GraphDebug.Log(caption);
+    }
 }
