@@ -10,6 +10,9 @@ public static class SceneBaker
     /// <summary>The backs are drawn in as many strips.</summary>
     const int Parts = 12;
 
+    /// <summary>Pixels of the plan: a thing that fills more is drawn in strips too, or everybody would wait for it.</summary>
+    const int Large = Scene.View * Scene.Height / 3;
+
     /// <summary>Out of focus and cheap: how much smaller front and air are drawn.</summary>
     const int FrontPart = 3;
     const int AirPart = 6;
@@ -21,7 +24,8 @@ public static class SceneBaker
         var sheets = Enumerable.Range(0, scene.Distances.Count).Append(Drawing.Room).Select(sheet => Record(scene, sheet)).ToArray();
         var rows = height - (int)MathF.Round(scene.Top * size);
         var backs = sheets.Select((_, sheet) => Blank((int)MathF.Ceiling(scene.WidthOf(sheet) * size), rows, farthest: sheet == 0)).ToArray();
-        var props = scene.Drawings.OfType<Prop>().Where(prop => prop.Layer == Layer.Stage || prop.Movable).Concat(scene.Looks).ToArray();
+        var looks = scene.Looks.ToArray(); // a running animation adds to them
+        var props = scene.Drawings.OfType<Prop>().Where(prop => prop.Layer == Layer.Stage || prop.Movable).Concat(looks).ToArray();
         var sprites = new Shot[props.Length];
         SKImage air = null!;
         SKImage front = null!;
@@ -43,8 +47,8 @@ public static class SceneBaker
 
         foreach (var sheet in sheets)
             sheet.Dispose();
-        var standing = sprites[..^scene.Looks.Count].OrderBy(sprite => Order(sprite.Prop, scene));
-        return new(scene, size, [.. backs.Select(ParallelStrips.Freeze)], [.. standing], air, front) { Veil = veil, Looks = sprites[^scene.Looks.Count..] };
+        var standing = sprites[..^looks.Length].OrderBy(sprite => Order(sprite.Prop, scene));
+        return new(scene, size, [.. backs.Select(ParallelStrips.Freeze)], [.. standing], air, front) { Veil = veil, Looks = sprites[^looks.Length..] };
     }
 
     static SKImageInfo Info(int width, int height) => new(Math.Max(1, width), Math.Max(1, height), SKColorType.Rgba8888, SKAlphaType.Premul);
@@ -80,7 +84,7 @@ public static class SceneBaker
     static SKImage Shoot(Scene scene, Prop prop, float size, SKRectI box, bool lit)
     {
         var info = Info(box.Width, box.Height);
-        if (prop.Papers != null)
+        if (box.Width * box.Height > Large * size * size)
             return ParallelStrips.Paint(info, Draw);
         using var surface = SKSurface.Create(info);
         Draw(surface.Canvas);

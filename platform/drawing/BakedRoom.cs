@@ -6,6 +6,7 @@ namespace Lantern.Platform;
 sealed class BakedRoom(Scene scene) : IDisposable
 {
     readonly Dictionary<Prop, Shot> shots = [];
+    LateShots? late;
     Task<Baked>? next;
     int height;
 
@@ -32,16 +33,11 @@ sealed class BakedRoom(Scene scene) : IDisposable
     }
 
     /// <summary>A thing of the room, also one that came to it later.</summary>
-    public Shot Shot(Prop prop)
-    {
-        if (shots.TryGetValue(prop, out var shot))
-            return shot;
-        return shots[prop] = SceneBaker.Shoot(scene, prop, Baked!.Size);
-    }
+    public Shot Shot(Prop prop) => shots.GetValueOrDefault(prop) ?? late!.Find(prop, Seen);
 
     public void Dispose()
     {
-        next?.ContinueWith(static late => late.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
+        next?.ContinueWith(static unwanted => unwanted.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
         Clear();
     }
 
@@ -64,16 +60,15 @@ sealed class BakedRoom(Scene scene) : IDisposable
             );
         }
         Clear();
-        Baked = done.Result;
+        (Baked, late) = (done.Result, new(done.Result));
         foreach (var shot in Baked.Sprites.Concat(Baked.Looks))
             shots.Add(shot.Prop, shot);
     }
 
     void Clear()
     {
-        foreach (var shot in shots.Values)
-            shot.Dispose();
         shots.Clear();
+        late?.Dispose();
         Baked?.Dispose();
         Baked = null;
     }

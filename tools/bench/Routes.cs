@@ -13,7 +13,7 @@ static class Routes
     public static IEnumerable<Stop> IntoTheHouse =>
         [
             new(() => { }, 9),
-            new(() => World.Current.Find<SeasonSelector>()!.Season1_Click(), 6),
+            new(() => World.Current.Find<Lantern.SeasonSelector>()!.Season1_Click(), 6),
             new(() => World.Current.Find<MainMenu>()!.Continue_Click(), 10),
             Stop.In("ep1_opening", 56),
             Stop.In("ep1_varazaHouse"),
