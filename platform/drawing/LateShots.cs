@@ -3,7 +3,7 @@ using Lantern.Art;
 namespace Lantern.Platform;
 
 /// <summary>Pictures of the looks that an animation comes to while it plays. A long film has too many to keep: those not seen for longest go.</summary>
-sealed class LateShots(Baked room) : IDisposable
+public sealed class LateShots(Baked room) : IDisposable
 {
     /// <summary>How many views full of pixels are kept.</summary>
     const int Views = 3;
