@@ -14,7 +14,7 @@ public static class RoomLauncher
         hub.Initialize();
         while (!hub.Ready)
             world.Frame();
-        if (hub.EpisodeAvailable(episode))
+        if (hub.EpisodeAvailable(episode) && !episode.Equals(hub.CurrentEpisodePrefix, StringComparison.OrdinalIgnoreCase))
             hub.SwitchEpisode(episode);
         world.Frame();
         world.LoadScene(room);
