@@ -48,6 +48,8 @@ public static class TextCheck
             var place = use.Place.Contains(':') ? use.Place : graph.Place;
             if (use.Kind == Named.Flag && !graph.IsUnplaced)
                 check.Sets(use.Name, graph.Episode);
+            else if (use.Kind == Named.FirstTime && !graph.IsUnplaced)
+                check.Sets(use.Name + "_FIRST_TIMES", graph.Episode);
             else if (use is { Kind: Named.Asked, IsPattern: false } && withFlags && !graph.IsUnplaced)
                 check.Asks(use.Name, graph.Episode, place);
             else if (use.Kind == Named.Conversation)
