@@ -42,7 +42,8 @@ public sealed class ep4_room_darkRoom : Ep4RoomGraph
     async Chain Start()
     {
         DisableObject("picture-detail");
-        controls.In();
+        // the music controls act last, and would start again the song that the red light stops
+        (FlagBoolCheck("DARKROOM_RED") ? Nested<ep4_inside_nowind_control>() : controls).In();
     }
 
     void ListenToBulb()

@@ -30,7 +30,7 @@ public sealed class ep4_room_grandfatherClock : Ep4ClockGraph
             music.In();
             return;
         }
-        if (!HasDebugTime && Once("first_time_gf_clock_FIRST_TIMES"))
+        if (FirstTime("first_time_gf_clock"))
             SetToEight();
         RoomStartDone();
     }

@@ -9,8 +9,7 @@ public sealed class ep4_kitchen_note_inspect : Graph
     {
         CutsceneStart();
         await Think("KITCHEN_NOTE1");
-        await ShowPaperUI("KITCHEN_NOTE_TEXT1", hideOnSkip: false);
-        await ShowPaperUI("KITCHEN_NOTE_TEXT2", PaperSound.Passing);
+        await LeafThrough("KITCHEN_NOTE_TEXT1", "KITCHEN_NOTE_TEXT2");
         StatBoolSet("NOTE_4_1", true);
         if (Once("note_first_time"))
             await Think("KITCHEN_NOTE2");

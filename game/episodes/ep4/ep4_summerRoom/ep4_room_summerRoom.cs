@@ -34,7 +34,7 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
     async Chain Start()
     {
         SendCustomEvent("UPDATE_RIREVEZER_STATE");
-        if (Once("summerRoom_firstTime_FIRST_TIMES"))
+        if (FirstTime("summerRoom_firstTime"))
             _ = Meet();
         else if (FlagBoolCheck("CUCKOO_LAUNCHED"))
             ShowLaunchedBird();
@@ -55,7 +55,7 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
 
     void ShowLaunchedBird()
     {
-        if (!Once("cuckoo_launched_firstTime_FIRST_TIMES"))
+        if (!FirstTime("cuckoo_launched_firstTime"))
         {
             RoomStartDone();
             return;
@@ -72,12 +72,12 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
     {
         if (!InventoryHasObject("INV_PICTURE"))
         {
-            if (Once("rirevezer_normal_firstTime_FIRST_TIMES"))
+            if (FirstTime("rirevezer_normal_firstTime"))
                 EnableObject("ACT_RIREVEZER");
         }
         else if (InventoryHasObject("INV_STARMAP"))
             await FindHimGone();
-        else if (Once("rirevezer_photo_firstTime_FIRST_TIMES"))
+        else if (FirstTime("rirevezer_photo_firstTime"))
         {
             DisableObject("ACT_RIREVEZER");
             EnableObject("ACT_RIREVEZER_PHOTO");
@@ -88,7 +88,7 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
     async Chain FindHimGone()
     {
         StopSong(0.5f);
-        if (Once("rirevezer_gone_firstTime_FIRST_TIMES"))
+        if (FirstTime("rirevezer_gone_firstTime"))
         {
             DisableObjects("rirevezer", "rirevezer_foreground", "rirevezer_shadow", "trigger_rirevezer", "ACT_RIREVEZER_CONVULSE");
             EnableObjects("INT_RIREVEZER_NOTE", "trigger_window");
@@ -115,7 +115,7 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
         {
             Animate("Breathing");
             SendCustomEvent("RIREVEZER1_FLOATING_TEXT");
-            if (Once("firstTime_breathing_FIRST_TIMES"))
+            if (FirstTime("firstTime_breathing"))
                 DialogResume();
         }
         else

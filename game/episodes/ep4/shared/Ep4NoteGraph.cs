@@ -12,8 +12,7 @@ public abstract class Ep4NoteGraph : Graph
     {
         CutsceneStart();
         await Think(thought);
-        foreach (var page in pages)
-            await ShowPaperUI(page, page == pages[0] ? PaperSound.Take : PaperSound.Passing, hideOnSkip: page == pages[^1]);
+        await LeafThrough(pages);
         StatBoolSet(statistic, true);
         CutsceneEnd();
         Done();

@@ -7,6 +7,8 @@ public sealed class Ep4UpstairsDeadEnds : DeadEndTests
     protected override DeadEnd[] Table =>
         [
             new("A spoilt plate can be begun again, and the fright can't be interrupted", "ep4_darkRoom", InRedLight, SpoilThePlate),
+            new("No song begins in red light", "ep4_darkRoom", InRedLight, WaitInRedLight),
+            new("The wind of the open window stays in its room", "ep4_summerRoom", "INV_PICTURE INV_STARMAP summerRoom_firstTime", FleeTheWind),
             new("The photograph, brought to the first meeting and shown twice, drops one hand", "ep4_summerRoom", "INV_PICTURE", ShowTwice),
             new("Marks are forgotten after a wrong three and after leaving; the figures stay", "ep4_starrySky", "LENS_IN_TELESCOPE", GuessStars),
             new("A map that is open as the room changes is put away", "ep4_tower", "INV_STARMAP", LeaveBehindTheMap),
@@ -29,6 +31,24 @@ public sealed class Ep4UpstairsDeadEnds : DeadEndTests
         Assert.True(player.Has("INV_PICTURE") && !player.Sees("INT_WATER_TAP"));
         Assert.False(player.HasEarned("ACHIEVEMENT_30"));
         player.GoThrough("ep4_firstFloorCorridorEast");
+    }
+
+    static void WaitInRedLight(Robot player)
+    {
+        // the second is past the first rest of the house's music
+        foreach (var seconds in new[] { 5, 95 })
+        {
+            player.Rest(seconds);
+            Assert.Null(GameManager.Instance.Audio.CurrentSongName);
+        }
+    }
+
+    static void FleeTheWind(Robot player)
+    {
+        TapAll(player, "INT_SUMMER_WINDOW");
+        player.GoThrough("ep4_balcony");
+        player.Rest(20);
+        Assert.Null(GameManager.Instance.Audio.GetPlayingSfx("FX_AMBIENCE_WIND"));
     }
 
     static void ShowTwice(Robot player)
