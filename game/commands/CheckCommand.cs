@@ -2,7 +2,7 @@ using Lantern.Rooms;
 
 namespace Lantern.Commands;
 
-/// <summary>Commands what is wrong in the plans, graphs and words of the whole game, or of one episode.</summary>
+/// <summary>Prints what is wrong in the plans, graphs and words of the whole game, or of one episode.</summary>
 static class CheckCommand
 {
     /// <returns>The exit code.</returns>

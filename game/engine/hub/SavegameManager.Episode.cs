@@ -73,14 +73,16 @@ public sealed partial class SavegameManager
         writer.WriteEntries("flags", GameManager.Instance.Flags.Flags.Values.Select(flag => (flag.Key, flag.GetValue())));
 
     /// <summary>Each part is read, and returns what is to be done once all could be. The flags come before the items, which ask them how they look.</summary>
-    Action ReadEpisode(string text) => SaveJson.Read(text, record =>
-        {
-            record.Expect("current_room", JsonValueKind.String, required: true);
-            record.Expect("previous_room", JsonValueKind.String);
-            record.Expect("inventory", JsonValueKind.Array);
-            record.Expect("flags", JsonValueKind.Array);
-            return deserializeCurrentRoom(record) + deserializePreviousRoom(record) + deserializeFlags(record) + deserializeInventory(record);
-        }) ?? (static () => { });
+    Action ReadEpisode(string text) => SaveJson.Read(text, ReadParts) ?? (static () => { });
+
+    Action? ReadParts(JsonElement record)
+    {
+        record.Expect("current_room", JsonValueKind.String, required: true);
+        record.Expect("previous_room", JsonValueKind.String);
+        record.Expect("inventory", JsonValueKind.Array);
+        record.Expect("flags", JsonValueKind.Array);
+        return deserializeCurrentRoom(record) + deserializePreviousRoom(record) + deserializeFlags(record) + deserializeInventory(record);
+    }
 
     Action? deserializeCurrentRoom(JsonElement record) => record.TextOf("current_room") is { } room ? () => CurrentScene = room : null;
 

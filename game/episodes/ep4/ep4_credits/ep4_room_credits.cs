@@ -9,10 +9,9 @@ public sealed class ep4_room_credits : CreditsFlow
     public required SceneObject Slide3;
     public List<string> FLAG_LIST = [];
 
-    public ep4_room_credits() => OnRoom(async () => StatBoolSet("EP4_FINISHED", true), onOwnObject: true);
-
     protected override void Begin()
     {
+        StatBoolSet("EP4_FINISHED", true);
         PlaySong("MUSIC_SONG1", loop: true);
         AchGrant(AchievementIds.ACHIEVEMENT_29);
         AchCheck(AchievementIds.ACHIEVEMENT_33);
