@@ -14,11 +14,14 @@ public static class ParallelStrips
         using var recorder = new SKPictureRecorder();
         draw(recorder.BeginRecording(info.Rect));
         using var drawing = recorder.EndRecording();
-        var sheet = new SKBitmap(info);
+        var sheet = Blank(info);
         var count = Math.Clamp(info.Width * info.Height / Least, 1, Math.Min(Environment.ProcessorCount, info.Height));
         Parallel.For(0, count, strip => Draw(drawing, sheet, strip, count, SKColors.Empty));
         return Freeze(sheet);
     }
+
+    /// <summary>Clear, without having been written to: what stays empty takes no memory.</summary>
+    internal static SKBitmap Blank(SKImageInfo info) => new(info, SKBitmapAllocFlags.ZeroPixels);
 
     internal static void Draw(SKPicture drawing, SKBitmap sheet, int strip, int count, SKColor ground, float size = 1)
     {
@@ -26,7 +29,8 @@ public static class ParallelStrips
         if (top == bottom)
             return;
         using var surface = SKSurface.Create(sheet.Info.WithSize(sheet.Width, bottom - top), sheet.GetAddress(0, top), sheet.RowBytes);
-        surface.Canvas.Clear(ground);
+        if (ground != SKColors.Empty)
+            surface.Canvas.Clear(ground);
         surface.Canvas.Translate(0, -top);
         surface.Canvas.Scale(size);
         surface.Canvas.DrawPicture(drawing);
