@@ -54,7 +54,8 @@ public static class SceneBaker
     static SKImageInfo Info(int width, int height) => new(Math.Max(1, width), Math.Max(1, height), SKColorType.Rgba8888, SKAlphaType.Premul);
 
     /// <summary>Nothing is seen through the farthest sheet.</summary>
-    static SKBitmap Blank(int width, int height, bool farthest) => ParallelStrips.Blank(Info(width, height).WithAlphaType(farthest ? SKAlphaType.Opaque : SKAlphaType.Premul));
+    static SKBitmap Blank(int width, int height, bool farthest) =>
+        ParallelStrips.Blank(Info(width, height).WithAlphaType(farthest ? SKAlphaType.Opaque : SKAlphaType.Premul));
 
     static (Layer, bool, float) Order(Prop prop, Scene scene) =>
         (prop.CoversPeople ? Layer.Stage : prop.Layer, prop.CoversPeople, prop.Layer == Layer.Stage ? prop.Foot(scene) : 0);

@@ -45,12 +45,10 @@ public sealed record Animation(float Seconds)
 
     IEnumerable<Track> Tracks(ObjectBuilder of)
     {
-        // a frame that is held, or comes round again, is baked once
-        var sprites = Frames.Distinct().ToDictionary(frame => frame, frame => of.SpriteOf(of.Prop!.Copy(frame)));
         if (Frames.Count > 0)
             yield return Track.Steps<SpriteRenderer, Sprite>(
                 static (picture, sprite) => picture.Sprite = sprite,
-                [.. Frames.Select((frame, i) => (i * Seconds / Frames.Count, sprites[frame]))]
+                [.. Frames.Select((frame, i) => (i * Seconds / Frames.Count, of.SpriteOf(frame)))]
             );
         if (Opacity is var (from, to))
             yield return Track.Numbers<SceneObject>(SetAlpha, (0, from), (Seconds, to));

@@ -83,17 +83,7 @@ public sealed class Cue
     public Cue Mirrored(Func<float, bool> mirrored) => Does(time => Object.Get<SpriteRenderer>()!.FlipX = mirrored(time));
 
     /// <param name="look">Chooses among a few cut-outs; each is drawn once.</param>
-    public Cue Looks(Func<float, Cut> look)
-    {
-        var sprites = new Dictionary<Cut, Sprite>();
-        return Does(time =>
-        {
-            var cut = look(time);
-            if (!sprites.TryGetValue(cut, out var sprite))
-                sprites[cut] = sprite = thing.SpriteOf(thing.Prop!.Copy(cut));
-            Object.Get<SpriteRenderer>()!.Sprite = sprite;
-        });
-    }
+    public Cue Looks(Func<float, Cut> look) => Does(time => Object.Get<SpriteRenderer>()!.Sprite = thing.SpriteOf(look(time)));
 
     public Cue Cycles(float inSecond, params Cut[] looks) => Looks(time => InTurn(looks, time * inSecond));
 

@@ -14,6 +14,7 @@ public sealed partial class ObjectBuilder(RoomScene room, SceneObject sceneObjec
 
     /// <summary>Made together with it, and hidden with it.</summary>
     readonly List<ObjectBuilder> parts = [];
+    readonly Dictionary<Cut, Sprite> frameSprites = [];
 
     /// <summary>Of a group.</summary>
     ObjectBuilder[] members = [];
@@ -172,6 +173,9 @@ public sealed partial class ObjectBuilder(RoomScene room, SceneObject sceneObjec
         if (!room.Map.IsEmpty)
             PlaceRally(use, Outline);
     }
+
+    /// <summary>A frame that is held, comes round again or belongs to several states is baked once.</summary>
+    internal Sprite SpriteOf(Cut frame) => frameSprites.GetValueOrDefault(frame) ?? (frameSprites[frame] = SpriteOf(prop!.Copy(frame)));
 
     internal Sprite SpriteOf(Prop look)
     {
