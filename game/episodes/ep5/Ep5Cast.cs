@@ -1,7 +1,9 @@
 namespace Lantern.Rooms;
 
 /// <summary>The people of episode 5.</summary>
-public static class Ep5Cast
+public static partial class Ep5Cast
 {
-    public static IReadOnlyList<CharacterTemplate> All { get; } = [.. SecondSeasonCast.All];
+    public static readonly CharacterTemplate zizuvurazLamp = Regulars.ZizuvurazWithLamp.As("zizuvurazLamp", "Zizuvuraz");
+
+    public static IReadOnlyList<CharacterTemplate> All => field ??= [.. SecondSeasonCast.All, zizuvurazLamp];
 }

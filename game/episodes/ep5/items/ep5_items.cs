@@ -1,7 +1,7 @@
 namespace Lantern.Rooms;
 
 /// <summary>What can be carried in episode 5.</summary>
-public sealed class ep5_items : ItemCatalogue
+public sealed partial class ep5_items : ItemCatalogue
 {
     protected override void Build()
     {
