@@ -5,7 +5,7 @@ public sealed class Ms3Tests() : ExtraTests("MS3")
     static readonly string[] endings = ["VERY_GOOD_ENDING", "GOOD_ENDING", "BAD_ENDING", "VERY_BAD_ENDING"];
 
     [Theory]
-    [InlineData("VERY_GOOD_ENDING", true, "bottom of a lake", "Very pretty", "Forgive me", "Not much")]
+    [InlineData("VERY_GOOD_ENDING", true, "is a ruin", "Very pretty", "Forgive me", "Not much")]
     [InlineData("GOOD_ENDING", true, "One, please", "a novice", "the furniture", "Not much")]
     [InlineData("BAD_ENDING", false, "One, please", "a novice", "the furniture", "is dead")]
     [InlineData("VERY_BAD_ENDING", false, "One, please", "Very pretty", "expected elsewhere")]
