@@ -1,4 +1,5 @@
 using Lantern.Platform;
+using SkiaSharp;
 
 namespace Lantern.Desktop;
 
@@ -13,6 +14,7 @@ sealed class BackgroundStartup
     public BackgroundStartup(Func<World> open)
     {
         NativeMemoryTuning.LimitArenas();
+        SKGraphics.Init(); // else Skia leaves the processor's wide vector instructions unused
         world = Task.Run(() => RunFirstFrame(open()));
     }
 

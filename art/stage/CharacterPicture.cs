@@ -38,7 +38,7 @@ public sealed record CharacterPicture(SKImage Picture, int Left, int Top) : IDis
     static CharacterPicture Draw(SKRect box, float pixels, Action<SKCanvas> draw)
     {
         var place = SKRectI.Ceiling(SKMatrix.CreateScale(pixels, pixels).MapRect(box), outwards: true);
-        using var surface = SKSurface.Create(new SKImageInfo(place.Width, place.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(place.Width, place.Height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         surface.Canvas.Translate(-place.Left, -place.Top);
         surface.Canvas.Scale(pixels);
         draw(surface.Canvas);

@@ -51,7 +51,8 @@ public static class SceneBaker
         return new(scene, size, [.. backs.Select(ParallelStrips.Freeze)], [.. standing], air, front) { Veil = veil, Looks = sprites[^looks.Length..] };
     }
 
-    static SKImageInfo Info(int width, int height) => new(Math.Max(1, width), Math.Max(1, height), SKColorType.Rgba8888, SKAlphaType.Premul);
+    /// <summary>Skia's fastest routines serve only the platform's own order of colours.</summary>
+    static SKImageInfo Info(int width, int height) => new(Math.Max(1, width), Math.Max(1, height), SKImageInfo.PlatformColorType, SKAlphaType.Premul);
 
     /// <summary>Nothing is seen through the farthest sheet.</summary>
     static SKBitmap Blank(int width, int height, bool farthest) =>
@@ -150,10 +151,10 @@ public static class SceneBaker
     static SKImage Luminous(SKSurface surface)
     {
         using var pixels = surface.PeekPixels();
-        foreach (ref var pixel in MemoryMarshal.Cast<byte, (byte R, byte G, byte B, byte A)>(pixels.GetPixelSpan<byte>()))
+        foreach (ref var pixel in MemoryMarshal.Cast<byte, (byte First, byte Second, byte Third, byte Alpha)>(pixels.GetPixelSpan<byte>()))
         {
-            var power = Math.Max(pixel.R, Math.Max(pixel.G, pixel.B));
-            pixel = (Paler(pixel.R), Paler(pixel.G), Paler(pixel.B), power);
+            var power = Math.Max(pixel.First, Math.Max(pixel.Second, pixel.Third));
+            pixel = (Paler(pixel.First), Paler(pixel.Second), Paler(pixel.Third), power);
 
             byte Paler(byte part) => (byte)(part + (power - part) / 3);
         }
