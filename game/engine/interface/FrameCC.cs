@@ -6,6 +6,7 @@ namespace Lantern;
 public sealed class FrameCC : UIFrame
 {
     readonly Queue<CCRequest> requests = [];
+    CCRequest current;
     float timeLeft;
     bool isAnnouncing;
 
@@ -20,10 +21,10 @@ public sealed class FrameCC : UIFrame
     public void Show(string text, bool leftSpeaker, bool rightSpeaker, bool inmediate)
     {
         var request = new CCRequest(text, leftSpeaker, rightSpeaker);
-        if (Group.Interactable && (!inmediate || isAnnouncing))
-            requests.Enqueue(request);
-        else
+        if (!Group.Interactable || (inmediate && !isAnnouncing))
             Show(request);
+        else if (!IsTold(request))
+            requests.Enqueue(request);
     }
 
     /// <summary>Something that every player must read, with or without captions. Sounds wait behind it.</summary>
@@ -56,8 +57,12 @@ public sealed class FrameCC : UIFrame
             Hide();
     }
 
+    /// <summary>A hammer strikes faster than captions pass: if every blow waited its turn, all that follows would be told late.</summary>
+    bool IsTold(CCRequest request) => request == current || requests.Contains(request);
+
     void Show(CCRequest request)
     {
+        current = request;
         Appear(true);
         Text.Text = request.Text;
         SpeakerLeft.Alpha = request.LeftSpeaker ? 1 : 0;

@@ -114,6 +114,16 @@ public sealed class InterfaceFrameTests
     }
 
     [Fact]
+    public void A_sound_that_repeats_does_not_hold_up_the_captions_after_it()
+    {
+        var captions = Frame<FrameCC>();
+        foreach (var text in (string[])["hammer", "hammer", "owl", "hammer", "owl", "door"])
+            captions.Show(text, true, true, false);
+        World.Current.Run(6.2f);
+        Assert.Equal("door", captions.Text.Text);
+    }
+
+    [Fact]
     public void Captions_that_wait_are_dropped_when_captions_are_switched_off()
     {
         UI.ToggleCCEnabled();
