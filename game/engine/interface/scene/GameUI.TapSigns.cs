@@ -12,8 +12,11 @@ sealed partial class GameUI
         {
             LogicStates.PaperSkip => (true, GameManager.Instance.Logic.PageFollows),
             LogicStates.TitleSkip or LogicStates.MonologueSkip or LogicStates.CustomSkip => (true, false),
-            _ => (false, false),
+            _ => (GraphWaitsForTap, false),
         };
+
+    /// <summary>Such a wait outlives its room, and must not show in the menu.</summary>
+    static bool GraphWaitsForTap => World.Current.Find<Controller>() is { TapWaiters: > 0 } && GameManager.Instance.CanPause;
 
     void AddTapSigns()
     {
