@@ -16,7 +16,7 @@ public sealed class ep2_beach : RoomScene
         FloorMaterial = "FS_SAND";
         Walk = "40,744 2420,744 2420,835 40,835";
 
-        LeftEdge.UsedFrom(300, 780).LeadsTo<ep2_backyard>();
+        Spot("0,480 270,480 240,835 0,835").UsedFrom(300, 780).LeadsTo<ep2_backyard>();
         Spot("1250,590 1700,590 1700,690 1250,690").UsedFrom(1480, 750).Hotspot("INT_SEA");
         Spot("2050,400 2440,400 2440,720 2050,720").UsedFrom(2020, 780).Hotspot("INT_PIER");
         At(680, 756, Ep2Shore.DryBoat()).Size(1.15f).UsedFrom(900, 790).Hotspot("INT_BOAT");

@@ -42,8 +42,8 @@ public sealed class ep2_corridorHpn : RoomScene
         drifting.Add(Paste(Door + 10, 230, Ep2Trance.Iris(), .03f, .62f).Cue.Turns(time => time * 360 / Breath));
         Always(Breath, [.. drifting]);
 
-        ScreenText("corridor_text_1", 960, 170, height: 260);
-        ScreenText("corridor_text_2", 960, 170, height: 260);
+        ScreenText("corridor_text_1", 960, 930, height: 260);
+        ScreenText("corridor_text_2", 960, 930, height: 260);
         Hang(960, 540, Ep2Trance.CrowsEye(), "CrowEye").FixedToCamera().Fades("CrowEye", .05f, 0, 1).NotSaved();
         Flash();
         Spawn<ep2_opening>(480, 734);

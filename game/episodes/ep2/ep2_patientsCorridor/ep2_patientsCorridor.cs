@@ -40,7 +40,7 @@ public sealed class ep2_patientsCorridor : Ep2Ward
                 Spawpoints = Spawns,
                 MERY_FT = Text(1070, 440, autohide: true),
                 MATHEW_FT = Text(1320, 440, autohide: true),
-                ZIRIDUR_FT = Text(2780, 500, autohide: true),
+                ZIRIDUR_FT = Text(2590, 484, autohide: true),
                 wp_mery1 = Point(1040, 744),
                 wp_mery2 = Point(1380, 800),
             }
