@@ -1,3 +1,5 @@
+using Lantern.Rooms;
+
 namespace Lantern;
 
 // What is played besides. These hang in small frames, so they have few things, and large ones.
@@ -5,27 +7,33 @@ sealed partial class EpisodeArtwork
 {
     void Ritual()
     {
-        Indoors(Moods.Cellar, Cover.Stone);
-        Put(960, 910, OpenArch(420, 780), .3f);
-        Put(960, 1010, Candelabra(), .04f, 3.4f);
-        Put(480, 1030, People.Lord, 1.9f);
-        Put(1440, 1030, People.Ghost, 1.9f, Facing.Left);
+        Mood = Ep0Moods.Firelight;
+        Backlight(1000, 900, 1300, .1f);
+        Mass(.6f, "130,900 ~220,400 ~540,90 ~1000,10 ~1460,90 ~1780,400 1870,900", low: .92f, Cover.Stone);
+        Gleam(1000, 860, 1400, 900, .8f, warm: true);
+        Shadow(1150, 900, Ep0People.Shadows(Pose.Reach), 1.15f, 1.25f, depth: .5f);
+        Hill(.3f, "0,900 1920,900");
+        Put(1560, 1000, Chair(), .02f, 1.8f, flip: true);
+        Put(1020, 1020, Ep0Rite.Bonfire(0), .02f, 1.5f);
+        Put(440, 1050, Ep0People.Unknown, 1.8f, pose: Pose.Idle with { Holds = Ep0Rite.Torch });
     }
 
     void Examination()
     {
-        Indoors(Moods.Moss, Cover.Tiles);
-        Put(1150, 0, Chandelier(), .1f, 1.4f);
-        Put(1150, 1020, Table(460, 150), .06f, 2);
-        Put(1150, 722, UnderSheet().Fallen(), .1f, 1.4f);
-        Put(440, 1040, People.Doctor, 2.1f, pose: Pose.Reach);
+        Indoors(Ms1Morgue.Enamel, Cover.Tiles);
+        Put(1330, 880, Ms1Morgue.Drawers(), .46f, 1.7f);
+        Ray("720,350 980,210 1800,1000 700,1000", .5f, .25f);
+        Put(850, 280, Ms1Morgue.Lamp(), .02f, 1.4f);
+        Put(1190, 1040, Ms1Morgue.Slab().Put(Ms1Morgue.Covered()), .02f, 1.8f);
+        Put(380, 1050, Ms1Cast.cooper.Figure, 1.95f, pose: Pose.Reach);
     }
 
     void SilentFilm()
     {
-        Indoors(Moods.Black, Cover.Plain, 840);
-        Put(1300, 860, StreetLamp(), .14f, 1.15f);
-        Put(820, 900, People.Undertaker, 1.6f, pose: Pose.Walk(.25f));
+        Indoors(Ms2Aberdeem.Nitrate, Cover.Plain, 960);
+        Put(960, 1080, Ms2Sets.Showroom(), .06f, 1.4f);
+        Put(620, 1030, Ms2Aberdeem.Dead[3] with { Held = Ms2Aberdeem.Cushion }, 1.9f, pose: Pose.Walk(.25f));
+        Put(1500, 1030, Ms2Aberdeem.YoungZuduzev, 1.9f, Facing.Left, Pose.Reach);
         Put(0, 1080, FilmEdge(), 0);
         Put(1740, 1080, FilmEdge(), 0);
 
@@ -34,19 +42,20 @@ sealed partial class EpisodeArtwork
 
     void Conversation()
     {
-        Indoors(Moods.Ember, Cover.Paper);
-        Put(960, 910, Fireplace(), .2f, 1.7f);
-        Put(440, 1050, People.Captain, 2.1f, pose: Pose.Talk);
-        Put(1480, 1050, People.OldLady, 2.1f, Facing.Left);
+        Indoors(Moods.Frost, Cover.Plaster);
+        Ray("860,280 860,800 1920,900 1920,640", .4f, .2f, warm: true);
+        Put(600, 800, Ms3Cell.TicketWindow(), .05f, 1.55f);
+        Put(790, 1040, Ms3Cell.Stool(), .04f, 1.7f);
+        Put(790, 1040, Ms3Cell.Parnell, 1.7f, Facing.Left, Ms3Cast.AtTheWindow);
+        Put(1400, 1050, Ms3Cast.zizevaruv.Figure, 1.75f, Facing.Left, Pose.Talk);
     }
 
     void Reading()
     {
-        Indoors(Moods.Night, Cover.Planks);
-        Put(330, 910, Bookcase(260, 440, 4), .26f, 1.8f);
-        Put(1600, 910, Bookcase(260, 440, 2), .26f, 1.8f);
-        Put(1200, 1020, Nightstand().Put(TableLamp(), 0, Nightstand().Bounds().Bottom), .06f, 2);
-        Put(800, 1050, People.Clerk with { Held = Held.Book }, 2.2f);
+        Indoors(Moods.Baize, Cover.Stripes);
+        Gleam(1100, 380, 1500, 1000, .8f, warm: true);
+        Put(1190, 990, Ms4Parlour.Bier(), .02f, 1.8f);
+        Put(470, 1050, Ms4Cast.zavavirKid.Figure, 2.7f, pose: Pose.Reach with { Nod = -14, Holds = Ms4Parlour.ShutBook });
     }
 
     void Keepsakes()

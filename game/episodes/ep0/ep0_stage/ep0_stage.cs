@@ -19,7 +19,9 @@ public sealed class ep0_stage : RiteRoom
         Proscenium();
         Walk = "400,520 1520,520 1720,835 200,835";
 
-        var words = Text(960, 62, autohide: true);
+        // Over the dark stalls: the top of the picture belongs to the captions, and every dish has one.
+        var words = Text(960, 905, 54, autohide: true);
+        words.Object.Get<FloatingText>()!.Width = 1700;
         Master(560, 560, words);
         Singers(1370, 516);
 

@@ -23,7 +23,7 @@ public sealed class ep0_startoptions : RiteRoom
 
         Walk = "560,690 1220,690 1260,770 1700,770 1700,835 480,835";
         Spawn<general_extras>(700, 770);
-        Runs(new ep0_room_ceremony_Component { Spawn_Points = Spawns, CHORUS_FLOATING_TEXT = Text(1060, 970, 54, autohide: true) });
+        Runs(new ep0_room_ceremony_Component { Spawn_Points = Spawns, CHORUS_FLOATING_TEXT = Text(960, 970, 54, autohide: true) });
     }
 
     protected override Cue[] Accompany(Pose gesture)

@@ -18,7 +18,7 @@ public sealed class ms1_startoptions : ExtraRoom
         Backlight(800, 260, 1400);
         Tiles();
         Fittings();
-        Walk = "560,640 1540,640 1800,835 200,835";
+        Walk = "560,640 1540,640 1560,835 410,835";
 
         Report(290, 770);
         Instruments(1710, 790);
