@@ -71,6 +71,8 @@ sealed class Textures(GraphicsDevice device) : IDisposable
                 picture.ReadPixels(strip, (nint)start, strip.RowBytes, part.Left, part.Top + top);
             texture.SetData(0, new(0, top, strip.Width, strip.Height), tray, 0, strip.BytesSize);
         }
+        // Making a texture binds it behind the device's back: the next draw must bind its own anew, even if it is the one that was drawn last.
+        device.Textures[0] = null;
         return texture;
     }
 }
