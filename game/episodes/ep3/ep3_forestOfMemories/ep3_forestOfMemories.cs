@@ -27,7 +27,7 @@ public sealed class ep3_forestOfMemories : RoomScene
         Group("Triggers", hall, classroom, home).NotSaved();
         Area("trigger_awakeningCoffin", 3520, 60, new ep3_forestOfMemories_trigger_awakeningCoffin_Component());
 
-        foreach (var (x, girth) in new[] { (40, 150), (1330, 70), (3150, 60), (Length - 30, 130) })
+        foreach (var (x, girth) in new[] { (40, 150), (1330, 70), (3290, 60), (Length - 30, 130) })
             Front(x, 1000, Bole(girth, 1200, x, 3));
         Particles(Length / 2, 0, Weather.Snow(Length));
         Walk = $"150,690 {Length - 150},690 {Length - 150},800 150,800";

@@ -36,6 +36,7 @@ public sealed class ep3_fortuneTellerStreet : TownStreet
         HerPitch();
         TheManInBlack();
         Card("TarotTapete", Ep3Tarot.Mat())
+            .With(new CoversSpeakers())
             .Within("0,0 1920,0 1920,1080 0,1080") // he can't walk during the reading, so no tap may reach the street
             .Hidden()
             .NotSaved()

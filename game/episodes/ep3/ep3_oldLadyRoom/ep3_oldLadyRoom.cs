@@ -17,7 +17,7 @@ public sealed class ep3_oldLadyRoom : RoomScene
         // she is back by her chair at every visit, so nothing about her is saved
         Hang(1030, 675, People.OldLady.Draw(Pose.Idle), "OldLady-background").Flip().Hidden().NotSaved();
         var oldLady = Person(1030, 675, Ep3Cast.oldLady, Facing.Left, name: "oldLady").Flat().NotSaved().Talks("oldLady", "ep3_oldLady");
-        var beforeHer = Point(925, 666);
+        var beforeHer = Point(880, 666);
         beforeHer.Object.SetParent(oldLady);
         Area("trigger_oldLady", 1040, 710, 110, 80, new ep3_oldLadyRoom_trigger_oldLady_Component()).TriggeredOnlyBy("Player").NotSaved();
         Obstacle("NavObstacle_oldLadyRoom", "1130,740 1170,740 1170,752 1130,752").Hidden().NotSaved();

@@ -19,7 +19,8 @@ public sealed class ep3_schoolHallRMB : RoomScene
         Paste(1570, 300, GothicWindow(130, 220).Unlit(), .4f);
         Murk(700, 450, 1500, .75f);
         Paste(930, 440, Ep3Memories.Pegs(), .06f, .9f);
-        Paste(1110, 0, ClockBell(), .06f, .8f);
+        Gleam(1110, 110, 460, 420, .6f);
+        Paste(1110, 0, ClockBell(), .02f, .8f);
         Paste(1110, 170, Rope(130).Muted(), .02f);
         Ray("460,640 780,640 1560,900 420,900", .9f, .45f);
         Paste(620, 640, Ep3Memories.SchoolDoor(), .08f, .94f);
