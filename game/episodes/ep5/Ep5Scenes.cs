@@ -45,31 +45,3 @@ public sealed class ep5_sealedRoom : RoomScene;
 public sealed class ep5_restrainRoom : RoomScene;
 
 public sealed class ep5_credits : RoomScene;
-
-public sealed class ep5_street : RoomScene;
-
-public sealed class ep5_chapel : RoomScene;
-
-public sealed class ep5_corridor : RoomScene;
-
-public sealed class ep5_brickeduphouse : RoomScene;
-
-public sealed class ep5_hideout : RoomScene;
-
-public sealed class ep5_hideoutmask : RoomScene;
-
-public sealed class ep5_darkStreet : RoomScene;
-
-public sealed class ep5_opiumDen : RoomScene;
-
-public sealed class ep5_privateRoom : RoomScene;
-
-public sealed class ep5_opiumDenNightmare : RoomScene;
-
-public sealed class ep5_escapeTheRoomNightmare : RoomScene;
-
-public sealed class ep5_RizadavuHouse : RoomScene;
-
-public sealed class ep5_arrival : RoomScene;
-
-public sealed class ep5_ending : RoomScene;

@@ -3,7 +3,7 @@ namespace Lantern.Art;
 /// <summary>Whom the doctor meets in the city, and in its smoke.</summary>
 public static class Ep5CityPeople {
 public static readonly Figure PrayingWoman = new() { Height = 370, Girth = .8f, Skirt = 180, Flare = 34, Hat = Hat.Hood, Stoop = 14 };
-public static readonly Figure Wife = new() { Height = 365, Girth = 1.2f, Skirt = 170, Flare = 44, Hat = new(Costumes.MourningHat) };
+public static readonly Figure Wife = new() { Height = 365, Girth = 1.2f, Skirt = 170, Flare = 44, Hat = Hat.Veil };
 public static readonly Figure DeadMan = new() { Height = 420, Girth = .8f, Hair = Hair.Bald, Marks = Marks.Collar | Marks.Moustache };
 public static readonly Figure DeafMute = new() { Height = 430, Girth = 1.45f, Head = .9f, Hair = Hair.Bald, Marks = Marks.Sash, Stoop = 8 };
 public static readonly Held Slate = new(() => new Cut().Box(-10, -10, 90, 66).Deep.Box(-3, -3, 76, 52));

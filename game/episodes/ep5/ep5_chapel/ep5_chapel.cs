@@ -5,12 +5,12 @@ public sealed class ep5_chapel : RoomScene { protected override void Build() {
 Mood = Moods.Mist; Backlight(700, 300, 1000, .85f); Floor(); Wall(Cover.Stone);
 LeftEdge.Exits<ep5_street>();
 var whole = Point(960, 540).With(Ep5Views.Bounds(1920));
-var window = Hang(720, 420, GothicWindow(160, 340)).Hotspot("INT_CHAPEL_WINDOW");
+Hang(720, 420, GothicWindow(160, 340)).Hotspot("INT_CHAPEL_WINDOW");
 AddCandles(); AddWoman(whole); AddCrow(whole); AddFarEnd();
 Runs(new ep5_room_chapel_Component { Spawn_Points = Spawns, CameraBounds = whole, AmbientSource = Point(720, 420).AudibleWithin(), PrayerSource = Point(1000, 700).AudibleWithin(2400) });
 }
 void AddCandles() {
-var stand = Stand(430, AltarStone().Sized(.6f)).Hotspot("INT_CHAPEL_CANDLES", new ep5_chapel_candle_Component());
+var stand = Stand(430, Table(200, 115)).Hotspot("INT_CHAPEL_CANDLES", new ep5_chapel_candle_Component());
 stand.Object.Get<InteractiveObject>()!.AutoChangeToReact = true;
 Hang(430, 500, Candle(60), "vela4"); Hang(470, 500, Candle(20), "SCN_ALTAR"); }
 void AddWoman(ObjectBuilder bounds) {

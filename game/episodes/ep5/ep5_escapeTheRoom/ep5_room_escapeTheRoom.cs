@@ -1,28 +1,13 @@
 namespace Lantern.Graphs;
 
-/// <summary>He wakes with empty pockets.</summary>
-public sealed class ep5_room_escapeTheRoom : Graph
-{
-    public required SceneObject SpawnPoint;
+/// <summary>He wakes on a strange bed, with empty pockets.</summary>
+public sealed class ep5_room_escapeTheRoom : Graph {
+public required SceneObject SpawnPoint;
 
-    public ep5_room_escapeTheRoom() => OnRoom(Awake, Start, Exit);
-
-    async Chain Awake()
-    {
-        InventoryRemoveAllItems();
-        await SpawnPlayer([SpawnPoint], "Zizuvuraz", "zizuvuraz");
-        RoomAwakeDone();
-    }
-
-    async Chain Start()
-    {
-        PlaySong("SINISTERMAN_1", true);
-        RoomStartDone();
-    }
-
-    async Chain Exit()
-    {
-        StopSound("FX_BREATHING_RATHOLE", .5f);
-        RoomExitDone();
-    }
+[Names(Named.Here)]
+public List<string> GetableObjectsList = [];
+public ep5_room_escapeTheRoom() => OnRoom(Awake, Start, () => ExitStopping(.5f, "FX_BREATHING_RATHOLE"));
+async Chain Awake() { await HideTaken(GetableObjectsList); InventoryRemoveAllItems(); RoomAwakeDone(); }
+async Chain Start() { PlaySong("SINISTERMAN_1", true); CutsceneStart(); await ComeRound(); MakeInvisible("FAKE_ZIZUVURAZ_BED"); await SpawnPlayer([SpawnPoint], "Zizuvuraz", "zizuvuraz"); CutsceneEnd(); RoomStartDone(); }
+async Chain ComeRound() { await FadeOut(0); await Delay(2); await FadeIn(5); await Delay(2); await SetState("FAKE_ZIZUVURAZ_BED", "Awaken"); await Delay(2); await Think("WHERE AM I"); await Delay(2); }
 }

@@ -24,7 +24,7 @@ public sealed class ep5_inv_pieceOfBlanket : Graph
     async Chain GoOut()
     {
         LogicClearPendants();
-        if (FlagBoolCheck("BLANKET_EXTINGUISHED_COMMENTED"))
+        if (FlagBoolCheck("BLANKET_EXTINGUISHED_COMMENTED") || !InventoryHasObject("INV_PIECEOFBLANKET"))
             return;
         CutsceneStart();
         await Think("BLANKET_EXTINGUISHED");

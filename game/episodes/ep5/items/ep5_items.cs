@@ -5,7 +5,8 @@ public sealed partial class ep5_items : ItemCatalogue
 {
     protected override void Build()
     {
-        Item("INV_CYPHER", Items.Letter());
+        AddCityItems();
+        AddCyphers();
         Item("INV_MATCHES", Items.Matches(), new ep5_inv_matches_Component());
 
         var (cold, burning) = (Ep5Items.PieceOfBlanket(), Ep5Items.PieceOfBlanket(1));
