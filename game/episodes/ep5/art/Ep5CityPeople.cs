@@ -5,6 +5,7 @@ public static class Ep5CityPeople {
 public static readonly Figure PrayingWoman = new() { Height = 370, Girth = .8f, Skirt = 180, Flare = 34, Hat = Hat.Hood, Stoop = 14 };
 public static readonly Figure Wife = new() { Height = 365, Girth = 1.2f, Skirt = 170, Flare = 44, Hat = Hat.Veil };
 public static readonly Figure DeadMan = new() { Height = 420, Girth = .8f, Hair = Hair.Bald, Marks = Marks.Collar | Marks.Moustache };
+public static readonly Figure SinisterMan = new() { Height = 460, Girth = .8f, Skirt = 150, Hat = Hat.Top, Stoop = 18, Mask = new(() => new Cut().Deep.Oval(18, 6, 9)) };
 public static readonly Figure DeafMute = new() { Height = 430, Girth = 1.45f, Head = .9f, Hair = Hair.Bald, Marks = Marks.Sash, Stoop = 8 };
 public static readonly Held Slate = new(() => new Cut().Box(-10, -10, 90, 66).Deep.Box(-3, -3, 76, 52));
 public static readonly Figure Vulture = Beast(450, .75f, () => new Cut().Taper(22, 14, "-6,-44 -14,-6 4,20").Oval(10, 22, 26, 22).Pale.Shape("28,32 62,24 70,-4 54,10 28,10").Oval(16, 28, 4));

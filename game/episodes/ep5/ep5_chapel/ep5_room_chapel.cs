@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>A woman prays here for as long as the machine next door is running.</summary>
-public sealed class ep5_room_chapel : Ep5CityRoomGraph {
+public sealed class ep5_room_chapel() : Ep5CityRoomGraph("zizuvuraz") {
 public required SceneObject CameraBounds; public required SceneObject AmbientSource; public required SceneObject PrayerSource;
 static bool MachineStopped => FlagStringCheck("_SCN_MACHINE_STATE", "stopped");
 protected override async Chain Arrange() {

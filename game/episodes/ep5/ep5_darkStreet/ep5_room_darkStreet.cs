@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>The one-eyed man waits here until he has his eye.</summary>
-public sealed class ep5_room_darkStreet : Ep5CityRoomGraph {
+public sealed class ep5_room_darkStreet() : Ep5CityRoomGraph("zizuvuraz") {
 [Names(Named.Sound)]
 public string AmbientSound = "AMB_STREET";
 public float CrossfadeDuration = .5f;

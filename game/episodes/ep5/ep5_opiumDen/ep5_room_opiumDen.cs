@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep5_room_opiumDen : Ep5CityRoomGraph {
+public sealed class ep5_room_opiumDen() : Ep5CityRoomGraph("zizuvuraz") {
 public required SceneObject SP_DeafMute;
 protected override async Chain Arrange() => await SpawnCharacter("NPC_DEAF-MUTE", SP_DeafMute, out _);
 protected override async Chain Start() { PlaySong("OPIUMDEN_SONG", true); if (!FlagBoolCheck("OPIUMWIFE_AFTER_DIALOG")) SendCustomEvent("START_FT_OPIUMWIFE", toAll: true); RoomStartDone(); }

@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep5_room_street : Ep5CityRoomGraph {
+public sealed class ep5_room_street() : Ep5CityRoomGraph("zizuvuraz") {
 [Names(Named.Sound)]
 public string AmbientSound = "AMB_ENTRANCE";
 public float CrossfadeDuration = .5f;

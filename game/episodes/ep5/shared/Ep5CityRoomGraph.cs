@@ -7,7 +7,7 @@ public required List<SceneObject> Spawn_Points;
 [Names(Named.Here)]
 public List<string> GetableObjectsList = [];
 
-protected Ep5CityRoomGraph([Names(Named.Template)] string template = "zizuvuraz") => OnRoom(() => Awake(template), Start, Exit, Debug);
+protected Ep5CityRoomGraph([Names(Named.Template)] string template) => OnRoom(() => Awake(template), Start, Exit, Debug);
 /// <summary>Brings the room up to date before it is seen.</summary>
 protected virtual async Chain Arrange() { }
 protected abstract Chain Start();
