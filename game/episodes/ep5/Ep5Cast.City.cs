@@ -1,19 +1,32 @@
 namespace Lantern.Rooms;
 
 // The people of the den, of the dream and of the morning after.
-public static partial class Ep5Cast {
-public static readonly CharacterTemplate NPC_DEAF_MUTE = new("NPC_DEAF-MUTE", "DeafMute", Ep5CityPeople.DeafMute) { IsExtra = true, Moves = [
-new("Talk", .6f, Pose.Idle, Pose.Reading with { Holds = Ep5CityPeople.Slate }) { Facing = Facing.Left },
-new("Board", .5f, Pose.Reach with { Holds = Ep5CityPeople.Slate }) { Facing = Facing.Left },
-new("NoBoard", .5f, Pose.Reach, Pose.Idle) { Facing = Facing.Left },
-new("Open", .8f, Pose.Idle, Pose.Reach, Pose.Idle) { Then = "Idle" }, ] };
+public static partial class Ep5Cast
+{
+    public static readonly CharacterTemplate NPC_DEAF_MUTE = new("NPC_DEAF-MUTE", "DeafMute", Ep5CityPeople.DeafMute)
+    {
+        IsExtra = true,
+        Moves =
+        [
+            new("Talk", .6f, Pose.Idle, Pose.Reading with { Holds = Ep5CityPeople.Slate }) { Facing = Facing.Left },
+            new("Board", .5f, Pose.Reach with { Holds = Ep5CityPeople.Slate }) { Facing = Facing.Left },
+            new("NoBoard", .5f, Pose.Reach, Pose.Idle) { Facing = Facing.Left },
+            new("Open", .8f, Pose.Idle, Pose.Reach, Pose.Idle) { Then = "Idle" },
+        ],
+    };
 
-public static readonly CharacterTemplate NPC_SINISTERMAN = new("NPC_SINISTERMAN", "SinisterMan", Ep5CityPeople.SinisterMan) { IsExtra = true, Paces = 10, Moves = [new("Hand-left", .8f, Pose.Idle, Pose.Reach) { Facing = Facing.Left }] };
+    public static readonly CharacterTemplate NPC_SINISTERMAN = new("NPC_SINISTERMAN", "SinisterMan", Ep5CityPeople.SinisterMan)
+    {
+        IsExtra = true,
+        Paces = 10,
+        Moves = [new("Hand-left", .8f, Pose.Idle, Pose.Reach) { Facing = Facing.Left }],
+    };
 
-public static readonly CharacterTemplate Vulture = Beast("Vulture", Ep5CityPeople.Vulture);
-public static readonly CharacterTemplate Snake = Beast("Snake", Ep5CityPeople.Snake);
-public static readonly CharacterTemplate Wolf = Beast("Wolf", Ep5CityPeople.Wolf);
-public static readonly CharacterTemplate rizadavu = Regulars.Rizadavu with { IsExtra = true };
-static CharacterTemplate[] OfTheCity => [NPC_SINISTERMAN, NPC_DEAF_MUTE, Vulture, Snake, Wolf, rizadavu];
-static CharacterTemplate Beast(string name, Figure figure) => new(name, name, figure) { IsExtra = true, Moves = [new("Sit", .1f, Pose.Seated)] };
+    public static readonly CharacterTemplate Vulture = Beast("Vulture", Ep5CityPeople.Vulture);
+    public static readonly CharacterTemplate Snake = Beast("Snake", Ep5CityPeople.Snake);
+    public static readonly CharacterTemplate Wolf = Beast("Wolf", Ep5CityPeople.Wolf);
+    public static readonly CharacterTemplate rizadavu = Regulars.Rizadavu with { IsExtra = true };
+    static CharacterTemplate[] OfTheCity => [NPC_SINISTERMAN, NPC_DEAF_MUTE, Vulture, Snake, Wolf, rizadavu];
+
+    static CharacterTemplate Beast(string name, Figure figure) => new(name, name, figure) { IsExtra = true, Moves = [new("Sit", .1f, Pose.Seated)] };
 }

@@ -1,9 +1,18 @@
 namespace Lantern.Graphs;
 
 /// <summary>A line along the way.</summary>
-public sealed class ep5_arrival_title_triggers : Graph {
-[Names(Named.Title)]
-public string Text = "";
-public ep5_arrival_title_triggers() => OnTrigger(enter: Tell);
-async Chain Tell(SceneObject who) { MakeInvisible(Self); await ShowTextLabel("ft", Text, fadeTime: .3f); await Delay(2); _ = HideTextLabel("ft", .3f); }
+public sealed class ep5_arrival_title_triggers : Graph
+{
+    [Names(Named.Title)]
+    public string Text = "";
+
+    public ep5_arrival_title_triggers() => OnTrigger(enter: Tell);
+
+    async Chain Tell(SceneObject who)
+    {
+        MakeInvisible(Self);
+        await ShowTextLabel("ft", Text, fadeTime: .3f);
+        await Delay(2);
+        _ = HideTextLabel("ft", .3f);
+    }
 }

@@ -1,10 +1,23 @@
 namespace Lantern.Graphs;
 
 /// <summary>A way that he won't take without the candle.</summary>
-public abstract class Ep5DarkWayGraph : Graph {
-protected Ep5DarkWayGraph([Names(Named.Thought)] string refusal, [Names(Named.Thought)] string firstTime, [Names(Named.Room)] string room) => OnDoorOpen(() => Pass(refusal, firstTime, room));
-async Chain Pass(string refusal, string firstTime, string room) {
-if (!InventoryHasObject("INV_CANDLE")) { await ThinkInCutscene(refusal); return; }
-if (!FlagBoolCheck("NOT_FIRST_TIME")) { await ThinkInCutscene(firstTime); FlagBoolSet("NOT_FIRST_TIME", true); }
-LoadRoom(room, true); }
+public abstract class Ep5DarkWayGraph : Graph
+{
+    protected Ep5DarkWayGraph([Names(Named.Thought)] string refusal, [Names(Named.Thought)] string firstTime, [Names(Named.Room)] string room) =>
+        OnDoorOpen(() => Pass(refusal, firstTime, room));
+
+    async Chain Pass(string refusal, string firstTime, string room)
+    {
+        if (!InventoryHasObject("INV_CANDLE"))
+        {
+            await ThinkInCutscene(refusal);
+            return;
+        }
+        if (!FlagBoolCheck("NOT_FIRST_TIME"))
+        {
+            await ThinkInCutscene(firstTime);
+            FlagBoolSet("NOT_FIRST_TIME", true);
+        }
+        LoadRoom(room, true);
+    }
 }

@@ -1,8 +1,24 @@
 namespace Lantern.Graphs;
 
 /// <summary>By the light of the burning rag he sees who lives in the wall.</summary>
-public sealed class ep5_escapeTheRoom_cts_rathole : Graph {
-public event GraphEventHandler? Out;
-public async Chain In() { await PlayCharacterAnimation("", Crouch); PlaySound("FX_BREATHING_RATHOLE", loop: true); InventoryRemoveItem("INV_MATCHES"); InventoryRemoveItem("INV_PIECEOFBLANKET"); await Think("CTS_RATHOLE_THINK1"); await PlayCharacterAnimation("", RiseUp, backToIdle: true); DisableObjects("CMB_RATHOLE", "INT_RATHOLE"); EnableObject("INT_BLANKET");
-await PlayDialog("ep5_ratholeguy"); EnableObject("INT_RATHOLE_POST_DLG"); FlagBoolSet("ep5_ratholeguy_after_talk", true); DisableObject("INT_PIECEOFBLANKET_FINAL"); Raise(Out); }
+public sealed class ep5_escapeTheRoom_cts_rathole : Graph
+{
+    public event GraphEventHandler? Out;
+
+    public async Chain In()
+    {
+        await PlayCharacterAnimation("", Crouch);
+        PlaySound("FX_BREATHING_RATHOLE", loop: true);
+        InventoryRemoveItem("INV_MATCHES");
+        InventoryRemoveItem("INV_PIECEOFBLANKET");
+        await Think("CTS_RATHOLE_THINK1");
+        await PlayCharacterAnimation("", RiseUp, backToIdle: true);
+        DisableObjects("CMB_RATHOLE", "INT_RATHOLE");
+        EnableObject("INT_BLANKET");
+        await PlayDialog("ep5_ratholeguy");
+        EnableObject("INT_RATHOLE_POST_DLG");
+        FlagBoolSet("ep5_ratholeguy_after_talk", true);
+        DisableObject("INT_PIECEOFBLANKET_FINAL");
+        Raise(Out);
+    }
 }

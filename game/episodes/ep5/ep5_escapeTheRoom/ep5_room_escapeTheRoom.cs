@@ -1,13 +1,42 @@
 namespace Lantern.Graphs;
 
 /// <summary>He wakes on a strange bed, with empty pockets.</summary>
-public sealed class ep5_room_escapeTheRoom : Graph {
-public required SceneObject SpawnPoint;
+public sealed class ep5_room_escapeTheRoom : Graph
+{
+    public required SceneObject SpawnPoint;
 
-[Names(Named.Here)]
-public List<string> GetableObjectsList = [];
-public ep5_room_escapeTheRoom() => OnRoom(Awake, Start, () => ExitStopping(.5f, "FX_BREATHING_RATHOLE"));
-async Chain Awake() { await HideTaken(GetableObjectsList); InventoryRemoveAllItems(); RoomAwakeDone(); }
-async Chain Start() { PlaySong("SINISTERMAN_1", true); CutsceneStart(); await ComeRound(); MakeInvisible("FAKE_ZIZUVURAZ_BED"); await SpawnPlayer([SpawnPoint], "Zizuvuraz", "zizuvuraz"); CutsceneEnd(); RoomStartDone(); }
-async Chain ComeRound() { await FadeOut(0); await Delay(2); await FadeIn(5); await Delay(2); await SetState("FAKE_ZIZUVURAZ_BED", "Awaken"); await Delay(2); await Think("WHERE AM I"); await Delay(2); }
+    [Names(Named.Here)]
+    public List<string> GetableObjectsList = [];
+
+    public ep5_room_escapeTheRoom() => OnRoom(Awake, Start, () => ExitStopping(.5f, "FX_BREATHING_RATHOLE"));
+
+    async Chain Awake()
+    {
+        await HideTaken(GetableObjectsList);
+        InventoryRemoveAllItems();
+        RoomAwakeDone();
+    }
+
+    async Chain Start()
+    {
+        PlaySong("SINISTERMAN_1", true);
+        CutsceneStart();
+        await ComeRound();
+        MakeInvisible("FAKE_ZIZUVURAZ_BED");
+        await SpawnPlayer([SpawnPoint], "Zizuvuraz", "zizuvuraz");
+        CutsceneEnd();
+        RoomStartDone();
+    }
+
+    async Chain ComeRound()
+    {
+        await FadeOut(0);
+        await Delay(2);
+        await FadeIn(5);
+        await Delay(2);
+        await SetState("FAKE_ZIZUVURAZ_BED", "Awaken");
+        await Delay(2);
+        await Think("WHERE AM I");
+        await Delay(2);
+    }
 }

@@ -1,11 +1,19 @@
 namespace Lantern.Graphs;
 
 /// <summary>He stops short at the sight of it.</summary>
-public sealed class ep5_hideout_trg_machine : Graph {
-public AudioClip? SfxFearMask;
+public sealed class ep5_hideout_trg_machine : Graph
+{
+    public AudioClip? SfxFearMask;
 
-[Names(Named.Sound)]
-public string SfxFearMaskId = "";
-public ep5_hideout_trg_machine() => OnTrigger(enter: Startle);
-async Chain Startle(SceneObject who) { PlaySound(SfxFearMaskId, clip: SfxFearMask); AbortMovement(); DisableObject(Self); }
+    [Names(Named.Sound)]
+    public string SfxFearMaskId = "";
+
+    public ep5_hideout_trg_machine() => OnTrigger(enter: Startle);
+
+    async Chain Startle(SceneObject who)
+    {
+        PlaySound(SfxFearMaskId, clip: SfxFearMask);
+        AbortMovement();
+        DisableObject(Self);
+    }
 }

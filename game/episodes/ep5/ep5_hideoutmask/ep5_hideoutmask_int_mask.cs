@@ -1,9 +1,25 @@
 namespace Lantern.Graphs;
 
 /// <summary>He takes the mask off; the man at the asylum's mirror feels it.</summary>
-public sealed class ep5_hideoutmask_int_mask : Graph {
-public ep5_hideoutmask_int_mask() => OnReact(Take);
-async Chain Take() { CutsceneStart(); DisableObject("INT_MASK"); PlaySound("SFX_FEAR_MASK"); InventoryAddItem("INV_THING");
-if (FlagBoolCheck("MIRROR_PATIENT_WATCHED")) FlagBoolSet("MIRROR_PATIENT_TEXT_REVISITED", true);
-FlagStringSet("MIRROR_PATIENT_STATE", "STATE1"); await Delay(2); await Think("INT_THING_BODY"); await Think("TUNIC_NO_MASK"); ShowInventory(false); await Delay(2); FlagBoolSet("MASK_TAKEN", true); LoadRoom("ep5_hideout", true); }
+public sealed class ep5_hideoutmask_int_mask : Graph
+{
+    public ep5_hideoutmask_int_mask() => OnReact(Take);
+
+    async Chain Take()
+    {
+        CutsceneStart();
+        DisableObject("INT_MASK");
+        PlaySound("SFX_FEAR_MASK");
+        InventoryAddItem("INV_THING");
+        if (FlagBoolCheck("MIRROR_PATIENT_WATCHED"))
+            FlagBoolSet("MIRROR_PATIENT_TEXT_REVISITED", true);
+        FlagStringSet("MIRROR_PATIENT_STATE", "STATE1");
+        await Delay(2);
+        await Think("INT_THING_BODY");
+        await Think("TUNIC_NO_MASK");
+        ShowInventory(false);
+        await Delay(2);
+        FlagBoolSet("MASK_TAKEN", true);
+        LoadRoom("ep5_hideout", true);
+    }
 }

@@ -1,9 +1,16 @@
 namespace Lantern.Graphs;
 
-public sealed class ep5_room_street() : Ep5CityRoomGraph("zizuvuraz") {
-[Names(Named.Sound)]
-public string AmbientSound = "AMB_ENTRANCE";
-public float CrossfadeDuration = .5f;
-protected override async Chain Start() { PlaySound(AmbientSound, loop: true); RoomStartDone(); }
-protected override Chain Exit() => ExitStopping(CrossfadeDuration, AmbientSound);
+public sealed class ep5_room_street() : Ep5CityRoomGraph("zizuvuraz")
+{
+    [Names(Named.Sound)]
+    public string AmbientSound = "AMB_ENTRANCE";
+    public float CrossfadeDuration = .5f;
+
+    protected override async Chain Start()
+    {
+        PlaySound(AmbientSound, loop: true);
+        RoomStartDone();
+    }
+
+    protected override Chain Exit() => ExitStopping(CrossfadeDuration, AmbientSound);
 }

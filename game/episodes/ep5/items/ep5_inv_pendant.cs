@@ -1,8 +1,25 @@
 namespace Lantern.Graphs;
 
 /// <summary>After the photograph, it opens the den's back room.</summary>
-public sealed class ep5_inv_pendant : Graph {
-public ep5_inv_pendant() { OnCombine("CMB_DEAF-MUTE", HandOver);  OnCombine("CMB_SINISTERMAN", () => ThinkInCutscene("WRONG_PENDANT_CMB_SINISTERMAN"));   }
-async Chain HandOver() { if (!FlagBoolCheck("PHOTO_GIVEN")) { await ThinkInCutscene("GIVE_PENDANT_WITHOUT_PHOTO"); return; }
-CutsceneStart(); await PlayCharacterAnimation("", PickPing); InventoryRemoveItem("INV_PENDANT"); await PlayCharacterAnimation("", PickPong, backToIdle: true); SendCustomEvent("deafmute_opendoor", toAll: true); }
+public sealed class ep5_inv_pendant : Graph
+{
+    public ep5_inv_pendant()
+    {
+        OnCombine("CMB_DEAF-MUTE", HandOver);
+        OnCombine("CMB_SINISTERMAN", () => ThinkInCutscene("WRONG_PENDANT_CMB_SINISTERMAN"));
+    }
+
+    async Chain HandOver()
+    {
+        if (!FlagBoolCheck("PHOTO_GIVEN"))
+        {
+            await ThinkInCutscene("GIVE_PENDANT_WITHOUT_PHOTO");
+            return;
+        }
+        CutsceneStart();
+        await PlayCharacterAnimation("", PickPing);
+        InventoryRemoveItem("INV_PENDANT");
+        await PlayCharacterAnimation("", PickPong, backToIdle: true);
+        SendCustomEvent("deafmute_opendoor", toAll: true);
+    }
 }

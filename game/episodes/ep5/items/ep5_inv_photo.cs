@@ -1,10 +1,40 @@
 namespace Lantern.Graphs;
 
 /// <summary>The doorkeeper of the den knows the woman in it.</summary>
-public sealed class ep5_inv_photo : Ep5PictureItemGraph {
-public required SceneObject PhotoImage;
-public ep5_inv_photo() { OnInvInspect(Inspect); OnCombine("CMB_DEAF-MUTE", HandOver);  OnCombine("CMB_SINISTERMAN", () => ThinkInCutscene("WRONG_PHOTO_CMB_SINISTERMAN")); }
-async Chain Inspect() { CutsceneStart(); await ThinkOver(PhotoImage, "INV_PHOTO_DESC"); CutsceneEnd(); InvInspectDone(); }
-async Chain HandOver() { if (!FlagBoolCheck("DEAFMUTE_TALKED_ONCE")) { await ThinkInCutscene("INV_PHOTO_BEFORE_RIGHT_TIME"); return; }
-CutsceneStart(); _ = PlayCharacterAnimation("", PickPing); await Delay(2); await PlayCharacterAnimation("", PickPong, backToIdle: true); InventoryRemoveItem("INV_PHOTO"); FlagBoolSet("PHOTO_GIVEN", true); await Nested<ep5_opiumDen_deafmute_board_speak>().In("DEAFMUTE_DLG_03"); await Think("DEAFMUTE_DLG_04"); CutsceneEnd(); }
+public sealed class ep5_inv_photo : Ep5PictureItemGraph
+{
+    public required SceneObject PhotoImage;
+
+    public ep5_inv_photo()
+    {
+        OnInvInspect(Inspect);
+        OnCombine("CMB_DEAF-MUTE", HandOver);
+        OnCombine("CMB_SINISTERMAN", () => ThinkInCutscene("WRONG_PHOTO_CMB_SINISTERMAN"));
+    }
+
+    async Chain Inspect()
+    {
+        CutsceneStart();
+        await ThinkOver(PhotoImage, "INV_PHOTO_DESC");
+        CutsceneEnd();
+        InvInspectDone();
+    }
+
+    async Chain HandOver()
+    {
+        if (!FlagBoolCheck("DEAFMUTE_TALKED_ONCE"))
+        {
+            await ThinkInCutscene("INV_PHOTO_BEFORE_RIGHT_TIME");
+            return;
+        }
+        CutsceneStart();
+        _ = PlayCharacterAnimation("", PickPing);
+        await Delay(2);
+        await PlayCharacterAnimation("", PickPong, backToIdle: true);
+        InventoryRemoveItem("INV_PHOTO");
+        FlagBoolSet("PHOTO_GIVEN", true);
+        await Nested<ep5_opiumDen_deafmute_board_speak>().In("DEAFMUTE_DLG_03");
+        await Think("DEAFMUTE_DLG_04");
+        CutsceneEnd();
+    }
 }

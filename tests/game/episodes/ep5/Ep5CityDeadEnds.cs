@@ -8,7 +8,9 @@ public sealed class Ep5CityDeadEnds : DeadEndTests
             new("The open safe takes all papers, also those that still lie about", "ep5_brickeduphouse", "INV_CANDLE", GatherPapers),
             new("The flashback ends", "ep5_hideout", "HIDEOUT_SECRET_SEQUENCE", player => Assert.True(player.HasEarned("SECRET_01"))),
             new("A game saved at the captain's bedside goes on", "ep5_privateRoom", "TALKTO_CAPTAIN", LeaveTheBedside),
-            new("The dark street leads to the credits", "ep5_darkStreet", "INV_CRYSTALEYE INV_PHOTO INV_PENDANT", player => new Ep5CityWalkthrough(player).Play()),
+            new("The dark street leads to the credits", "ep5_darkStreet", "INV_CRYSTALEYE INV_PHOTO INV_PENDANT", player =>
+                new Ep5CityWalkthrough(player).Play()
+            ),
         ];
 
     static void FetchTheMask(Robot player)
@@ -30,7 +32,9 @@ public sealed class Ep5CityDeadEnds : DeadEndTests
         player.AwaitControl();
         Assert.True(player.Knows("PAPER_ILUMINATED"));
         new Ep5CityWalkthrough(player).OpenTheSafe();
-        Assert.False(player.Has("INV_CYPHER") || player.Has("INV_CYPHER_LEFT") || player.Has("INV_CYPHER_RIGHT") || player.Sees("INT_EMPTY_CYPHER"));
+        Assert.True(player.Knows("PUZZLE_SAFEBOX_SOLVED_SEQUENCE"));
+        Assert.DoesNotContain(["INV_CYPHER", "INV_CYPHER_LEFT", "INV_CYPHER_RIGHT"], player.Has);
+        Assert.False(player.Sees("INT_EMPTY_CYPHER"));
     }
 
     static void LeaveTheBedside(Robot player)

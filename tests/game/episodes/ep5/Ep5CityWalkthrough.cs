@@ -4,7 +4,11 @@ namespace Lantern.Tests;
 public sealed class Ep5CityWalkthrough(Robot player) : Walkthrough(player)
 {
     /// <summary>From the dark street to the credits.</summary>
-    public override void Play() { FindTheCaptain(); Dream(); }
+    public override void Play()
+    {
+        FindTheCaptain();
+        Dream();
+    }
 
     public void FetchTheMask()
     {
@@ -26,7 +30,7 @@ public sealed class Ep5CityWalkthrough(Robot player) : Walkthrough(player)
         GoThrough("ep5_safebox");
         for (var number = 0; number < 4; number++)
             TurnUntilATumblerDrops(number % 2 == 0 ? "INT_ANTICLOCKWISE" : "INT_CLOCKWISE");
-        AwaitScene("ep5_brickeduphouse");
+        Player.Arrive("ep5_brickeduphouse");
         Player.Settle();
     }
 
@@ -37,7 +41,7 @@ public sealed class Ep5CityWalkthrough(Robot player) : Walkthrough(player)
         Tap("INT_THING");
         AwaitScene("ep5_hideoutmask");
         Tap("INT_MASK");
-        AwaitScene("ep5_hideout");
+        Player.Arrive("ep5_hideout");
         Player.Settle();
     }
 
@@ -82,6 +86,11 @@ public sealed class Ep5CityWalkthrough(Robot player) : Walkthrough(player)
         UseItem("INV_BLANKET", "CMB_WINDOW");
     }
 
-    void TurnUntilATumblerDrops(string button) =>
-        Assert.Contains(Enumerable.Range(0, 8), _ => { Player.Hold(button); var heard = Player.Caption; Player.Rest(1.1f); return heard == "A tumbler drops"; });
+    void TurnUntilATumblerDrops(string button) => Assert.Contains(Enumerable.Range(0, 8), _ =>
+        {
+            Player.Hold(button);
+            var heard = Player.Caption;
+            Player.Rest(1.1f);
+            return heard == "A tumbler drops";
+        });
 }
