@@ -10,7 +10,7 @@ sealed partial class GameUI
         var saving = canvas.Add("Saving", 40, 150, 90, 110).On(UiLayers.Saving).Group();
         saving.Get<CanvasGroup>().Alpha = 0;
         saving.Add("candle").Picture(PanelBackgrounds.Candle, margin: 40);
-        saving.Add("flame", 75, 38, 20, 46).Picture(PanelBackgrounds.Flame, margin: 4).OnFoot();
+        saving.Add("flame", 75, 148, 20, 46).Picture(PanelBackgrounds.Flame, margin: 4).OnFoot();
         saving.With(new SavingIconLogic()).With(new SaveFailureNotice()).With(new Animator { Controller = Burning() });
     }
 
