@@ -16,6 +16,18 @@ public static class Ep1Lumber
             .Put(Bust())
             .Put(cleaned ? OpenMouth() : Daub(), 0, 296);
 
+    /// <summary>The same sitting, as guests are meant to see it: with the mouth shut.</summary>
+    public static Cut HallPortrait() =>
+        new Cut()
+            .Box(-290, 0, 580, 780, 6)
+            .Flame.Line(7, "-270,20 270,20 270,760 -270,760 -270,20")
+            .Tone(.3f)
+            .Box(-250, 40, 500, 700)
+            .Tone(.5f)
+            .Oval(0, 420, 226, 304)
+            .Put(Bust())
+            .Deep.Line(7, "-42,288 ~0,296 42,288");
+
     /// <summary>Eleven boxes, of which the sheet hides most.</summary>
     public static Cut SheetedBoxes() =>
         new Cut()

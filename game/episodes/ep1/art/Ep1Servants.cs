@@ -17,7 +17,7 @@ public static class Ep1Servants
             .Put(Sash(), 0, 190)
             .Put(Sash(), 0, open ? Gap : 0);
 
-    public static Cut NightWindow(bool open = false) => Window(open).AtNight().Put(Crescent(30).Silhouette(1), 0, 316);
+    public static Cut NightWindow(bool open = false) => Window(open).AtNight().Put(new Cut().Oval(0, 0, 26).Silhouette(1), 0, 316);
 
     /// <summary>Pulled straight on its wire and wedged between sill and sash.</summary>
     public static Cut RosaryAsProp() =>

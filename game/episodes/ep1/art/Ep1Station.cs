@@ -36,7 +36,7 @@ public static class Ep1Station
     static Cut Span(float w, float h)
     {
         var (half, r) = (w / 2 + 1, w * .39f);
-        var arch = string.Join(' ', Enumerable.Range(0, 17).Select(i => $"{r * MathF.Cos(i * MathF.PI / 16)},{-46 - r + r * MathF.Sin(i * MathF.PI / 16)}"));
+        var arch = string.Join(' ', Enumerable.Range(0, 17).Select(i => $"{r * MathF.Cos(i * MathF.PI / 16)},{-104 - r + r * MathF.Sin(i * MathF.PI / 16)}"));
         return new Cut().Shape($"{-half},0 {half},0 {half},{-h} {r - 14},{-h} {arch} {14 - r},{-h} {-half},{-h}").Lift.Box(-half, -20, w + 2, 5);
     }
 }

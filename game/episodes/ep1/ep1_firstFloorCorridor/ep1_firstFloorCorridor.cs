@@ -18,7 +18,7 @@ public sealed class ep1_firstFloorCorridor : RoomScene
         Gleam(480, 400, 1100, 1000, .5f);
         Shine(wall, 440 / 3200f, 120, FanWindow(560, 720), reach: .3f, aside: .12f, power: .6f);
         Paste(440, 592, FanWindow(560, 720).AtNight().Unlit(), .05f, .74f);
-        Paste(350, 190, Crescent(44), 1);
+        Paste(350, 190, new Cut().Tone(1).Oval(0, 0, 38), 1);
         Outside(Moods.Verdigris, () => Bay(1400, 640, Cover.Tiles));
         Outside(Moods.Claret, () => Hangings(2130));
         Bay(2850, 620, Cover.Stone);

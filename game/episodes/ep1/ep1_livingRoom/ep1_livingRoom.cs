@@ -25,8 +25,8 @@ public sealed class ep1_livingRoom : RoomScene
         FootstepArea("FS_CARPET", 1480, 780, 440, 90);
         Rug(1480, 780, 440, 90);
 
-        Doorway<ep1_baseFloorCorridor>(left, .44f).UsedFrom(230, 750);
-        Doorway<ep1_hall>(right, .36f).UsedFrom(1740, 730);
+        Doorway<ep1_hall>(left, .44f).UsedFrom(230, 750);
+        Doorway<ep1_baseFloorCorridor>(right, .36f).UsedFrom(1740, 730);
         var window = Paste(680, 560, Ep1Parlour.Casements(h: 480), .1f).Within("460,100 900,100 900,400 460,400").UsedFrom(820, 670);
         var fire = Stand(1340, Fireplace(lit: false)).Size(1.2f).UsedFrom(1160, 690);
         var deer = Hang(1340, 340, DeerHead()).Size(1.3f).UsedFrom(1160, 690);
