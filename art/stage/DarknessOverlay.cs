@@ -26,7 +26,7 @@ public static class DarknessOverlay
         const int width = 2 * Scene.View + 240;
         const int height = 1560;
         var (flame, ink) = (mood.FlameColor, mood[0]);
-        SKColor[] colors = [flame.WithAlpha(46), flame.WithAlpha(20), ink.WithAlpha(24), ink.WithAlpha(176), ink.WithAlpha(212)];
+        SKColor[] colors = [flame.WithAlpha(46), flame.WithAlpha(20), ink.WithAlpha(24), ink.WithAlpha(200), ink.WithAlpha(243)];
         using var surface = Begin(width, height);
         using var paint = new SKPaint { Shader = Gradient.Round(new(width / 2f, height / 2f), 680, colors, [0, .24f, .46f, .74f, 1]) };
         surface.Canvas.DrawPaint(paint);

@@ -5,6 +5,9 @@ public sealed class Lamplight : Behaviour
 {
     /// <summary>How high he holds it, in world units.</summary>
     const float Height = 1.6f;
+
+    /// <summary>Where he can use things from afar, they must still be made out.</summary>
+    const float Dusk = .8f;
     const float SecondsToCatch = .6f;
 
     Character? bearer;
@@ -25,6 +28,7 @@ public sealed class Lamplight : Behaviour
         if (bearer == null)
             return;
         Object.Position = bearer.Object.Position with { Y = bearer.Object.Position.Y + Height };
-        shade.Color = Color.White with { A = MathF.Min(1, shade.Color.A + World.Current.Step / SecondsToCatch) };
+        var darkest = GameManager.Instance.Logic.NearInteractionEnabled ? 1 : Dusk;
+        shade.Color = Color.White with { A = MathF.Min(darkest, shade.Color.A + World.Current.Step / SecondsToCatch) };
     }
 }

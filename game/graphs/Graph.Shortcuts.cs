@@ -55,12 +55,17 @@ public abstract partial class Graph
     /// <summary>One page over the other; ends when the last has been put away.</summary>
     protected async Chain ReadPaper([Names(Named.Paper)] params string[] pages)
     {
-        foreach (var page in pages)
-        {
-            var read = ShowPaperUI(page, hideOnSkip: false);
-            GameManager.Instance.Logic.PageFollows = page != pages[^1];
-            await read;
-        }
+        foreach (var page in pages[..^1])
+            await ShowPaperUI(page, hideOnSkip: false);
+        await ShowLastPage(pages[^1]);
         await HidePaperUI();
+    }
+
+    /// <summary>Stays after the tap as a page in the middle does, but without the sign that another follows.</summary>
+    protected Chain ShowLastPage([Names(Named.Paper)] string page, PaperSound sound = PaperSound.Take)
+    {
+        var read = ShowPaperUI(page, sound, hideOnSkip: false);
+        GameManager.Instance.Logic.PageFollows = false;
+        return read;
     }
 }

@@ -25,7 +25,7 @@ public sealed class ep1_atticOutro_react_zavavir : Graph
         await ShowPaperUI("ATTIC_LETTER_2", PaperSound.Passing, hideOnSkip: false);
         lowFq = false;
         _ = TickFast();
-        await ShowPaperUI("ATTIC_LETTER_3", PaperSound.Passing, hideOnSkip: false);
+        await ShowLastPage("ATTIC_LETTER_3", PaperSound.Passing);
         highFq = false;
         await Delay(0.5f);
         await LetThemIn();
