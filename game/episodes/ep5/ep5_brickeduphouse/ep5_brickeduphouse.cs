@@ -33,7 +33,7 @@ public sealed class ep5_brickeduphouse : RoomScene
 
     void AddPapers()
     {
-        Hang(560, 400, Note(), "SCN_CYPHER")
+        Hang(560, 400, Ep5Cyphers.Whole(warmed: false).Sized(.16f), "SCN_CYPHER")
             .Hotspot(new ep5_brickeduphouse_interactive_cypher_Component { Full_Incomplete_Image = FullImage(Ep5Cyphers.Whole(warmed: false)) });
         var fireplace = Stand(900, Fireplace(lit: false));
         Spot("820,470 980,470 980,610 820,610")

@@ -31,8 +31,8 @@ public sealed class ep5_chapel : RoomScene
     {
         var stand = Stand(430, Table(200, 115)).Hotspot("INT_CHAPEL_CANDLES", new ep5_chapel_candle_Component());
         stand.Object.Get<InteractiveObject>()!.AutoChangeToReact = true;
-        Hang(430, 500, Candle(60), "vela4");
-        Hang(470, 500, Candle(20), "SCN_ALTAR");
+        Hang(430, 520, Candle(60), "vela4");
+        Hang(470, 520, Candle(20), "SCN_ALTAR");
     }
 
     void AddWoman(ObjectBuilder bounds)
@@ -61,12 +61,13 @@ public sealed class ep5_chapel : RoomScene
     {
         Hang(1000, 330, new Cut().Box(-8, 0, 16, 150).Box(-50, 90, 100, 16));
         Spot("950,190 1050,190 1050,330 950,330").Hotspot("INT_CHAPEL_CROSS").Hidden();
-        Hang(1000, 170, Crow(), "SCN_CHAPEL_CROW")
+        var crow = Hang(1000, 220, Crow(), "SCN_CHAPEL_CROW")
             .States(("Perched", Crow()), ("Flying", FlyingCrow()))
             .Moves("Flying", 2.1f, 800, -260, false, FlyingCrow())
             .With(new BoxCollider { Size = new(1.2f, 1.4f) })
             .With(new HoverObject { graphEvent = "ON_CROW_HOVER" })
             .With(new ep5_chapel_crow_Component { CrowCameraBounds = bounds });
+        crow.Object.Layer = "Interactive";
     }
 
     // Both ways on lie beyond the obstacle, in the dark.

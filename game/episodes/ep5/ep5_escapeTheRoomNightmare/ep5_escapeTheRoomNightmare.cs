@@ -14,7 +14,7 @@ public sealed class ep5_escapeTheRoomNightmare : RoomScene
     {
         Width = LastView + 960;
         Mood = Moods.Midnight;
-        Backlight(2500, 400, 3600, .6f);
+        Backlight(2500, 400, 3600, .35f);
         Floor();
         Wall(Cover.Planks);
         Spawn<ep5_escapeTheRoom>(300, 720);
@@ -69,8 +69,8 @@ public sealed class ep5_escapeTheRoomNightmare : RoomScene
             {
                 Camera = Point(LastView, 540),
                 BLOOD_TRAIL = trail,
-                Dark_Tint = LitBy(SecondSeasonCast.zizuvuraz).Called("Dark_Tint").NotSaved(),
-                Red_Tint = Stand(LastView, Folds(1900), "Red_Tint").NotSaved().Hidden(),
+                Dark_Tint = Stand(LastView + 300, new Cut().Deep.Box(-700, 0, 1400, 700), "Dark_Tint").NotSaved(),
+                Red_Tint = Hang(LastView - 950, 0, StageCurtain(1900, 620), "Red_Tint").NotSaved().Hidden(),
                 VARAZA_LIGHT_FINAL = Spotlight(LastView + 250, "VARAZA_LIGHT_FINAL"),
                 VARAZA_FINAL = At(LastView + 250, 650, Chair().Put(People.Varaza.Draw(Pose.Seated with { Holds = Held.Letter })), "VARAZA_FINAL")
                     .Flat()

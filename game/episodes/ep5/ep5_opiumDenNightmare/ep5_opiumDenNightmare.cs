@@ -49,8 +49,8 @@ public sealed class ep5_opiumDenNightmare : RoomScene
 
     void AddStage()
     {
-        Stand(2000, StageCurtain());
-        Stand(3760, StageCurtain());
+        Hang(1920, 0, StageCurtain(200, 620));
+        Hang(3640, 0, StageCurtain(200, 620));
         Stand(2540, Chair());
         Stand(2800, Chair());
         var door = Stand(3520, PanelDoor(), "SCN_THEATERNIGHTMARE_DOOR");

@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>The den's back room, where the captain lies on a sofa among what is left of his ship.</summary>
+/// <summary>The den's back room, where the captain has slid off a sofa among what is left of his ship.</summary>
 public sealed class ep5_privateRoom : RoomScene
 {
     protected override void Build()
@@ -17,7 +17,7 @@ public sealed class ep5_privateRoom : RoomScene
 
         // each picture is clear until it appears
         Slide(1, new Cut().Put(Ship(), 0, 380));
-        Slide(2, new Cut().Put(Ship(lit: false), -400, 380, .5f).Put(StageCurtain(500, 700), 500, 380));
+        Slide(2, new Cut().Put(Ship(lit: false), -400, 380, .5f).Put(StageCurtain(500, 700), 500, 1080));
         Slide(3, new Cut().Put(Ship(lit: false), 0, 380).Put(FlyingCrow(), 500, 900)).Fades("slide3_disappear", 1.5f, 1, 0);
         Runs(
             new ep5_room_privateRoom_Component

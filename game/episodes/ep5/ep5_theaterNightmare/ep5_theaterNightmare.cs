@@ -8,7 +8,7 @@ public sealed class ep5_theaterNightmare : RoomScene
         Mood = Moods.Fever;
         Backlight(960, 380, 900, .8f);
         Floor();
-        Stand(960, Folds());
+        Hang(0, 0, StageCurtain(1900, 620));
         Spawn<ep5_opiumDenNightmare>(960, 720);
         Runs(new ep5_room_theaterNightmare_Component { Spawn_Points = Spawns });
     }

@@ -6,6 +6,9 @@ public sealed class Ep5CityDeadEnds : DeadEndTests
         [
             new("The chapel leads to the mask, and the woman leaves it afterwards", "ep5_street", "", FetchTheMask),
             new("The open safe takes all papers, also those that still lie about", "ep5_brickeduphouse", "INV_CANDLE", GatherPapers),
+            new("The crow opens the chapel too, and the bush wants the candle", "ep5_chapel", "", FollowTheCrow),
+            new("The torn copy gives the numbers too", "ep5_brickeduphouse", "INV_CANDLE INV_CYPHER_LEFT INV_CYPHER_RIGHT", JoinTheHalves),
+            new("The one-eyed man still takes the eye on a second visit", "ep5_darkStreet", "INV_CRYSTALEYE", KeepHimWaiting),
             new("The flashback ends", "ep5_hideout", "HIDEOUT_SECRET_SEQUENCE", player => Assert.True(player.HasEarned("SECRET_01"))),
             new("A game saved at the captain's bedside goes on", "ep5_privateRoom", "TALKTO_CAPTAIN", LeaveTheBedside),
             new("The dark street leads to the credits", "ep5_darkStreet", "INV_CRYSTALEYE INV_PHOTO INV_PENDANT", player =>
@@ -42,5 +45,35 @@ public sealed class Ep5CityDeadEnds : DeadEndTests
         player.Tap("DOOR_PRIVATEROOM_OPIUMDEN");
         player.Arrive("ep5_opiumDenNightmare");
         Assert.True(player.Knows("TALKTO_CAPTAIN_LASTPART"));
+    }
+
+    static void FollowTheCrow(Robot player)
+    {
+        player.Hold("SCN_CHAPEL_CROW");
+        player.When(() => player.Knows("PRAYER_SCENE_DONE"), "the far end").Tap("DOOR_CHAPEL_BUSH");
+        player.AwaitControl();
+        Assert.True(player.IsIn("ep5_chapel"));
+        player.Tap("INT_CHAPEL_CANDLES");
+        player.Tap("INT_CHAPEL_CANDLES");
+        player.Tap("DOOR_CHAPEL_BUSH");
+        player.Arrive("ep5_brickeduphouse");
+    }
+
+    static void JoinTheHalves(Robot player)
+    {
+        player.Use("INV_CANDLE", "INV_CYPHER_RIGHT");
+        player.Use("INV_CYPHER_LEFT", "INV_CYPHER_RIGHT_BURNT");
+        player.AwaitControl();
+        Assert.True(player.Has("INV_CYPHER") && player.Knows("PAPER_ILUMINATED"));
+    }
+
+    static void KeepHimWaiting(Robot player)
+    {
+        player.WalkTo("TRG_SINISTERMAN1");
+        player.AwaitControl();
+        player.JumpTo("ep5_street");
+        player.JumpTo("ep5_darkStreet");
+        player.Use("INV_CRYSTALEYE", "CMB_SINISTERMAN");
+        player.GoTo("ep5_opiumDen");
     }
 }
