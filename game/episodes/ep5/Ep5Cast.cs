@@ -5,5 +5,5 @@ public static partial class Ep5Cast
 {
     public static readonly CharacterTemplate zizuvurazLamp = Regulars.ZizuvurazWithLamp.As("zizuvurazLamp", "Zizuvuraz");
 
-    public static IReadOnlyList<CharacterTemplate> All => field ??= [.. SecondSeasonCast.All, .. OfTheCity, zizuvurazLamp];
+    public static IReadOnlyList<CharacterTemplate> All => field ??= [.. SecondSeasonCast.All, .. Asylum, .. OfTheCity, zizuvurazLamp];
 }

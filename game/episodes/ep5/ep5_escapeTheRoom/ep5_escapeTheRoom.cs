@@ -31,7 +31,7 @@ public sealed class ep5_escapeTheRoom : RoomScene
         AddHole();
 
         Front(1830, 1130, Chair()).Size(2.2f).Flip();
-        Runs(new ep5_room_escapeTheRoom_Component { SpawnPoint = Spawn<ep5_escapeTheRoom>(960, 720) });
+        Runs(new ep5_room_escapeTheRoom_Component { SpawnPoint = Spawn<ep5_opiumDenNightmare>(960, 720) });
     }
 
     void AddBed()

@@ -34,13 +34,13 @@ public sealed class ep5_escapeTheRoom_furniture_react : Graph
 
     async Chain LeanOnIt()
     {
-        MakeInvisible("Zizuvuraz");
+        MakeInvisible(Player);
         EnableObject("FAKEZIZUVURAZ");
         _ = SetAnimatorState(FAKE_ZIZUVURAZ, "Move");
         _ = SetState("SCN_FURNITURE", "Moved");
         await Delay(DelayOfZizuvurazFurnitureTranslation);
         DisableObject("FAKEZIZUVURAZ");
         TeleportCharacter("Zizuvuraz", POSITION_AFTER_MOVE);
-        MakeVisible("Zizuvuraz");
+        MakeVisible(Player);
     }
 }

@@ -21,8 +21,9 @@ public sealed class ep5_safebox : CloseUp
         knob.With(dial);
 
         WayBack<ep5_brickeduphouse>();
+        var room = new ep5_room_safebox_Component();
         Runs(
-            new ep5_room_safebox_Component(),
+            room,
             new PuzzleSafebox
             {
                 NumberSprite = numbers,
@@ -30,6 +31,7 @@ public sealed class ep5_safebox : CloseUp
                 AnticlockWiseButton = Turns(Button(590, 600, TurningPlate(), "INT_ANTICLOCKWISE").Flip()),
                 ClocwiseButton = Turns(Button(1330, 600, TurningPlate(), "INT_CLOCKWISE")),
                 SolutionNumbers = [5, 2, 7, 3],
+                SolvedFlag = room.SolvedFlag,
                 SolvedFlagR = "PUZZLE_SAFEBOX_SOLVED_REVERSED",
                 RotationDuration = .7f,
                 WAIT_TIME = .4f,

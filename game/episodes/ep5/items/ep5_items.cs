@@ -5,6 +5,7 @@ public sealed partial class ep5_items : ItemCatalogue
 {
     protected override void Build()
     {
+        AddAsylumItems();
         AddCityItems();
         AddCyphers();
         Item("INV_MATCHES", Items.Matches(), new ep5_inv_matches_Component());

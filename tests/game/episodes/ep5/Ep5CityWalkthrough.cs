@@ -28,6 +28,10 @@ public sealed class Ep5CityWalkthrough(Robot player) : Walkthrough(player)
         WalkTo("INT_SAFEBOX");
         TapUntilGone("INT_SAFEBOX");
         GoThrough("ep5_safebox");
+        Player.Settle();
+        if (!GameManager.Instance.Options.CCEnabled)
+            GameManager.Instance.GameUI.ToggleCCEnabled();
+        Player.Rest(8);
         for (var number = 0; number < 4; number++)
             TurnUntilATumblerDrops(number % 2 == 0 ? "INT_ANTICLOCKWISE" : "INT_CLOCKWISE");
         Player.Arrive("ep5_brickeduphouse");
@@ -37,9 +41,11 @@ public sealed class Ep5CityWalkthrough(Robot player) : Walkthrough(player)
     public void TakeTheMask()
     {
         WalkTo("TRG_MACHINE");
+        if (Player.Has("INV_THING"))
+            return;
         WalkTo("INT_THING");
         Tap("INT_THING");
-        AwaitScene("ep5_hideoutmask");
+        Player.Arrive("ep5_hideoutmask");
         Tap("INT_MASK");
         Player.Arrive("ep5_hideout");
         Player.Settle();

@@ -1,0 +1,28 @@
+namespace Lantern.Graphs;
+
+public sealed class ep5_backyard_act_drawingpatient : Graph
+{
+    public ep5_backyard_act_drawingpatient()
+    {
+        OnActor(Talk);
+        OnCustomEvent("DRAWING_PATIENT_GIVE_KEY", GiveKey);
+    }
+
+    async Chain Talk()
+    {
+        CutsceneStart();
+        await SetState("SCN_DRAWINGPATIENT", "patient_talking");
+        await PlayDialog("ep5_talking_patient");
+        _ = SetState("SCN_DRAWINGPATIENT", "patient_drawing");
+        if (FlagStringCheck("DRAWING_PATIENT_PICTURES", ""))
+            FlagStringSet("DRAWING_PATIENT_PICTURES", "TALKED_BUT_NO_DRAWING");
+        CutsceneEnd();
+        DialogActorDone();
+    }
+
+    async Chain GiveKey()
+    {
+        InventoryAddItem("INV_LOCKERKEY");
+        DialogResume();
+    }
+}

@@ -1,0 +1,20 @@
+namespace Lantern.Graphs;
+
+public sealed class ep5_room_gallery : LowerWardGraph
+{
+    protected override Chain Arrange() => SpawnPlayer(Spawn_Points, "Zizuvuraz", "zizuvurazLamp");
+
+    protected override async Chain Start()
+    {
+        SendCustomEvent("INSIDE_SCREAMS_START", toAll: true);
+        await base.Start();
+        EnableNearInteraction(true);
+    }
+
+    protected override async Chain Exit()
+    {
+        EnableNearInteraction(false);
+        PlaySong("SILENCE_SONG", loop: false);
+        RoomExitDone();
+    }
+}

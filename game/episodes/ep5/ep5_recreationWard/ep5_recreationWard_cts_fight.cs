@@ -1,0 +1,58 @@
+namespace Lantern.Graphs;
+
+/// <summary>Vezir sees the mask, goes for the doctor and is taken below. It ends only when all of that is noted.</summary>
+public sealed class ep5_recreationWard_cts_fight : MirrorStageGraph
+{
+    public async Chain In()
+    {
+        PlaySong("SILENCE", loop: false);
+        _ = Noise();
+        await Rage();
+        await Overpower();
+        await TakeBelow();
+        AdvanceMirrorPatient("STATE2");
+        FlagBoolSet("VEZIR_FIGHT_DONE", true);
+    }
+
+    async Chain Noise()
+    {
+        await Delay(0.5f);
+        PlaySound("SFX_DOVIV_FIGHT");
+    }
+
+    async Chain Rage()
+    {
+        DisableObjects("SCN_STARINGPATIENT", "ACT_STARINGPATIENT", "INT_PATIENT_BEINGCALM");
+        MakeInvisible(Player);
+        MakeVisible("CTS_ANGRYPATIENT");
+        DestroyCharacter("GuardianAfterCalm");
+        await SetState("CTS_ANGRYPATIENT", "cutscene");
+        _ = SetState("CTS_ANGRYPATIENT", "cutscene_loop");
+    }
+
+    async Chain Overpower()
+    {
+        await SpawnCharacter("Guardian2", FindObject("sp_guardian_2"), out var keeper);
+        await MoveCharacter(keeper, FindObject("wp_guardian_2"));
+        TeleportCharacter(keeper, FindObject("wp_guardian_2"), Orientation.NormalLeft);
+        await SetState("CTS_ANGRYPATIENT", "cutscene_end");
+    }
+
+    async Chain TakeBelow()
+    {
+        var door = FindObject("wp_patient_being_dragged");
+        await SpawnCharacter("PatientBeingDragged", FindObject("sp_patient_being_dragged"), out var vezir);
+        var gone = MoveCharacter(vezir, door);
+        _ = MoveCharacter("Guardian2", door);
+        MakeInvisible("CTS_ANGRYPATIENT");
+        MakeVisible(Player);
+        TeleportCharacter("", FindObject("wp_zizuvuraz_reappear"));
+        await Delay(0.2f);
+        SendCustomEvent("FLOATING_TEXT_PATIENT_DRAGGED", toAll: true);
+        await Delay(0.8f);
+        _ = PlayCharacterAnimation("", Idle, Orientation.UpRight, backToIdle: true);
+        await gone;
+        DestroyCharacter("PatientBeingDragged");
+        DestroyCharacter("Guardian2");
+    }
+}

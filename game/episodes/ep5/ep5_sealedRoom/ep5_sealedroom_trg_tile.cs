@@ -1,0 +1,36 @@
+namespace Lantern.Graphs;
+
+/// <summary>The tile gives under his foot; the first time he notices.</summary>
+public sealed class ep5_sealedroom_trg_tile : Graph
+{
+    public AudioClip? sfx_tile_step_in;
+    public AudioClip? sfx_tile_step_out;
+
+    public ep5_sealedroom_trg_tile() => OnTrigger(enter: _ => StepOn(), exit: _ => StepOff());
+
+    async Chain StepOn()
+    {
+        await SetState("SCN_TILE", "tile_pushed");
+        PlaySound("SFX_TILE_STEP_IN", clip: sfx_tile_step_in);
+        if (!FlagBoolCheck("TILE_PUSHED_ONCE"))
+            await Notice();
+    }
+
+    async Chain Notice()
+    {
+        FlagBoolSet("TILE_PUSHED_ONCE", true);
+        EnableObjects("INT_TILE", "CMB_TILE");
+        CutsceneStart();
+        await Delay(0.3f);
+        AbortMovement();
+        LookAtObject(FindObject("INT_TILE"));
+        await Think("SCN_TILE_PUSHED_ONCE");
+        CutsceneEnd();
+    }
+
+    async Chain StepOff()
+    {
+        await SetState("SCN_TILE", "tile_normal");
+        PlaySound("SFX_TILE_STEP_OUT", clip: sfx_tile_step_out);
+    }
+}

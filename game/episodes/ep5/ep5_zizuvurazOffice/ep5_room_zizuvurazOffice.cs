@@ -1,0 +1,12 @@
+namespace Lantern.Graphs;
+
+public sealed class ep5_room_zizuvurazOffice : AsylumRoomGraph
+{
+    protected override async Chain Start()
+    {
+        PlaySound("AMB_ASYLUM", loop: true);
+        RoomStartDone();
+    }
+
+    protected override Chain Exit() => ExitStopping(0, "AMB_ASYLUM");
+}

@@ -1,0 +1,22 @@
+namespace Lantern.Graphs;
+
+public sealed class ep5_zizuvuraznightmare_trg_deafcomes : DreamEnding
+{
+    [Names(Named.Title)]
+    public string Text = "";
+    public SceneObject? NextTrigger;
+
+    public ep5_zizuvuraznightmare_trg_deafcomes() => OnTrigger(enter: _ => Tell());
+
+    async Chain Tell()
+    {
+        CutsceneStart();
+        AbortMovement("Zizuvuraz");
+        await ShowTitleUI(Text);
+        if (NextTrigger != null)
+            MakeVisible(NextTrigger);
+        MakeInvisible(Self);
+        CharacterLookAtDirection("", Right);
+        await ManComes();
+    }
+}

@@ -1,0 +1,24 @@
+namespace Lantern.Graphs;
+
+public sealed class ep5_inv_pictures : Graph
+{
+    [Names(Named.Thought)]
+    public string GIVE_ITEM_BEFORE_RIGHT_TIME = "";
+
+    public ep5_inv_pictures() => OnCombine("CMB_DRAWINGPATIENT", Offer);
+
+    Chain Offer() => FlagBoolGet("ep5_drawing_patient_enable_give_pictures") ? Give() : ThinkInCutscene(GIVE_ITEM_BEFORE_RIGHT_TIME);
+
+    async Chain Give()
+    {
+        CutsceneStart();
+        InventoryRemoveItem("INV_PICTURES");
+        _ = SetState("SCN_DRAWINGPATIENT", "patient_talking");
+        FlagBoolSet("ep5_drawing_patient_given_pictures", true);
+        await PlayDialog("ep5_talking_patient");
+        _ = SetState("SCN_DRAWINGPATIENT", "patient_drawing");
+        FlagBoolSet("ep5_drawing_patient_resolved", true);
+        FlagStringSet("DRAWING_PATIENT_PICTURES", "DRAWING_GIVEN");
+        CutsceneEnd();
+    }
+}

@@ -1,0 +1,11 @@
+namespace Lantern.Graphs;
+
+/// <summary>A cell of the lower wards.</summary>
+public abstract class LowerWardGraph : AsylumRoomGraph
+{
+    protected override async Chain Start()
+    {
+        RoomStartDone();
+        Nested<ep5_music_asylum_part_2>().In();
+    }
+}

@@ -1,0 +1,59 @@
+namespace Lantern.Tests;
+
+public sealed class Ep5AsylumDeadEnds : DeadEndTests
+{
+    protected override DeadEnd[] Table =>
+        [
+            new("The table takes the mask though Vezir was never spoken to", "ep5_recreationWard", "INV_THING", CoinThenMask),
+            new("The coin can be taken after the talk has calmed him", "ep5_recreationWard", "", TalkThenCoin),
+            new("The iron door stays shut before the fight", "ep5_backyard", "", TryTheIronDoor),
+            new("The bed is not pushed on a guess", "ep5_holeRoom", "", LookAtTheBed),
+            new("The guard sends him back, and can still be spoken to", "ep5_hall", "", WalkPastTheGuard),
+        ];
+
+    static void CoinThenMask(Robot player)
+    {
+        player.Tap("INT_COIN");
+        player.Use("INV_THING", "CMB_TABLE");
+        player.AwaitControl();
+        Assert.True(player.Knows("VEZIR_FIGHT_DONE") && !player.Sees("INT_PATIENT_BEINGCALM"));
+        player.GoTo("ep5_gallery");
+    }
+
+    static void TalkThenCoin(Robot player)
+    {
+        player.Tap("FAKE_DOOR_RECREATIONWARD_MIRRORROOM");
+        player.Tap("ACT_STARINGPATIENT");
+        player.ReadUntil(() => player.Knows("STARING_PATIENT_SEQUENCE"), "the keeper");
+        player.GoTo("ep5_mirrorRoom");
+        player.GoTo("ep5_recreationWard");
+        player.Tap("INT_COIN");
+        player.AwaitControl();
+        Assert.True(player.Has("INV_CLEANCOIN"));
+    }
+
+    static void TryTheIronDoor(Robot player)
+    {
+        player.Tap("SCN_DOOR_BACKYARD_GALLERY");
+        player.Tap("DOOR_BACKYARD_GALLERY");
+        player.AwaitControl();
+        Assert.True(player.IsIn("ep5_backyard"));
+    }
+
+    static void LookAtTheBed(Robot player)
+    {
+        player.Tap("INT_PUSHABLE_BED");
+        player.Tap("INT_PUSHABLE_BED");
+        player.AwaitControl();
+        Assert.False(player.Sees("DOOR_HOLEROOM_SEALEDROOM"));
+    }
+
+    static void WalkPastTheGuard(Robot player)
+    {
+        player.Tap("DOOR_HALL_ARCHIVE_FAKE");
+        player.AwaitControl();
+        Assert.True(player.IsIn("ep5_hall"));
+        new Ep5Walkthrough(player).GreetTheGuard();
+        Assert.True(player.Knows("ep5_hallguard_after_first_conversation"));
+    }
+}
