@@ -15,6 +15,9 @@ sealed class GarbageSweeper
     /// <summary>Fewer bytes are not worth the few milliseconds.</summary>
     const long Worth = 12_000_000;
 
+    /// <summary>The textures of a room that was left are freed only some pictures later.</summary>
+    static readonly TimeSpan lateFrees = TimeSpan.FromSeconds(1.5);
+
     int left = Period;
     long atLastLook;
     long atLastSweep;
@@ -37,9 +40,11 @@ sealed class GarbageSweeper
         Task.Run(GiveBack);
     }
 
-    static void GiveBack()
+    static async Task GiveBack()
     {
         GC.WaitForPendingFinalizers();
+        NativeMemoryTuning.Trim();
+        await Task.Delay(lateFrees);
         NativeMemoryTuning.Trim();
     }
 }

@@ -187,7 +187,10 @@ public class LanternWindow : Game
             sweeper.Look();
         isChanging = World!.IsAboutToLoad;
         if (isChanging)
+        {
             speakers!.Bridge(Change);
+            NativeMemoryTuning.ReuseLargeBlocks();
+        }
         World.EndFrame();
     }
 
