@@ -21,35 +21,44 @@ public static class SceneBaker
     public static Baked Bake(Scene scene, int height = Scene.Height)
     {
         var size = height / (float)Scene.Height;
-        var sheets = Enumerable.Range(0, scene.Distances.Count).Append(Drawing.Room).Select(sheet => Record(scene, sheet)).ToArray();
         var rows = height - (int)MathF.Round(scene.Top * size);
-        var backs = sheets.Select((_, sheet) => Blank((int)MathF.Ceiling(scene.WidthOf(sheet) * size), rows, farthest: sheet == 0)).ToArray();
         var looks = scene.Looks.ToArray(); // a running animation adds to them
         var props = scene.Drawings.OfType<Prop>().Where(prop => prop.Layer == Layer.Stage || prop.Movable).Concat(looks).ToArray();
         var sprites = new Shot[props.Length];
-        SKImage air = null!;
+        (SKImage[] Backs, SKImage Air) behind = ([], null!);
         SKImage front = null!;
         SKImage veil = null!;
 
         // the longest jobs first
-        List<Action> jobs = [() => veil = Paper.Veil(height), () => air = Air(scene, sheets), () => front = Front(scene)];
-        for (var i = 0; i < props.Length; i++)
-        {
-            var at = i;
-            jobs.Add(() => sprites[at] = Shoot(scene, props[at], size));
-        }
+        Run([
+            () => behind = BacksAndAir(scene, rows, size),
+            () => veil = Paper.Veil(height),
+            .. props.Index().OrderBy(one => one.Item.Papers == null).Select(one => (Action)(() => sprites[one.Index] = Shoot(scene, one.Item, size))),
+            () => front = Front(scene),
+        ]);
+
+        var standing = sprites[..^looks.Length].OrderBy(sprite => Order(sprite.Prop, scene));
+        return new(scene, size, behind.Backs, [.. standing], behind.Air, front) { Veil = veil, Looks = sprites[^looks.Length..] };
+    }
+
+    static (SKImage[] Backs, SKImage Air) BacksAndAir(Scene scene, int rows, float size)
+    {
+        var sheets = Enumerable.Range(0, scene.Distances.Count).Append(Drawing.Room).Select(sheet => Record(scene, sheet)).ToArray();
+        var backs = sheets.Select((_, sheet) => Blank((int)MathF.Ceiling(scene.WidthOf(sheet) * size), rows, farthest: sheet == 0)).ToArray();
+        SKImage air = null!;
+        List<Action> jobs = [() => air = Air(scene, sheets)];
         for (var i = 0; i < sheets.Length * Parts; i++)
         {
             var (sheet, strip) = (i / Parts, i % Parts);
             jobs.Add(() => ParallelStrips.Draw(sheets[sheet], backs[sheet], strip, Parts, sheet == 0 ? scene.Mood[0] : SKColors.Empty, size));
         }
-        Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), job => job());
-
+        Run(jobs);
         foreach (var sheet in sheets)
             sheet.Dispose();
-        var standing = sprites[..^looks.Length].OrderBy(sprite => Order(sprite.Prop, scene));
-        return new(scene, size, [.. backs.Select(ParallelStrips.Freeze)], [.. standing], air, front) { Veil = veil, Looks = sprites[^looks.Length..] };
+        return ([.. backs.Select(ParallelStrips.Freeze)], air);
     }
+
+    static void Run(List<Action> jobs) => Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), job => job());
 
     /// <summary>Skia's fastest routines serve only the platform's own order of colours.</summary>
     static SKImageInfo Info(int width, int height) => new(Math.Max(1, width), Math.Max(1, height), SKImageInfo.PlatformColorType, SKAlphaType.Premul);
