@@ -18,6 +18,6 @@ public sealed class ep5_room_opiumDenNightmare() : Ep5CityRoomGraph("zizuvuraz")
     {
         MakeInvisible("SCN_ANIMAL_GREETINGS");
         RoomStartDone();
-        PlaySong("SILENCE", true);
+        Nested<ep5_music_exteriors>().In();
     }
 }

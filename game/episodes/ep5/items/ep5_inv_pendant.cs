@@ -7,6 +7,9 @@ public sealed class ep5_inv_pendant : Graph
     {
         OnCombine("CMB_DEAF-MUTE", HandOver);
         OnCombine("CMB_SINISTERMAN", () => ThinkInCutscene("WRONG_PENDANT_CMB_SINISTERMAN"));
+        OnCombine("CMB_DRAWINGPATIENT", () => ThinkInCutscene("WRONG_PENDANT_CMB_DRAWINGPATIENT"));
+        OnCombine("CMB_HALLGUARD", () => ThinkInCutscene("WRONG_PENDANT_CMB_HALLGUARD"));
+        OnCombine("CMB_TABLE", () => ThinkInCutscene("WRONG_PENDANT_CMB_TABLE"));
     }
 
     async Chain HandOver()

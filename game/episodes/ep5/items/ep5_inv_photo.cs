@@ -10,6 +10,7 @@ public sealed class ep5_inv_photo : Ep5PictureItemGraph
         OnInvInspect(Inspect);
         OnCombine("CMB_DEAF-MUTE", HandOver);
         OnCombine("CMB_SINISTERMAN", () => ThinkInCutscene("WRONG_PHOTO_CMB_SINISTERMAN"));
+        OnCombine("CMB_DRAWINGPATIENT", () => ThinkInCutscene("WRONG_PHOTO_CMB_DRAWINGPATIENT"));
     }
 
     async Chain Inspect()
