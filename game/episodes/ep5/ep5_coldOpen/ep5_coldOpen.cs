@@ -28,10 +28,10 @@ public sealed class ep5_coldOpen : RoomScene
 
     void Plank(int number)
     {
-        var (height, board) = (500 - number * 100, new Cut().Box(-290, 0, 580, 76));
+        var (height, board) = (510 - number * 66, new Cut().Box(-290, 0, 580, 76));
         var nailing = new ep5_coldOpening_int_plank_Component
         {
-            SHADE_WITH_HOLES_TO_QUIT = Hang(960, height, new Cut().Sky.Box(-240, 20, 480, 50), $"gap_{number}").NotSaved(),
+            SHADE_WITH_HOLES_TO_QUIT = Hang(960, height, new Cut().Sky.Box(-240, 20, 480, 12), $"gap_{number}").NotSaved(),
             SHADE_WITHOUT_HOLES_TO_PUT = Hang(960, height + 12, new Cut().Deep.Box(-260, 0, 520, 100), $"shade_{number}").Hidden().NotSaved(),
             PLANK_BOARDUP_IN_WALL = Hang(960, height, board, $"nailed_{number}").Hidden().NotSaved(),
             PLANK_TO_QUIT_FROM_FLOOR = At(

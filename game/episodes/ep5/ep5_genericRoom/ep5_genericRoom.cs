@@ -32,11 +32,11 @@ public sealed class ep5_genericRoom : RoomScene
         for (var bug = 1; bug <= 4; bug++)
         {
             var x = 300 + bug * 260;
-            var area = Area($"Bug_{bug}", x, 810, 70, 44, new ep5_genericroom_bug_secret_trigger_Component()).NotSaved();
-            var beetle = At(x, 810, Ep5Asylum.Beetle(), $"Beetle_{bug}").Flat().NotSaved();
-            beetle.Object.SetParent(area);
+            var beetle = At(x, 810, Ep5Asylum.Beetle(), $"Bug_{bug}").Flat().NotSaved();
+            beetle.With(new PolygonCollider { IsTrigger = true, Points = beetle.FromHere(Geometry.Box(x - 35, 788, x + 35, 832)) });
+            beetle.With(new ep5_genericroom_bug_secret_trigger_Component());
             if (bug > 1)
-                area.Hidden();
+                beetle.Hidden();
         }
         Runs(new ep5_room_genericRoom_Component { Spawn_Points = Spawns });
     }

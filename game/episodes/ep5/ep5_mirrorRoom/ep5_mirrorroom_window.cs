@@ -76,7 +76,7 @@ public sealed class ep5_mirrorroom_window : Graph
 
     static void ClearAway()
     {
-        DisableObjects("chairsWindowOpened", "INT_MIRROR", "mirror-cristal");
+        DisableObjects("chairsWindowOpened", "INT_MIRROR", "CMB_MIRROR", "mirror-cristal");
         for (var chair = 1; chair <= 4; chair++)
             DisableObjects($"chair_opened_{chair}_BP", $"chair_opened_{chair}_AP");
     }

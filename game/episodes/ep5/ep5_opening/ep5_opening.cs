@@ -42,7 +42,7 @@ public sealed class ep5_opening : TitlesRoom
         var row = new Cut()
             .Repeat(3, (cut, seat) => cut.Put(Chair(), seat * 260 - 280))
             .Repeat(3 - number, (cut, seat) => cut.Put(audience[seat].Draw(Pose.Seated), seat * 260 - 260));
-        return Hang(960, 880, row, $"plate{number}").Size(2.6f).Tone(.03f).Hidden().NotSaved();
+        return Hang(960, 880, row, $"plate{number}").Size(1.9f).Tone(.03f).Hidden().NotSaved();
     }
 
     void Panel(int number)

@@ -20,7 +20,7 @@ public sealed class ep5_recreationWard : RoomScene
             .With(warning)
             .Object.Layer = "Interactive";
         Stand(1720, PanelDoor(), "DOOR_RECREATIONWARD_MIRRORROOM").Hidden().LeadsTo<ep5_mirrorRoom>(PanelDoor(open: true));
-        Hang(1480, 420, Ironwork.HangingLantern()).AcceptsItems("CMB_CARETAKER");
+        Spot("1470,340 1570,340 1570,660 1470,660").AcceptsItems("CMB_CARETAKER");
 
         var post = Point(1520, 660);
         Soldier();

@@ -9,7 +9,7 @@ public sealed class ep5_recreationWard_coin : UpsetsVezir
         CutsceneStart();
         await PlayCharacterAnimation("", PickPing);
         await Delay(0.3f);
-        DisableObjects("INT_COIN", "SCN_COIN");
+        DisableObjects("INT_COIN", "SCN_COIN", "CMB_COIN");
         InventoryAddItem("INV_CLEANCOIN");
         await PlayCharacterAnimation("", PickPong, backToIdle: true);
         if (!FlagBoolCheck("CTS_STARINGPATIENT_BEING_CALM"))
