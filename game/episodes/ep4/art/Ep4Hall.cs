@@ -29,6 +29,9 @@ public static class Ep4Hall
             .Put(Face(72).Put(Ep4Clocks.HourHand(48), turn: 120), 0, Axle);
     }
 
+    /// <summary>Covers the longcase clock's own dial.</summary>
+    public static Cut DialAtThree() => Face(72).Put(Ep4Clocks.HourHand(48), turn: -90).Put(Ep4Clocks.MinuteHand(68)).Raised(Axle);
+
     /// <summary>One of five kinds, round its dial, at five to three.</summary>
     public static Cut WallClock(int kind) =>
         (

@@ -9,7 +9,6 @@ public static class Ep4SummerRoom
             .Line(2.4f, "14,0 14,-120")
             .Oval(-20, -94, 9, 20)
             .Oval(14, -134, 9, 20)
-            .Accent.Line(3, "46,0 46,-450")
             .Put(Ep4Clocks.CuckooCase(), 0, 54, .22f)
             .Deep.Line(4, "0,54 22,55")
             .Line(3, "0,54 -16,82");

@@ -38,6 +38,7 @@ public sealed class ep4_hall : RoomScene
             .Hotspot("INT_GF_CLOCK", new ep4_hall_grandfatherClock_inspect_Component())
             .AcceptsItems("CMB_GF_CLOCK", ("INV_WOODENBIRD", "BIRD_ON_GF_CLOCK"), ("INV_HOOK", "HOOK_ON_GF_CLOCK"));
         At(Middle, 716.5f, Ep4Clocks.MinuteHand(68).Raised(Ep4Hall.Axle), "gfx_hallClockHand").Size(1.1f).Flat().Hidden();
+        At(Middle, 717, Ep4Hall.DialAtThree(), "gfx_hallClockAtThree").Size(1.1f).Flat().Hidden();
         Spawn<ep4_grandfatherClock>(Middle - 140, 734);
         Doorway<ep4_livingRoom>(1770);
 

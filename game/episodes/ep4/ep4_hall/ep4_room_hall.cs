@@ -17,7 +17,14 @@ public sealed class ep4_room_hall : Ep4RoomGraph
             ],
             RoomStartDone
         );
-        OnRoom(() => AwakeWith(Spawpoints, "Varaza", "varaza"), async () => music.In(), ExitAtOnce, Debug);
+        OnRoom(Awake, async () => music.In(), ExitAtOnce, Debug);
+    }
+
+    Chain Awake()
+    {
+        if (FlagBoolCheck("CUCKOO_LAUNCHED"))
+            EnableObject("gfx_hallClockAtThree");
+        return AwakeWith(Spawpoints, "Varaza", "varaza");
     }
 
     async Chain Debug()

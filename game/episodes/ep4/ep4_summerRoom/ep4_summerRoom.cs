@@ -75,6 +75,8 @@ public sealed class ep4_summerRoom : RoomScene
 
     void Cuckoo()
     {
+        // the wire to the hall is no part of the hot spot
+        Hang(wall, .67f, 450, new Cut().Accent.Line(3, "46,0 46,-450")).Prop!.Edge = 0;
         Hang(wall, .67f, 450, Ep4SummerRoom.CuckooClock())
             .UsedFrom(690, 770)
             .Hotspot("INT_SUMMER_CLOCK", new ep4_summerRoom_clock_inspect_Component())

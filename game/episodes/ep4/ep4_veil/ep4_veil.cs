@@ -43,7 +43,7 @@ public sealed class ep4_veil : RoomScene
     {
         for (var rope = 0; rope < 13; rope++)
             Paste(380 + rope * 101, -Flies, Ep4Bedside.Sandbag(380 + rope * 263 % 620), .14f + rope % 3 * .12f, 1 - rope % 3 * .16f);
-        Paste(1330, -200, Crescent(130).Unlit().Body.Line(3, "0,120 0,460"), .9f);
+        Paste(1330, -200, Crescent(130).Unlit().Body.Line(3, "-32,122 -32,460"), .9f);
         foreach (var (x, y) in new[] { (560, -60), (740, -220), (1480, 120), (660, 170) })
             Paste(x, y, new Cut().Line(1.6f, $"0,0 0,{y + Flies}").Put(Ep4Stars.Star(44)), .1f);
         Paste(-10, -380, Banister(1940, 0, 110).Body.Box(0, -26, 1940, 30), .05f);
