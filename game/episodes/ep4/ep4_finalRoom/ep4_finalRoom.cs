@@ -16,6 +16,8 @@ public sealed class ep4_finalRoom : RoomScene
         Walk = "130,770 380,700 900,660 1720,660 1800,835 100,835";
 
         Spawn<ep4_startoptions>(420, 760);
+        // the arch stays, unlit, when it is no longer a way out
+        Hang(170, 770, Lancet(250, 640).Darker(.5f));
         Hang(170, 770, Lancet(250, 640).Darker(.1f), "DOOR_FINALROOM_TOWER").UsedFrom(190, 780).Hidden().LeadsTo<ep4_tower>().StandsOpen();
         var table = At(560, 700, Table(280));
         table.On(-80, Candle(60));
@@ -95,6 +97,8 @@ public sealed class ep4_finalRoom : RoomScene
             .With(new BoxCollider { Size = new(.6f, .16f) })
             .Hidden()
             .NotSaved()
+            .Hotspot("INT_RIREVEZER_WAITING")
+            .WithoutWalking()
             .AcceptsItems("CMB_RIREVEZER_2")
             .WithoutWalking();
         Point(700, 730, "wp_rirevezer_table");

@@ -20,7 +20,7 @@ public sealed class ep4_finalRoom_chair_react : Graph
         await PlayCharacterCustomAnimation("rirevezer", "RirevezerHand");
         DisableObject(Self);
         DisableObjects("CMB_RIREVEZER", "trigger_chairFinal");
-        EnableObject("CMB_RIREVEZER_2");
+        EnableObjects("CMB_RIREVEZER_2", "INT_RIREVEZER_WAITING");
         CutsceneEnd();
         ReactDone();
     }

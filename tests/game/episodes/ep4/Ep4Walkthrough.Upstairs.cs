@@ -98,6 +98,7 @@ public sealed partial class Ep4Walkthrough
         UseItem("INV_NEEDLE", "CMB_RIREVEZER", "READER_ASKED");
         Say("nobody plays", "last line", "Why me", "want me to do");
         TapUntilGone("INT_CHAIR");
+        Tap("INT_RIREVEZER_WAITING");
         UseItem("INV_NEEDLE", "CMB_RIREVEZER_2");
         Player.Arrive("ep4_fog");
         Tap("INT_NIGHT_LIGHT");
