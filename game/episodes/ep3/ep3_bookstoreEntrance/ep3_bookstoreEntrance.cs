@@ -40,7 +40,7 @@ public sealed class ep3_bookstoreEntrance : RoomScene
         Murk(1150, 480, 1300, .6f);
         Mass(.05f, "-9,-9 150,-9 180,90 260,110 270,200 350,230 340,330 390,420 380,706 -9,706", low: .16f, Cover.Stone);
         Paste(250, 120, new Cut().Put(Bough(280, 3), turn: -20), .04f);
-        Paste(1920, 720, Ep3Bookstore.Volume(150, 800), .03f);
+        Paste(1940, 720, Ep3Bookstore.Volume(150, 560).Leaning(-.06f), .1f);
     }
 
     void ShopDoor()

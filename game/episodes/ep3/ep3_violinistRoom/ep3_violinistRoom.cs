@@ -64,7 +64,7 @@ public sealed class ep3_violinistRoom : RoomScene
             new ep3_room_violinistRoom_Component
             {
                 Spawpoints = Spawns,
-                RP_VIOLINIST = Point(860, 700),
+                RP_VIOLINIST = Point(920, 700),
                 FT_VIOLINIST = Text(820, 150, autohide: true),
             }
         );
