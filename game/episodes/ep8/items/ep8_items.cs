@@ -1,12 +1,13 @@
 namespace Lantern.Rooms;
 
 /// <summary>What can be carried in episode 8.</summary>
-public sealed class ep8_items : ItemCatalogue
+public sealed partial class ep8_items : ItemCatalogue
 {
     protected override void Build()
     {
         Item("INV_POSTER", Ep8Items.Poster(), WithPictures(new ep8_inv_poster_Component()));
         Item("INV_JAW", Ep8Items.Jaw(), WithPictures(new ep8_inv_jaw_Component()));
+        AddHouseAndSea();
     }
 
     static GraphComponent WithPictures(GraphComponent component)
