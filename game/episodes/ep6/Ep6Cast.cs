@@ -1,7 +1,7 @@
 namespace Lantern.Rooms;
 
 /// <summary>The people of episode 6.</summary>
-public static class Ep6Cast
+public static partial class Ep6Cast
 {
     static readonly Figure stooped = new()
     {
@@ -33,5 +33,5 @@ public static class Ep6Cast
         Moves = [new("Idle", 1, looming), new("Monster_take", 1.4f, looming, looming with { Lean = -6 }, embracing)],
     };
 
-    public static IReadOnlyList<CharacterTemplate> All { get; } = [.. SecondSeasonCast.All, monster, monsterFinal];
+    public static IReadOnlyList<CharacterTemplate> All => field ??= [.. SecondSeasonCast.All, .. OfTheManor, monster, monsterFinal];
 }

@@ -2,15 +2,45 @@ namespace Lantern.Rooms;
 
 // Scenes that are not written yet, declared so that doors can lead there. A scene moves to a file of its own with its plan.
 
-public sealed class ep6_hall : RoomScene;
+public sealed class ep6_startoptions : RoomScene;
 
-public sealed class ep6_backyard : RoomScene;
+public sealed class ep6_coldOpen : RoomScene;
 
-public sealed class ep6_birdsRoom : RoomScene;
+public sealed class ep6_opening : RoomScene;
 
-public sealed class ep6_attic : RoomScene;
+public sealed class ep6_vezirHut : RoomScene;
+
+public sealed class ep6_train : RoomScene;
+
+public sealed class ep6_chapterTitle : RoomScene;
+
+public sealed class ep6_map : RoomScene;
+
+public sealed class ep6_basement : RoomScene;
+
+public sealed class ep6_deadEnd : RoomScene;
+
+public sealed class ep6_prehypnosis : RoomScene;
+
+public sealed class ep6_hypnosis : RoomScene;
+
+public sealed class ep6_posthypnosis : RoomScene;
+
+public sealed class ep6_innRoom : RoomScene;
+
+public sealed class ep6_square : RoomScene;
+
+public sealed class ep6_port : RoomScene;
+
+public sealed class ep6_pub : RoomScene;
+
+public sealed class ep6_church : RoomScene;
 
 public sealed class ep6_cliff : RoomScene;
+
+public sealed class ep6_cliffHouseExt : RoomScene;
+
+public sealed class ep6_cliffHouseInt : RoomScene;
 
 public sealed class ep6_tunnel : RoomScene;
 
