@@ -1,0 +1,6 @@
+namespace Lantern.Graphs;
+
+public sealed class bedroom : MusicZone
+{
+    protected override void Choose() => Nested<default_resume_music_mansion>().In();
+}
