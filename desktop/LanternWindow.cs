@@ -155,6 +155,7 @@ public class LanternWindow : Game
     void Settle(World world)
     {
         Task.Run(Paper.Prepare);
+        world.BuildsAhead = true;
         input = new(world.Devices, Window);
         speakers = new(world.Sound.Mixer);
         icon = Task.Run(() => CursorRenderer.Make(Items.Lantern(), 128, .9f, lit: true));

@@ -8,6 +8,9 @@ public static class ParallelStrips
     /// <summary>Fewer pixels are not worth a strip.</summary>
     const int Least = 60_000;
 
+    /// <summary>Work that was begun on some of the cores stays on them.</summary>
+    internal static ParallelOptions CallersCores => new() { TaskScheduler = TaskScheduler.Current };
+
     /// <param name="draw">Is called once, and on the caller's thread.</param>
     public static SKImage Paint(SKImageInfo info, Action<SKCanvas> draw)
     {
@@ -16,7 +19,7 @@ public static class ParallelStrips
         using var drawing = recorder.EndRecording();
         var sheet = Blank(info);
         var count = Math.Clamp(info.Width * info.Height / Least, 1, Math.Min(Environment.ProcessorCount, info.Height));
-        Parallel.For(0, count, strip => Draw(drawing, sheet, strip, count, SKColors.Empty));
+        Parallel.For(0, count, CallersCores, strip => Draw(drawing, sheet, strip, count, SKColors.Empty));
         return Freeze(sheet);
     }
 

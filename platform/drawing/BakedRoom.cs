@@ -5,6 +5,11 @@ namespace Lantern.Platform;
 /// <summary>A room's picture at the size of the screen. When that changes, the old one serves until the new one is baked.</summary>
 sealed class BakedRoom(Scene scene) : IDisposable
 {
+    /// <summary>Half of the cores: the others keep the room that is still in view smooth.</summary>
+    static readonly TaskFactory spareCores = new(
+        new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler
+    );
+
     readonly Dictionary<Prop, Shot> shots = [];
     LateShots? late;
     Task<Baked>? next;
@@ -16,14 +21,15 @@ sealed class BakedRoom(Scene scene) : IDisposable
     /// <summary>When it was last asked for.</summary>
     public int Seen { get; set; }
 
-    public void Fit(int pixels)
+    /// <param name="isAhead">Nobody is waiting for it yet.</param>
+    public void Fit(int pixels, bool isAhead = false)
     {
         if (next is { IsCompleted: true })
             Take(next);
         if (next != null || height == pixels)
             return;
         height = pixels;
-        next = Task.Run(() => SceneBaker.Bake(scene, pixels));
+        next = (isAhead ? spareCores : Task.Factory).StartNew(() => SceneBaker.Bake(scene, pixels));
     }
 
     public void Wait()

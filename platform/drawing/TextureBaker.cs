@@ -26,6 +26,8 @@ public sealed class TextureBaker : IDisposable
         look++;
         foreach (var backdrop in world.UpdateLists.Of<Backdrop>())
             ready &= backdrop.IsBlank || Find(backdrop.Picture).Baked != null;
+        if (world.Expected?.Picture is { } next)
+            Find(next, isAhead: true);
         ForgetOtherRooms();
         return ready;
     }
@@ -38,12 +40,12 @@ public sealed class TextureBaker : IDisposable
             room.Wait();
     }
 
-    internal BakedRoom Find(Scene scene)
+    internal BakedRoom Find(Scene scene, bool isAhead = false)
     {
         if (!rooms.TryGetValue(scene, out var room))
             rooms.Add(scene, room = new(scene));
         room.Seen = look;
-        room.Fit(Height);
+        room.Fit(Height, isAhead);
         return room;
     }
 

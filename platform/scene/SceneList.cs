@@ -21,8 +21,11 @@ public sealed class SceneList
     /// <summary>-1 when the build has no such scene.</summary>
     public int IndexOf(string name) => scenes.FindIndex(scene => scene.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
+    internal ExpectedScene? BeginBuilding(string name) => IndexOf(name) is >= 0 and var index ? new(name, scenes[index].Build) : null;
+
     /// <summary>None, with a line in the log, when there is no such scene or its plan has a fault.</summary>
-    internal LoadedScene? Build(string name)
+    /// <param name="begun">The same scene, if it is being built already.</param>
+    internal LoadedScene? Build(string name, ExpectedScene? begun)
     {
         var index = IndexOf(name);
         if (index < 0)
@@ -32,7 +35,7 @@ public sealed class SceneList
         }
         try
         {
-            return new(scenes[index].Name, scenes[index].Build());
+            return new(scenes[index].Name, begun?.Take() ?? scenes[index].Build());
         }
         catch (Exception exception)
         {

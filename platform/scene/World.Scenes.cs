@@ -14,6 +14,13 @@ public sealed partial class World
     /// <summary>The end of this frame will take a while.</summary>
     public bool IsAboutToLoad => loads.Count > 0;
 
+    /// <summary>For a window, where waiting is seen: <see cref="ExpectScene"/> does nothing otherwise.</summary>
+    public bool BuildsAhead { get; set; }
+
+    public bool IsExpectingScene => Expected != null;
+
+    internal ExpectedScene? Expected { get; private set; }
+
     /// <summary>A scene has been loaded, its objects are there.</summary>
     public event Action<string>? SceneLoaded;
 
@@ -22,6 +29,13 @@ public sealed partial class World
 
     /// <summary>At the end of the frame it comes to what is there.</summary>
     public SceneLoad LoadSceneBesides(string name) => Ask(new(name, besides: true));
+
+    /// <summary>It will probably be loaded soon, so it can be built and baked meanwhile. If another comes instead, only that work is lost.</summary>
+    public void ExpectScene(string name)
+    {
+        if (BuildsAhead && Expected?.Is(name) != true)
+            Expected = Scenes.BeginBuilding(name);
+    }
 
     SceneLoad Ask(SceneLoad load)
     {
@@ -41,7 +55,10 @@ public sealed partial class World
 
     void CarryOut(SceneLoad load)
     {
-        if (Scenes.Build(load.Name) is not { } scene)
+        var begun = Expected?.Is(load.Name) == true ? Expected : null;
+        if (begun != null || !load.Besides)
+            Expected = null;
+        if (Scenes.Build(load.Name, begun) is not { } scene)
             return;
         if (!load.Besides)
         {

@@ -38,7 +38,7 @@ sealed class RouteWindow(Func<World> open, IEnumerable<RouteWindow.Stop> route) 
         Note(clock.Elapsed.TotalMilliseconds, (Environment.CpuUsage.TotalTime - cpu).TotalMilliseconds);
         cpu = Environment.CpuUsage.TotalTime;
         clock.Restart();
-        if (World.IsAboutToLoad)
+        if (World.IsAboutToLoad || World.IsExpectingScene)
             Console.WriteLine(RouteWatcher.Leaves);
         if (World.RealTime > leaves)
             GoOn();

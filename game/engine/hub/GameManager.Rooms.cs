@@ -56,6 +56,7 @@ public sealed partial class GameManager
             return;
         if (doFadeOut)
         {
+            World.Current.ExpectScene(name);
             GameUI.FadeOutFinished += loadRoomAfterFade;
             GameUI.FadeOut(TakeFadeDuration());
         }
