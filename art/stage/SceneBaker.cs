@@ -58,7 +58,8 @@ public static class SceneBaker
         return ([.. backs.Select(ParallelStrips.Freeze)], air);
     }
 
-    static void Run(List<Action> jobs) => Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), ParallelStrips.CallersCores, job => job());
+    static void Run(List<Action> jobs) =>
+        Parallel.ForEach(Partitioner.Create(jobs, EnumerablePartitionerOptions.NoBuffering), ParallelStrips.CallersCores, job => job());
 
     /// <summary>Skia's fastest routines serve only the platform's own order of colours.</summary>
     static SKImageInfo Info(int width, int height) => new(Math.Max(1, width), Math.Max(1, height), SKImageInfo.PlatformColorType, SKAlphaType.Premul);

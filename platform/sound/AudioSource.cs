@@ -8,7 +8,7 @@ namespace Lantern.Platform;
 /// </summary>
 public sealed class AudioSource : Behaviour
 {
-    readonly Voice voice = new(World.Current.Sound.Mixer);
+    readonly Voice voice = new(static () => World.Current.Sound.Mixer);
     bool awaitsClip;
 
     public AudioClip? Clip

@@ -17,15 +17,15 @@ switch (args)
             Tell(tour.Report);
         }
         break;
-    case ["road"] or ["rooms", _, ..]:
+    case ["road"] or ["rooms" or "cuts", _, ..]:
         Tell(RouteWatcher.Watch(["follow", .. args]));
         break;
     case ["follow", "road"]:
         InFolder(folder => Follow(() => GameWindow.Boot(folder), Routes.IntoTheHouse));
         break;
-    case ["follow", "rooms", .. var names]:
+    case ["follow", var way and ("rooms" or "cuts"), .. var names]:
         var rooms = Routes.RoomsOf(names);
-        Follow(() => RoomLauncher.Open(rooms[^1], new()), rooms.Select(room => RouteWindow.Stop.In(room)));
+        Follow(() => RoomLauncher.Open(rooms[^1], new()), rooms.Select(room => RouteWindow.Stop.In(room, fades: way == "rooms")));
         break;
     case ["crowd"]:
         var crowd = Watch(() => Open("bench_crowd"), 12, 8);

@@ -7,7 +7,10 @@ sealed record RoomVisit(string Room)
     /// <summary>What all processors spent meanwhile: unlike the clock, it can be compared on a busy machine.</summary>
     public double Busy { get; set; }
 
-    /// <summary>How many frames came late after that.</summary>
+    /// <summary>How many frames came late in the first half second, while it fades in.</summary>
+    public int LateInFade { get; set; }
+
+    /// <summary>How many came late after that.</summary>
     public int Late { get; set; }
     public double Longest { get; set; }
 
@@ -23,10 +26,12 @@ sealed record RoomVisit(string Room)
             Busy = double.Parse(words[2]),
             Late = int.Parse(words[3]),
             Longest = double.Parse(words[4]),
+            LateInFade = int.Parse(words[5]),
         };
     }
 
-    public string ToLine() => $"{Room} {Dark} {Busy} {Late} {Longest}";
+    public string ToLine() => $"{Room} {Dark} {Busy} {Late} {Longest} {LateInFade}";
 
-    public override string ToString() => $"{Room, -32}{Dark, 5:0} ms dark{Busy, 6:0} ms busy{Late, 4} late, the longest{Longest, 4:0} ms{Megabytes, 5} MB";
+    public override string ToString() =>
+        $"{Room, -32}{Dark, 5:0} ms dark{Busy, 6:0} ms busy{LateInFade, 3} late in the fade,{Late, 3} later, the longest{Longest, 4:0} ms{Megabytes, 5} MB";
 }

@@ -69,6 +69,6 @@ sealed class RouteWatcher
         var rooms = visits.Count > 1 ? visits[1..] : visits;
         var (slowest, largest, roughest) = (rooms.MaxBy(room => room.Dark)!, visits.MaxBy(room => room.Megabytes)!, rooms.MaxBy(room => room.Longest)!);
         return $"slowest {slowest.Room}, {slowest.Dark:0} ms; largest {largest.Room}, {largest.Megabytes} MB; "
-            + $"{rooms.Sum(room => room.Late)} frames late, the longest {roughest.Longest:0} ms in {roughest.Room}";
+            + $"{rooms.Sum(room => room.LateInFade)} frames late in the fades, {rooms.Sum(room => room.Late)} later, the longest {roughest.Longest:0} ms in {roughest.Room}";
     }
 }

@@ -12,9 +12,13 @@ sealed class RouteWindow(Func<World> open, IEnumerable<RouteWindow.Stop> route) 
 
     const double LateFrame = 34;
 
+    /// <summary>Seconds after which he begins to walk; the room is still coming out of the dark.</summary>
+    const float Dim = .5f;
+
     readonly Queue<Stop> stops = new(route);
     readonly Stopwatch clock = Stopwatch.StartNew();
     RoomVisit? visit;
+    Room? room;
     TimeSpan cpu;
     int frame;
     int framesInRoom;
@@ -24,7 +28,7 @@ sealed class RouteWindow(Func<World> open, IEnumerable<RouteWindow.Stop> route) 
     /// <param name="Enter">What takes him there.</param>
     public sealed record Stop(Action Enter, float Seconds)
     {
-        public static Stop In(string room, float seconds = 5) => new(() => GameManager.Instance.LoadRoom(room, true), seconds);
+        public static Stop In(string room, float seconds = 5, bool fades = true) => new(() => GameManager.Instance.LoadRoom(room, fades), seconds);
     }
 
     protected override void Update(GameTime time)
@@ -33,7 +37,7 @@ sealed class RouteWindow(Func<World> open, IEnumerable<RouteWindow.Stop> route) 
         if (World!.FrameCount == frame)
             return;
         frame = World.FrameCount;
-        if (visit?.Room != World.ActiveScene)
+        if (visit == null || room != GameManager.Instance.CurrentRoom)
             Arrive();
         Note(clock.Elapsed.TotalMilliseconds, (Environment.CpuUsage.TotalTime - cpu).TotalMilliseconds);
         cpu = Environment.CpuUsage.TotalTime;
@@ -42,14 +46,14 @@ sealed class RouteWindow(Func<World> open, IEnumerable<RouteWindow.Stop> route) 
             Console.WriteLine(RouteWatcher.Leaves);
         if (World.RealTime > leaves)
             GoOn();
-        else if (World.RealTime - came > .5f)
+        else if (World.RealTime - came > Dim)
             Walk();
     }
 
     void Arrive()
     {
         Tell();
-        (visit, came, framesInRoom) = (new(World!.ActiveScene), World.RealTime, 0);
+        (visit, room, came, framesInRoom) = (new(World!.ActiveScene), GameManager.Instance.CurrentRoom, World.RealTime, 0);
         Console.WriteLine(RouteWatcher.Arrives);
     }
 
@@ -57,6 +61,8 @@ sealed class RouteWindow(Func<World> open, IEnumerable<RouteWindow.Stop> route) 
     {
         if (++framesInRoom <= DarkFrames)
             (visit!.Dark, visit.Busy) = (visit.Dark + milliseconds, visit.Busy + busy);
+        else if (World!.RealTime - came <= Dim)
+            visit!.LateInFade += milliseconds > LateFrame ? 1 : 0;
         else
             (visit!.Late, visit.Longest) = (visit.Late + (milliseconds > LateFrame ? 1 : 0), Math.Max(visit.Longest, milliseconds));
     }
