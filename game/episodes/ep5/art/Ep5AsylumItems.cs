@@ -25,17 +25,43 @@ public static class Ep5AsylumItems
 
     public static Cut Tar() => new Cut().Deep.Shape("-34,4 ~-30,34 ~-4,50 ~26,36 36,4");
 
-    /// <summary>One of four sheets, folded while the ink was wet.</summary>
+    public static Cut FrontPage()
+    {
+        var page = new Cut()
+            .Pale.Box(-270, 0, 540, 620)
+            .Put(Pictures.Lettering("The Evening Post", 54, dark: true), 0, 548)
+            .Deep.Box(-244, 526, 488, 5)
+            .Put(Pictures.Lettering("INSPECTOR STILL MISSING", 30, dark: true), 0, 478)
+            .Tone(.6f)
+            .Box(-244, 220, 150, 236)
+            .Put(People.Varaza.Draw(Pose.Idle), -170, 224, .5f);
+        for (var line = 0; line < 81; line++)
+        {
+            var (column, y) = (line / 27, 448 - line % 27 * 16);
+            if (column > 0 || y < 206)
+                page.Shade.Box(-244 + column * 168, y, line % 7 == 6 ? 80 : 150, 6);
+        }
+        return page;
+    }
+
+    /// <summary>One of four sheets, folded while the ink was wet: a moth or a crow, a bed, a lantern on tiles, a butterfly with eyes.</summary>
     public static Cut Blot(int number)
     {
         string[] halves =
         [
-            "0,20 ~10,26 ~34,18 ~22,40 ~38,66 ~12,56 0,64",
-            "0,14 30,14 ~34,40 ~26,70 20,40 ~8,34 0,36",
-            "0,16 ~16,20 ~12,40 ~18,54 ~6,62 0,76",
-            "0,24 ~14,14 ~36,30 ~30,62 ~12,48 0,54",
+            "0,12 ~4,16 9,11 ~7,26 ~16,32 ~24,24 ~25,35 ~33,30 ~33,42 ~41,41 ~38,54 43,68 ~26,62 ~12,50 ~5,52 ~6,62 ~2,67 0,75",
+            "0,26 ~14,24 ~24,27 ~25,12 ~31,11 ~30,30 ~32,48 ~30,62 ~34,69 ~27,73 ~25,62 ~20,58 ~19,43 ~14,42 ~15,60 ~8,63 ~7,43 ~3,43 0,65",
+            "0,17 ~14,15 ~34,11 ~38,16 ~20,21 ~12,24 ~17,40 ~22,54 ~11,60 ~4,65 ~7,72 0,77 0,54 ~12,51 ~8,30 0,28",
+            "0,24 ~6,26 ~14,12 ~26,14 ~30,28 ~20,38 ~36,44 ~42,64 ~30,73 ~14,62 ~4,50 ~5,62 10,74 ~2,64 0,56",
         ];
-        var half = new Cut().Deep.Shape(halves[number - 1]).Oval(14 + number * 5, 72 - number * 2, 2.5f);
-        return new Cut().Pale.Box(-48, 4, 96, 78).Put(half).Put(half, flip: true);
+        var random = new Random(number);
+        var half = new Cut().Shade.Put(new Cut().Shade.Shape(halves[number - 1]), 0, -2.5f, 1.06f).Deep.Shape(halves[number - 1]);
+        for (var drop = 0; drop < 14; drop++)
+            half.Oval(6 + random.Next(38), 10 + random.Next(66), .4f + random.NextSingle() * random.NextSingle() * 2);
+        if (number == 4)
+            half.Pale.Oval(26, 56, 8, 5).Accent.Oval(25, 56, 3.4f);
+        else
+            half.Accent.Oval(0, number == 3 ? 40 : 20, 2.6f, 5);
+        return new Cut().Pale.Box(-48, 4, 96, 78).Shade.Line(.4f, "0,4 0,82").Put(half).Put(half, flip: true);
     }
 }

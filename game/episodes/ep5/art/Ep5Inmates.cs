@@ -12,6 +12,7 @@ public static class Ep5Inmates
         Hat = Hat.Cap,
         Marks = Marks.Scarf,
         Nose = .6f,
+        Features = new(Noses.Snub, Jaw.Round, Eyes.Wide, Lips.Grin),
     };
     public static readonly Figure HallGuard = new()
     {
@@ -21,6 +22,7 @@ public static class Ep5Inmates
         Skirt = 50,
         Hat = Hat.Kepi,
         Marks = Marks.Moustache | Marks.Buttons,
+        Features = new(Noses.Bulb, Jaw.Jowls, Eyes.Beady, Lips.Level),
     };
     public static readonly Figure Guardian = new()
     {
@@ -30,6 +32,8 @@ public static class Ep5Inmates
         Skirt = 90,
         Hair = Hair.Bald,
         Marks = Marks.Apron,
+        Brow = .6f,
+        Features = new(Noses.Snub, Jaw.Square, Eyes.Narrow, Lips.Grim),
     };
     public static readonly Figure Recruit = new()
     {
@@ -38,18 +42,28 @@ public static class Ep5Inmates
         Skirt = 120,
         Hat = Hat.Kepi,
         Marks = Marks.Buttons | Marks.Sash,
+        Features = new(Noses.Hooked, Jaw.Jutting, Eyes.Hollow, Lips.Level),
+        Behind = Ep5Front.Rifle,
     };
-    public static readonly Figure Veteran = Recruit with { Stoop = 12, Marks = Marks.Beard | Marks.Epaulettes };
-    public static readonly Figure Officer = Recruit with { Height = 430, Marks = Marks.Cape | Marks.Moustache | Marks.Epaulettes };
+    public static readonly Figure Veteran = Recruit with { Stoop = 12, Skirt = 36, Behind = null, Marks = Marks.Beard | Marks.Epaulettes };
+    public static readonly Figure Officer = Recruit with
+    {
+        Height = 430,
+        Stoop = -6,
+        Behind = null,
+        Features = new(Noses.Needle, Jaw.Square, Eyes.Shut, Lips.Grim),
+        Marks = Marks.Cape | Marks.Moustache | Marks.Epaulettes,
+    };
     public static readonly Figure Painter = new()
     {
         Height = 370,
         Girth = .8f,
-        Skirt = 140,
-        Flare = 30,
+        Skirt = 50,
         Neck = 16,
-        Hair = Hair.Long,
+        Hair = Hair.Wild,
         Nose = 1.5f,
+        Marks = Marks.Scarf | Marks.Moustache,
+        Features = new(Noses.Needle, Jaw.Weak, Eyes.Hollow, Lips.Smirk, Wrinkled: true),
     };
     public static readonly Figure Collector = new()
     {
@@ -59,6 +73,7 @@ public static class Ep5Inmates
         Skirt = 60,
         Hair = Hair.Bald,
         Marks = Marks.Glasses,
+        Features = new(Noses.Bulb, Jaw.Round, Eyes.Beady, Lips.Grin),
     };
     public static readonly Figure Watcher = new()
     {
@@ -68,5 +83,22 @@ public static class Ep5Inmates
         Neck = 20,
         Hair = Hair.Short,
         Marks = Marks.Collar,
+        Features = new(Noses.Hooked, Jaw.Fine, Eyes.Wide, Lips.Grin),
     };
+    public static readonly Figure Ilse = new()
+    {
+        Height = 380,
+        Girth = .86f,
+        Head = 1.15f,
+        Skirt = 160,
+        Flare = 44,
+        Belly = -8,
+        Neck = 8,
+        Nose = .6f,
+        Hair = Hair.Plaits,
+        Hat = new(UsherettesCap),
+        Features = new(Noses.Snub, Jaw.Fine, Eyes.Lashes, Lips.Red),
+    };
+
+    static Cut UsherettesCap() => new Cut().Accent.Shape("-16,34 -10,58 26,48 22,26").Flame.Line(3, "-14,41 23,32");
 }

@@ -1,35 +1,55 @@
 namespace Lantern.Rooms;
 
-/// <summary>The back yard: a patient draws under a tree hung with blots, beside the iron door of the lower wards.</summary>
+/// <summary>A walled yard on a golden morning: one great tree with ink blots pegged under it, their painter on his stool, and the black wing of the lower wards.</summary>
 public sealed class ep5_backyard : RoomScene
 {
+    static readonly Pose drawing = Pose.Seated with { Nod = 20, Lean = 12, NearHand = new(76, -44), FarHand = new(70, -76), FarHolds = new(Ep5Wards.Sketch) };
+
     protected override void Build()
     {
-        Mood = Moods.Moss;
-        Backlight(900, 300, 1200);
-        Meadow();
-        Stand(1500, GardenWall(900, 560));
+        Mood = Moods.Baize;
+        Depth(back: 690, far: .6f, near: .76f, tone: .08f);
+        Heavens(1080, 480, .56f, .98f);
+        Paste(1080, 300, new Cut().Tone(1).Oval(0, 0, 96), 1);
+        Clouds(200, .8f, 2, 4);
+        Paste(1000, 560, Hamlet(24, 3), .7f, .8f);
+        Mass(.52f, "-9,520 1500,520 1500,690 -9,690", low: .7f, Cover.Stone);
+        Paste(740, 524, Fence(3000, 80), .46f, .5f);
+        Paving(Ground.Cobbles, "0,690 1920,690 1920,1080 0,1080", .68f, .24f);
+        var tree = Tree(900, 12, .12f, 7, .3f);
+        Shadow(420, 700, tree, 1, -.4f, lean: -.4f, depth: .6f);
+        Paste(1400, 694, Ep5Wards.Wing(), .07f);
+        Gleam(1600, 560, 520, 520, .4f, warm: true);
+        Murk(950, 400, 1400, .6f);
+        Paste(420, 704, tree, .04f);
+        Paste(915, 700, new Cut().Taper(12, 7, "0,0 -8,350").Line(5, "-8,330 12,364"), .04f);
+        Paste(670, 520, Ep5Wards.BlotLine(hung: false), .04f);
+        foreach (var x in new[] { 400, 900, 1380 })
+            Paste(x, 704, Grasses(220, 50, x), .05f);
+        Walk = "20,712 1840,712 1840,835 20,835";
         LeftEdge.LeadsTo<ep5_frontyard>();
 
-        Stand(1600, ArchDoor(), "SCN_DOOR_BACKYARD_GALLERY")
+        Stand(1620, Ep5Cells.IronDoor(), "SCN_DOOR_BACKYARD_GALLERY")
             .Hotspot(new ep5_backyard_door_inspect_Component { InspectInventorySentence = "GALLERY_DOOR_DESC" })
             .AcceptsItems("CMB_DOOR_BACKYARD_GALLERY", ("INV_LOCKERKEY", "GALLERY_DOOR_WITH_KEY"));
-        Stand(1600, ArchDoor(), "DOOR_BACKYARD_GALLERY").Hidden().LeadsTo<ep5_gallery>(OpenArch(), Locked("GALLERY_DOOR_LOCKED"));
+        Stand(1620, Ep5Cells.IronDoor(), "DOOR_BACKYARD_GALLERY").Hidden().LeadsTo<ep5_gallery>(Ep5Cells.IronDoor(open: true), Locked("GALLERY_DOOR_LOCKED"));
 
-        Stand(560, Tree(760));
-        var blots = new Cut().Repeat(4, (cut, i) => cut.Put(Ep5AsylumItems.Blot(i + 1), i * 80 - 120, i % 2 * 50, .7f));
-        Hang(560, 400, blots, "SCN_RORSCHACHPAPERS")
+        Hang(670, 520, Ep5Wards.BlotLine(hung: true), "SCN_RORSCHACHPAPERS")
+            .Size(1 / .6f)
+            .Tone(.04f)
+            .UsedFrom(640, 730)
             .Hotspot(
                 "INT_RORSCHACH",
                 new ep5_backyard_rorschach_inspect_Component(),
-                new ep5_backyard_rorschach_react_Component { FLOATING_TEXT = Text(1040, 360, 36, autohide: true) }
+                new ep5_backyard_rorschach_react_Component { FLOATING_TEXT = Text(1120, 400, 36, autohide: true) }
             );
 
-        At(1060, 696, Stool()).Flat();
-        var painter = Bystander(1040, 700, Ep5Cast.Painter, Facing.Left, Pose.Seated, "SCN_DRAWINGPATIENT")
+        At(1156, 736, Stool()).Flat();
+        At(1250, 746, Ep5Wards.InkPot()).Flat();
+        var painter = Bystander(1140, 740, Ep5Cast.Painter, Facing.Left, drawing, "SCN_DRAWINGPATIENT")
             .Keeps(
-                new("patient_drawing", 1.4f, Pose.Seated with { Nod = 20, Lean = 12 }, Pose.Seated with { Nod = 26, Lean = 16 }) { Loops = true },
-                new("patient_talking", .4f, Pose.Seated)
+                new("patient_drawing", 1.4f, drawing, drawing with { Nod = 26, NearHand = new(50, -50) }) { Loops = true },
+                new("patient_talking", .4f, drawing with { Nod = 0, Lean = 0 })
             );
         painter.Talks("ACT_DRAWINGPATIENT", "ep5_talking_patient", new ep5_backyard_act_drawingpatient_Component());
         painter.AcceptsItems("CMB_DRAWINGPATIENT");

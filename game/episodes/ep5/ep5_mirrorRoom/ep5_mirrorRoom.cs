@@ -1,46 +1,95 @@
 namespace Lantern.Rooms;
 
-/// <summary>Chairs before a wall of glass: a mirror while the window is open, and a view into a cell once it is shut.</summary>
+/// <summary>A few chairs before a glass framed like a stage: a pale mirror while the window is open, a lit cell in a dark house once it is shut.</summary>
 public sealed class ep5_mirrorRoom : RoomScene
 {
+    // the size at which a thing on the wall is as large as it was cut
+    const float Pixels = 1 / .7f;
+
     protected override void Build()
     {
-        Mood = Moods.Frost;
-        Backlight(1600, 300, 1300);
-        Floor();
-        Wall(Cover.Plaster, 130);
-        Doorway<ep5_recreationWard>(180);
-        Hang(440, 400, Clippings()).Hotspot("INT_CLIPPINGS", new ep5_mirrorroom_int_clippings_Component());
-        Hang(1020, 570, Ep5Asylum.Pane(800, 520).Darker(.6f), "background_closed").Hidden();
+        Depth(back: 660, far: .7f, near: .86f, tone: .1f);
+        Shell(daylight: true);
+        PictureGroup("background_closed", () => Shell(daylight: false)).Hidden();
+        Stand(150, PanelDoor()).LeadsTo<ep5_recreationWard>(PanelDoor(open: true));
+        Hang(375, 470, Clippings(), "SCN_CLIPPINGS").UsedFrom(300, 700).Hotspot("INT_CLIPPINGS", new ep5_mirrorroom_int_clippings_Component());
+        Walk = "90,672 1850,672 1850,835 90,835";
         Stages();
         Glass();
+        Hang(1020, 600, Ep5Wards.Proscenium(), "SCN_GLASS_FRAME").Size(Pixels).Tone(.04f);
         Chairs();
 
-        var window = Hang(1640, 430, OpenSash(), "INT_WINDOW")
-            .States(("window_open", OpenSash().Put(Ep5AsylumItems.Wedge(), 40, 0, .6f)), ("window_closed", SashWindow()));
+        var open = Ep5Wards.ShutteredWindow(open: true);
+        var window = Hang(1730, 500, open, "INT_WINDOW")
+            .Size(1.2f)
+            .UsedFrom(1610, 690)
+            .States(("window_open", open), ("window_closed", Ep5Wards.ShutteredWindow(open: false)));
         window.Hotspot(new ep5_mirrorroom_window_Component());
         window.AcceptsItems("CMB_MIRROR_WINDOW");
-        Obstacle("MIRRORROOM_OBSTACLE", "900,625 1140,625 1140,645 900,645");
+        Obstacle("MIRRORROOM_OBSTACLE", "900,668 1140,668 1140,690 900,690");
         Point(960, 700, "PlayerTint-MirrorRoom1");
         Point(960, 700, "PlayerTint-MirrorRoom2").Hidden();
         Runs(new ep5_room_mirrorRoom_Component { Spawn_Points = Spawns });
     }
 
+    void Shell(bool daylight)
+    {
+        Mood = Moods.Frost;
+        Backlight(1700, 300, 1300, .1f);
+        WallAlong("1920,660 0,660", 980, daylight ? .4f : .13f, daylight ? .4f : .13f, Cover.Stripes, wainscot: 110);
+        Paving(Ground.Boards, "0,660 1920,660 1920,1080 0,1080", daylight ? .56f : .26f, .2f);
+        if (daylight)
+        {
+            Gleam(1700, 340, 1000, 1000, .7f);
+            Ray("1660,160 1800,490 1300,850 560,850", .5f, .3f);
+        }
+        else
+            Ray("590,660 1450,660 1750,900 290,900", .5f, .1f);
+        Gleam(300, 480, 520, 620, .3f);
+        Murk(1200, 420, 1400, .75f);
+    }
+
     /// <summary>For each stage the lit cell, and the man in it. He keeps to the right of what can be touched of the mirror.</summary>
     void Stages()
     {
-        Pose[] poses = [Pose.Seated, Pose.Reach, Pose.Praying, Pose.SittingOnFloor];
+        Pose[] poses =
+        [
+            Pose.Seated with
+            {
+                Lean = 12,
+                Nod = -14,
+            },
+            Pose.Idle with
+            {
+                Nod = -10,
+                NearHand = new(44, 44),
+                FarHand = new(10, 50),
+            },
+            Pose.Idle with
+            {
+                Lean = 6,
+                Nod = -8,
+                NearHand = new(78, -14),
+                FarHand = new(84, 6),
+            },
+            Pose.SittingOnFloor with
+            {
+                Nod = -6,
+                NearHand = new(40, 52),
+            },
+        ];
         foreach (var (stage, pose) in poses.Index())
         {
-            Hang(1020, 560, Ep5Asylum.Pane(760, 480), $"STATE{stage}")
+            Hang(1020, 600, Ep5Wards.WatchedCell(stage), $"STATE{stage}")
+                .Size(Pixels)
                 .Fades("Invisible", .1f, 0, 0)
                 .Fades("Fading", .15f, 0, 1)
                 .Fades("background_fadein", .15f, 0, 1)
                 .Fades("Visible", .1f, 1, 1)
                 .With(new ObjectStates { States = ["Invisible", "Fading", "Visible"] })
                 .Hidden();
-            var look = Ep5Inmates.Watcher.Draw(pose);
-            var man = Hang(1200, 550, look, $"SCN_STATE{stage}").Flip().Hidden().TakesTurns();
+            var look = (stage == 0 ? new Cut().Put(Chair(), -16) : new Cut()).Put(Ep5Inmates.Watcher.Draw(pose));
+            var man = Hang(1180, 556, look, $"SCN_STATE{stage}").Size(1.1f).Tone(.04f).UsedFrom(940, 720).Flip().Hidden().TakesTurns();
             if (stage % 2 == 0)
                 man.States(("Idle", look), ($"state{stage}", look));
             man.Hotspot(
@@ -58,13 +107,14 @@ public sealed class ep5_mirrorRoom : RoomScene
 
     void Glass()
     {
-        var glass = Hang(1020, 560, Ep5Asylum.Pane(760, 480), "mirror-cristal")
-            .Fades("Visible", .1f, .8f, .8f)
-            .Fades("Fading", .15f, .8f, 0)
+        var glass = Hang(1020, 600, Ep5Wards.Glass(), "mirror-cristal")
+            .Size(Pixels)
+            .Fades("Visible", .1f, .96f, .96f)
+            .Fades("Fading", .15f, .96f, 0)
             .Fades("Invisible", .1f, 0, 0);
         glass.With(new ObjectStates { States = ["Visible", "Fading", "Invisible"] });
-        Hang(820, 550, People.Zizuvuraz.Draw(Pose.Idle), "MIRROR_CHARACTER").Fades("mirror_character_fadeout", .6f, .5f, 0);
-        var left = Spot("740,220 1040,220 1040,540 740,540");
+        ReflectionOf("Zizuvuraz", glass, 70, 110).Called("MIRROR_CHARACTER").Fades("Idle", .1f, .55f, .55f).Fades("mirror_character_fadeout", .6f, .55f, 0);
+        var left = Spot("610,170 1060,170 1060,590 610,590").UsedFrom(830, 710);
         left.Hotspot("INT_MIRROR").Highlights(glass);
         left.AcceptsItems("CMB_MIRROR");
     }
@@ -72,13 +122,14 @@ public sealed class ep5_mirrorRoom : RoomScene
     /// <summary>Each comes in two copies; the areas before them swap these.</summary>
     void Chairs()
     {
-        ObjectBuilder[] Pair(float x, string name) => [At(x, 740, Chair(), name + "_AP").Flat(), At(x, 740, Chair(), name + "_BP").Flat().Hidden()];
+        ObjectBuilder[] Pair(float x, string name) =>
+            [At(x, 750, Ep5Wards.StallSeat(), name + "_AP").Flat(), At(x, 750, Ep5Wards.StallSeat(), name + "_BP").Flat().Hidden()];
         Group(
             "chairsWindowOpened",
             [.. Pair(560, "chair_opened_1"), .. Pair(700, "chair_opened_4"), .. Pair(1340, "chair_opened_2"), .. Pair(1480, "chair_opened_3")]
         );
         Group("chairsWindowClose", [.. Pair(630, "chair2"), .. Pair(1410, "chair1")]).Hidden();
-        Area("", 630, 790, 300, 90, new ep5_mirrorroom_trigger_chair1_Component());
-        Area("", 1410, 790, 300, 90, new ep5_mirrorroom_trigger_chair2_Component());
+        Area("", 630, 800, 300, 90, new ep5_mirrorroom_trigger_chair1_Component());
+        Area("", 1410, 800, 300, 90, new ep5_mirrorroom_trigger_chair2_Component());
     }
 }

@@ -1,21 +1,29 @@
 namespace Lantern.Rooms;
 
-/// <summary>The bricked-up cell, with one loose tile in its floor.</summary>
+/// <summary>A box without a door, adrift in the black and seen from above; the light of the breach crosses its chequered floor to one red tile.</summary>
 public sealed class ep5_sealedRoom : RoomScene
 {
     protected override void Build()
     {
         Mood = Moods.Midnight;
-        Backlight(1000, 400, 1000);
-        Floor(Ground.Tiles);
-        Wall(Cover.Plaster);
-        Stand(300, Hole().Sized(1.4f)).LeadsTo<ep5_holeRoom>().StandsOpen();
-        Stand(1560, Brickwork()).UsedFrom(1500, 700).Hotspot("INT_BRICKS_INSIDE");
+        Depth(back: 500, far: .56f, near: .8f, vanishing: 1000, tone: .1f);
+        Backlight(1000, 400, 1000, .03f);
+        Paving(Ground.Tiles, "600,500 1400,500 1760,835 240,835", .6f, .5f);
+        Mass(.2f, "600,130 1400,130 1400,500 600,500", low: .74f, Cover.Stone);
+        var left = WallAlong("600,500 240,835", 660, .44f, .2f, Cover.Stone);
+        WallAlong("1400,500 1760,835", 660, .5f, .3f, Cover.Stone);
+        Ray("470,626 380,706 1300,830 1560,690", .7f, .4f, warm: true);
+        Gleam(1000, 620, 700, 560, .4f);
+        Murk(1000, 560, 1000, .8f);
+        Paste(640, 130, Cobweb(190), .5f);
+        Hang(left, .56f, 0, Ep5Cells.Breach(lit: true).Sized(1.2f)).UsedFrom(560, 690).LeadsTo<ep5_holeRoom>().StandsOpen();
+        Stand(1180, Ep5Cells.BrickedDoor().Muted().Put(Ep5Cells.Trowel(), 190, -40, 1.2f)).UsedFrom(1060, 540).Hotspot("INT_BRICKS_INSIDE");
+        Walk = "620,514 1380,514 1690,820 310,820";
 
         // the area spans the whole depth, so that nobody crosses the cell without finding the tile; he crouches to its left
-        var tile = At(1000, 740, Ep5Asylum.Tile(), "SCN_TILE").Flat();
-        tile.States(("tile_normal", Ep5Asylum.Tile()), ("tile_pushed", Ep5Asylum.Tile(-4)), ("tile_lifted", Ep5Asylum.Tile(50)))
-            .State("tile_pushed", .1f, Ep5Asylum.Tile(-4));
+        var tile = At(1000, 740, Ep5Cells.Tile(), "SCN_TILE").Flat();
+        tile.States(("tile_normal", Ep5Cells.Tile()), ("tile_pushed", Ep5Cells.Tile(6)), ("tile_lifted", Ep5Cells.LiftedTile()))
+            .State("tile_pushed", .1f, Ep5Cells.Tile(6));
         Area("TRG_TILE", 1000, 110, new ep5_sealedroom_trg_tile_Component());
         var place = Spot("930,680 1070,680 1070,760 930,760").UsedFrom(880, 740);
         place
@@ -32,11 +40,11 @@ public sealed class ep5_sealedRoom : RoomScene
             .Highlights(tile);
         place.AcceptsItems("CMB_TILE", ("INV_THING", "TILE_WITH_MASK")).Hidden();
         place
-            .Hotspot("INT_TILE2", new ep5_sealedroom_tile2_react_Component { EYE_FULL = FullImage(Ep5CityProps.GlassEye().Sized(6)) })
+            .Hotspot("INT_TILE2", new ep5_sealedroom_tile2_react_Component { EYE_FULL = FullImage(Ep5Keepsakes.GlassEye().Sized(6)) })
             .Hidden()
             .Highlights(tile);
         place.Hotspot("INT_TILE3").Hidden().TakesTurns().Highlights(tile);
-        At(1010, 744, Crow(), "crow-hole").Flat().Flip().Hidden().NotSaved();
+        At(1000, 741, Crow(), "crow-hole").Flat().Flip().Hidden().NotSaved();
         Point(1000, 740, "SFX_CROW_SCARE").AudibleWithin();
         Runs(new ep5_room_sealedRoom_Component { Spawn_Points = Spawns });
     }

@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>The soldier's memory: a long field by night, over which four men go forward.</summary>
+/// <summary>The sergeant's memory: four small men on a black ridge under a burning sky, marching from the guns, past their own markers, towards a lit train.</summary>
 public sealed class ep5_soldierTale : RoomScene
 {
     protected override bool HasInventory => false;
@@ -8,13 +8,15 @@ public sealed class ep5_soldierTale : RoomScene
     protected override void Build()
     {
         Width = 3800;
-        Mood = Moods.Ember;
-        Backlight(2400, 400, 2400);
-        Meadow();
-        for (var x = 500; x < 3800; x += 700)
-            Stand(x, Tree(380, x, .3f, 2));
+        Mood = new(0x070508, 0x2C1420, 0xB8432C, 0xFFD9A0, 0xC23A25, 0xFFD27A);
+        Depth(back: 720, far: .6f, near: .68f, tone: .04f);
+        Glare = 0;
+        Sky();
+        Ridge();
+        FloorMaterial = "FS_GRASS";
+        Walk = "40,730 3760,730 3760,790 40,790";
         Spawn<ep5_recreationWard>(200, 750);
-        var officer = At(700, 640, Ep5Inmates.Officer.Draw(Pose.Reach), "Officer").AudibleWithin();
+        var officer = At(700, 700, Ep5Inmates.Officer.Draw(Pose.Reach with { NearHand = new(128, 40), Mouth = 1 }), "Officer").AudibleWithin();
 
         // all areas span the whole depth, in this order
         Words(520, "TALE_ORDER");
@@ -31,14 +33,48 @@ public sealed class ep5_soldierTale : RoomScene
             new ep5_room_soldierTale_Component
             {
                 Spawn_Points = Spawns,
-                ep5_walkingSoldier2 = Point(420, 690),
-                ep5_walkingSoldier3 = Point(560, 800),
-                ep5_walkingSoldier4 = Point(860, 720),
-                Way_Point2 = Point(3600, 690),
-                Way_Point3 = Point(3640, 800),
-                Way_Point4 = Point(3700, 730),
+                ep5_walkingSoldier2 = Point(420, 736),
+                ep5_walkingSoldier3 = Point(560, 780),
+                ep5_walkingSoldier4 = Point(860, 745),
+                Way_Point2 = Point(3600, 736),
+                Way_Point3 = Point(3640, 780),
+                Way_Point4 = Point(3700, 745),
             }
         );
+    }
+
+    void Sky()
+    {
+        Heavens(1250, 640, .24f, .9f, stars: 60);
+        Paste(1250, 520, new Cut().Tone(1).Oval(0, 0, 230), 1);
+        Clouds(430, .62f, 4, 8);
+        Billows(.44f, "-60,700 -60,-40 760,-40 700,90 520,170 470,330 300,420 260,700", low: .74f, puff: 50);
+        Billows(.24f, "-60,700 -60,-40 380,-40 330,130 190,240 150,420 60,700", low: .6f, puff: 40);
+        Parallax(.2f);
+        Hill(.7f, "0,620 ~500,590 ~1100,640 ~1700,610 ~2300,660 3800,640");
+        Paste(2020, 670, Ep5Front.Viaduct(9), .5f);
+        Mass(.5f, "1640,700 ~1800,610 ~1900,510 1976,486 1976,700", low: .66f);
+        Paste(2640, 488, Ep5Front.LeaveTrain(), .34f);
+        foreach (var x in new[] { 420, 560, 900, 1020, 1480, 1700 })
+            Paste(x, 650, Ep5Front.Stump(90 + x % 70), .56f);
+        Fog(600, 740, .6f);
+        Parallax(.5f);
+    }
+
+    void Ridge()
+    {
+        Mass(.56f, "-9,690 ~200,716 ~520,712 ~700,694 ~900,718 ~1500,722 ~1900,706 ~2400,722 ~3000,714 3809,724 3809,900 -9,900", low: .3f);
+        Mass(.03f, "-9,790 ~300,826 ~700,806 ~1200,836 ~1700,808 ~2300,836 ~2900,812 3809,830 3809,1090 -9,1090");
+        Paste(330, 720, Ep5Front.Gun(), .12f, 1.15f);
+        Paste(1050, 722, Ep5Front.Wire(4), .14f, .9f);
+        Paste(1800, 716, Ep5Front.Stump(620).Leaning(.12f), .06f);
+        Paste(2640, 722, Ep5Front.Wire(3), .14f, .9f);
+        for (var i = 0; i < 3; i++)
+            Paste(2150 + i * 110, 722, Ep5Front.Marker().Leaning(i * .08f - .08f), .06f, .8f);
+        foreach (var x in new[] { 1560, 1620, 1700, 1930, 1990, 2060, 2500 })
+            Paste(x, 726, Crow(), .04f, .7f);
+        foreach (var x in new[] { 100, 2200, 3900 })
+            Front(x, 1030, Ep5Front.Wire(4)).Size(2.4f);
     }
 
     void Words(float x, string text) =>

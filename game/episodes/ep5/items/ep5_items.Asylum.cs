@@ -19,7 +19,7 @@ public sealed partial class ep5_items
                 InspectInventoryNEWS2 = "NEWSPAPER_NEWS_2",
                 InspectInventoryNEWS3 = "NEWSPAPER_NEWS_3",
                 INV_NEWSPAPER_BEFORE_RIGHT_TIME = "INV_NEWSPAPER_BEFORE_RIGHT_TIME",
-                Newspaper_Image = FullImage(Ep5AsylumItems.Newspaper().Sized(7)),
+                Newspaper_Image = FullImage(Ep5AsylumItems.FrontPage()),
             }
         );
         Item("INV_MEDAL", Ep5AsylumItems.Medal(), new ep5_inv_medal_Component());

@@ -8,9 +8,9 @@ public sealed partial class ep5_items
     void AddCityItems()
     {
         Item("INV_CANDLE", Items.Candle(), new ep5_inv_candle_Component());
-        Item("INV_PHOTO", Items.Photograph(), new ep5_inv_photo_Component { PhotoImage = FullImage(Ep5CityProps.Photograph()) });
-        Item("INV_PENDANT", Ep5CityProps.Pendant(), new ep5_inv_pendant_Component());
-        Item("INV_CRYSTALEYE", Ep5CityProps.GlassEye(), new ep5_inv_crystaleye_Component());
+        Item("INV_PHOTO", Ep5Keepsakes.Photograph().Sized(.15f), new ep5_inv_photo_Component { PhotoImage = FullImage(Ep5Keepsakes.Photograph()) });
+        Item("INV_PENDANT", Ep5Keepsakes.Pendant(), new ep5_inv_pendant_Component());
+        Item("INV_CRYSTALEYE", Ep5Keepsakes.GlassEye(), new ep5_inv_crystaleye_Component());
         Item("INV_SALTS", Items.Bottle(), new ep5_inv_salts_Component());
         Item("INV_BLANKET", Ep5Items.PieceOfBlanket().Put(Ep5Items.PieceOfBlanket(), 8, 22), new ep5_inv_blanket_Component());
     }
