@@ -1,12 +1,12 @@
 namespace Lantern.Rooms;
 
-/// <summary>The chapter card: the doctor before a shut gate.</summary>
+/// <summary>The chapter card: the doctor before the asylum, whose clock says two.</summary>
 public sealed class ep5_chapterTitle : RoomScene
 {
     protected override void Build()
     {
-        Mood = Moods.Mist;
-        ChapterCard("", Emblems.Vignette(new Cut().Put(Gate(260, 330), 66, 0, .56f).Put(People.Zizuvuraz.Draw(Pose.Idle), -110, 0, .62f)));
-        Runs(new ep5_chapter_title_Component());
+        Mood = Ep5HillMoods.Gaslight;
+ChapterCard("", Emblems.Vignette(new Cut().Put(Ep5Hill.Asylum().Darker(-.3f), 50, 0, .22f).Put(People.Zizuvuraz.Draw(Pose.Idle), -105, 0, .62f)));
+Runs(new ep5_chapter_title_Component());
     }
 }

@@ -1,16 +1,23 @@
 namespace Lantern.Rooms;
 
-/// <summary>The credits: the people of the episode are shown one by one, with a diagnosis.</summary>
+/// <summary>The credits: one by one the people of the episode are weighed and measured in a tiled niche, and given a diagnosis.</summary>
 public sealed class ep5_credits : EpisodeCreditsRoom
 {
     protected override GraphComponent NewSlideTexts() => new ep5_credits_beta_slide_Component { FtSlide = null!, FtSlideName = null! };
 
     protected override void Build()
     {
-        Mood = Moods.Verdigris;
-        Backlight(700, 420, 1100);
-        DarkBelow(760);
-        Figure[] cases =
+        Mood = Ep5HillMoods.Gaslight;
+Backlight(700, 420, 1000, .4f);
+Paste(700, 760, new Cut().Shape(Ep5Hill.Arch(860, 750)).Tone(.2f).Shape(Ep5Hill.Arch(800, 720)), .1f);
+Inset(700, 415, 180, Ep5Hill.Arch(740, 690), () => Mass(.66f, "-400,0 400,0 400,700 -400,700", low: .8f, Cover.Tiles));
+Gleam(700, 440, 800, 800, .5f);
+Paste(420, 734, new Cut().Repeat(25, (cut, i) => cut.Box(0, i * 20, i % 5 == 0 ? 60 : 26, 3)), .2f);
+Paste(720, 760, Ep5Practice.Weighbridge(), .04f);
+Murk(800, 440, 1300, .8f);
+DarkBelow(760);
+Paste(1540, 230, Ep5Practice.Blot(3, (0, 70, 10), (0, -50, 20), (60, 30, 44), (150, 80, 24), (90, -30, 14), (110, -80, 6)), .45f);
+Figure[] cases =
         [
             Ep5Inmates.Kid,
             Ep5Inmates.HallGuard,
@@ -25,13 +32,13 @@ public sealed class ep5_credits : EpisodeCreditsRoom
             People.Rizadavu,
             People.Zizuvuraz,
         ];
-        var heading = Text(700, 420, 72, "FT_SLIDE0");
+        var heading = Text(700, 870, 72, "FT_SLIDE0");
         heading.State("slide0_appear", CreditsCycle.Seconds, [heading.Cue.Seen(0, CreditsCycle.Seconds, 1)]);
         Point(0, 0)
             .With(
                 new ep5_credits_cycle_Component
                 {
-                    Slides = [heading, .. cases.Select((who, i) => Slide(i + 1, 700, 850, [Paste(700, 760, who.Draw(Pose.Idle), .02f, 1.4f)]).Object)],
+                    Slides = [heading, .. cases.Select((who, i) => Slide(i + 1, 700, 850, [Paste(700, 736, who.Draw(Pose.Idle), .02f, 1.25f)]).Object)],
                 }
             );
         Text(1540, 400, 46, "FT_ADVENTURECONTINUES");

@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>The first season in seven pages of the doctor's notes. Nothing leads here.</summary>
+/// <summary>The first season in seven cards from the doctor's notes, each a figure in a blot. Nothing leads here.</summary>
 public sealed class ep5_previously : RecapRoom
 {
     protected override void Build()
@@ -22,8 +22,9 @@ public sealed class ep5_previously : RecapRoom
 
     ObjectBuilder Note(int number, Figure who) => Page($"page{number}", () =>
         {
-            Mood = Moods.Memory;
-            Mass(.7f, "0,0 1920,0 1920,860 0,860", low: .4f);
-            Paste(960, 860, who.Draw(Pose.Idle), .03f, 1.7f);
-        });
+            Mood = Ep5HillMoods.Gaslight;
+Mass(.98f, "330,50 1590,50 1590,860 330,860", low: .86f);
+Paste(960, 840, Ep5Practice.Blot(number, (0, 200, 90), (200, 300 + number * 50, 130), (470, 680 - number * 60, 60), (300, 100 + number * 20, 20)), .66f);
+Paste(960, 850, who.Draw(Pose.Idle), .03f, 1.6f);
+});
 }
