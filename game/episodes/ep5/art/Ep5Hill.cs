@@ -11,7 +11,9 @@ public static class Ep5Hill
     public static Cut Asylum() =>
         new Cut()
             .Shape("-640,0 -640,230 -600,290 600,290 640,230 640,0")
-            .Repeat(2, (cut, i) => cut.Put(new Cut().Shape("560,0 560,310 545,310 655,430 765,310 750,310 750,0").Box(250, 280, 30, 80).Box(420, 280, 30, 80), flip: i == 1))
+            .Repeat(2, (cut, i) =>
+                cut.Put(new Cut().Shape("560,0 560,310 545,310 655,430 765,310 750,310 750,0").Box(250, 280, 30, 80).Box(420, 280, 30, 80), flip: i == 1)
+            )
             .Shape("-105,0 -85,520 -135,580 -135,730 -155,730 0,850 155,730 135,730 135,580 85,520 105,0")
             .Line(6, "0,840 0,920")
             .Fuse()
@@ -42,7 +44,12 @@ public static class Ep5Hill
         var door = new Cut().Shape(Arch(300, 620)).Put(Fanlight(128, 8), 0, 470);
         return open
             ? door.Flame.Box(-128, 0, 256, 450).Deep.Shape("-128,0 -84,16 -84,436 -128,450").Shape("128,0 84,16 84,436 128,450")
-            : door.Tone(.16f).Box(-128, 0, 125, 450).Box(3, 0, 125, 450).Deep.Repeat(3, (cut, i) => cut.Box(-128, 50 + i * 170, 256, 12)).Flame.Ring(-24, 250, 13, 4).Ring(24, 250, 13, 4);
+            : door.Tone(.16f)
+                .Box(-128, 0, 125, 450)
+                .Box(3, 0, 125, 450)
+                .Deep.Repeat(3, (cut, i) => cut.Box(-128, 50 + i * 170, 256, 12))
+                .Flame.Ring(-24, 250, 13, 4)
+                .Ring(24, 250, 13, 4);
     }
 
     /// <summary>Half a wheel of glass; 0,0 is its hub.</summary>
@@ -58,7 +65,12 @@ public static class Ep5Hill
     }
 
     public static Cut GasGlobe(float h = 420) =>
-        new Cut().Taper(16, 7, $"0,0 0,{h}").Shape("-26,0 26,0 12,60 -12,60").Flame.Oval(0, h + 34, 36).Body.Shape($"-20,{h + 6} 0,{h - 24} 20,{h + 6}").Lamp(0, h + 34, 170, .5f);
+        new Cut()
+            .Taper(16, 7, $"0,0 0,{h}")
+            .Shape("-26,0 26,0 12,60 -12,60")
+            .Flame.Oval(0, h + 34, 36)
+            .Body.Shape($"-20,{h + 6} 0,{h - 24} 20,{h + 6}")
+            .Lamp(0, h + 34, 170, .5f);
 
     public static Cut BrassPlate() =>
         new Cut()
@@ -95,17 +107,35 @@ public static class Ep5Hill
         new Cut()
             .Line(16, (0, -8), (steps * run, steps * rise - 8))
             .Line(6, (0, 96), (steps * run, steps * rise + 96))
-            .Repeat(steps, (cut, i) => cut.Box(i * run, (i + 1) * rise - 6, run, 6).Box(i * run, i * rise, 4, 96).Ring((i + .55f) * run, (i + .55f) * rise + 66, run * .32f, 3));
+            .Repeat(steps, (cut, i) =>
+                cut.Box(i * run, (i + 1) * rise - 6, run, 6).Box(i * run, i * rise, 4, 96).Ring((i + .55f) * run, (i + .55f) * rise + 66, run * .32f, 3)
+            );
 
     public static Cut Bars(float w, float h) =>
-        new Cut().Box(0, h - 150, w, 8).Box(0, h - 100, w, 8).Repeat((int)w / 40 + 1, (cut, i) => cut.Box(i * 40, h - 150, 5, 130).Shape($"{i * 40 - 6},{h - 150} {i * 40 + 2},{h - 184} {i * 40 + 11},{h - 150}"));
+        new Cut()
+            .Box(0, h - 150, w, 8)
+            .Box(0, h - 100, w, 8)
+            .Repeat((int)w / 40 + 1, (cut, i) =>
+                cut.Box(i * 40, h - 150, 5, 130).Shape($"{i * 40 - 6},{h - 150} {i * 40 + 2},{h - 184} {i * 40 + 11},{h - 150}")
+            );
 
     public static Cut NamedDoor(string name, bool open = false)
     {
-        var door = new Cut().Shape(Arch(230, 570)).Put(Fanlight(98, 6), 0, 456).Pale.Box(-84, 590, 168, 44, 8).Put(Pictures.Lettering(name, 30, dark: true), 0, 602);
+        var door = new Cut()
+            .Shape(Arch(230, 570))
+            .Put(Fanlight(98, 6), 0, 456)
+            .Pale.Box(-84, 590, 168, 44, 8)
+            .Put(Pictures.Lettering(name, 30, dark: true), 0, 602);
         return open
             ? door.Flame.Box(-96, 0, 192, 440).Deep.Shape("-96,0 -50,14 -50,428 -96,440")
-            : door.Tone(.3f).Box(-96, 0, 192, 440).Tone(.2f).Box(-72, 30, 144, 170).Box(-72, 230, 144, 180).Body.Oval(0, 330, 36).Sky.Oval(0, 330, 27).Flame.Oval(80, 215, 8);
+            : door.Tone(.3f)
+                .Box(-96, 0, 192, 440)
+                .Tone(.2f)
+                .Box(-72, 30, 144, 170)
+                .Box(-72, 230, 144, 180)
+                .Body.Oval(0, 330, 36)
+                .Sky.Oval(0, 330, 27)
+                .Flame.Oval(80, 215, 8);
     }
 
     public static Cut HouseRules() =>

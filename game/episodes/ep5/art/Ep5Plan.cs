@@ -21,7 +21,9 @@ public static class Ep5Plan
     }
 
     public static Cut Contours() =>
-        new Cut().Repeat(7, (cut, i) => cut.Put(new Cut().Line(2.4f / (1 + i * .22f), "-120,0 ~-80,50 ~10,66 ~100,44 ~124,-10 ~60,-52 ~-50,-56 ~-108,-30 -120,0"), size: 1 + i * .22f));
+        new Cut().Repeat(7, (cut, i) =>
+            cut.Put(new Cut().Line(2.4f / (1 + i * .22f), "-120,0 ~-80,50 ~10,66 ~100,44 ~124,-10 ~60,-52 ~-50,-56 ~-108,-30 -120,0"), size: 1 + i * .22f)
+        );
 
     static string Corner(float angle, float radius) => $"{radius * MathF.Cos(angle):0.#},{radius * MathF.Sin(angle):0.#}";
 }

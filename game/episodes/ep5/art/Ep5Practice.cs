@@ -8,9 +8,16 @@ public static class Ep5Practice
         new Cut()
             .Box(-510, 0, 1020, 790)
             .Box(-530, 780, 1060, 24)
-            .Repeat(60, (cut, i) => cut.Put(new Cut().Tone(.3f + i * 7 % 5 * .025f).Box(-45, 0, 90, 112).Tone(.6f).Box(-20, 66, 40, 22).Deep.Oval(0, 36, 8), i % 10 * 100 - 450, 30 + i / 10 * 124));
+            .Repeat(60, (cut, i) =>
+                cut.Put(
+                    new Cut().Tone(.3f + i * 7 % 5 * .025f).Box(-45, 0, 90, 112).Tone(.6f).Box(-20, 66, 40, 22).Deep.Oval(0, 36, 8),
+                    i % 10 * 100 - 450,
+                    30 + i / 10 * 124
+                )
+            );
 
-    public static Cut OpenDrawer() => new Cut().Deep.Box(-45, 20, 90, 92).Tone(.3f).Shape("-45,20 -45,76 -20,66 -20,-90").Deep.Box(-20, -90, 136, 156).Tone(.4f).Box(-20, 60, 136, 6);
+    public static Cut OpenDrawer() =>
+        new Cut().Deep.Box(-45, 20, 90, 92).Tone(.3f).Shape("-45,20 -45,76 -20,66 -20,-90").Deep.Box(-20, -90, 136, 156).Tone(.4f).Box(-20, 60, 136, 6);
 
     /// <summary>Sixty halves of a ticket, pinned up in the rows where they sat.</summary>
     public static Cut Stubs() =>
@@ -18,7 +25,9 @@ public static class Ep5Practice
             .Box(-210, 0, 420, 290)
             .Pale.Box(-198, 12, 396, 266)
             .Body.Box(-70, 246, 140, 14)
-            .Repeat(60, (cut, i) => cut.Put(new Cut().Put(new Cut().Accent.Shape("-8,0 -3,4 2,-1 8,3 8,24 -8,24"), 0, -210 - i / 12 * 34), 0, 386, turn: (i % 12 - 5.5f) * 5.4f));
+            .Repeat(60, (cut, i) =>
+                cut.Put(new Cut().Put(new Cut().Accent.Shape("-8,0 -3,4 2,-1 8,3 8,24 -8,24"), 0, -210 - i / 12 * 34), 0, 386, turn: (i % 12 - 5.5f) * 5.4f)
+            );
 
     public static Cut Couch() =>
         new Cut()
@@ -30,7 +39,13 @@ public static class Ep5Practice
             .Shade.Repeat(5, (cut, i) => cut.Oval(-170 + i * 60, 113, 4));
 
     public static Cut BookTower() =>
-        new Cut().Repeat(15, (cut, i) => cut.Put(new Cut().Tone(i % 3 * .07f).Box(-70, 0, 140 - i % 4 * 10, 31, 5).Flame.Box(-52, 3, 4, 25).Box(26, 3, 4, 25), 20 * MathF.Sin(i * .5f) + i * 7 % 12, i * 32));
+        new Cut().Repeat(15, (cut, i) =>
+            cut.Put(
+                new Cut().Tone(i % 3 * .07f).Box(-70, 0, 140 - i % 4 * 10, 31, 5).Flame.Box(-52, 3, 4, 25).Box(26, 3, 4, 25),
+                20 * MathF.Sin(i * .5f) + i * 7 % 12,
+                i * 32
+            )
+        );
 
     /// <summary>Ink along a line, folded over while it was wet.</summary>
     public static Cut Blot(int seed, params (float X, float Y, float Radius)[] line)
@@ -58,5 +73,10 @@ public static class Ep5Practice
             .Accent.Box(222, 520, 36, 42, 6);
 
     public static Cut NightTable() =>
-        new Cut().Taper(10, 16, "0,30 0,150").Line(8, "-44,0 ~-20,30 0,36 ~20,30 44,0").Box(-62, 148, 124, 10).Box(-34, 158, 68, 14).Put(Ep5Hill.Dial(2, 55), 0, 210, .42f);
+        new Cut()
+            .Taper(10, 16, "0,30 0,150")
+            .Line(8, "-44,0 ~-20,30 0,36 ~20,30 44,0")
+            .Box(-62, 148, 124, 10)
+            .Box(-34, 158, 68, 14)
+            .Put(Ep5Hill.Dial(2, 55), 0, 210, .42f);
 }

@@ -6,42 +6,49 @@ public sealed class ep5_carriageWay : RoomScene
     protected override void Build()
     {
         Mood = Ep5HillMoods.Daybreak;
-Depth(back: 480, far: .6f, near: .7f, tone: .02f);
-Heavens(1000, 560, .42f, .98f, stars: 40);
-Gleam(900, 420, 1300, 700, .7f);
-Paste(860, 380, new Cut().Tone(1).Oval(0, 0, 190), 1);
-Clouds(170, .6f, 4, 7);
-Hill(.7f, "800,700 ~1100,560 ~1400,400 ~1680,310 1920,340");
-Paste(1680, 322, Ep5Hill.Asylum(), .56f, .2f);
-Paste(1300, 690, Hamlet(60, 3).Muted(), .6f, .9f);
-Paste(0, 690, Bridge(), .1f);
-for (var x = 1160; x < 1920; x += 340)
-    Paste(x, 484, Ep5Hill.GasGlobe(), .08f, .4f);
-Paste(380, 690, Tenement(3, 4, 1), .03f, .62f);
-foreach (var x in new[] { 1230, 1275, 1390, 1600, 1640 })
-    Paste(x, 448, Crow(), .05f, .7f).Flip();
-Water(690);
-var cab = At(860, 484, Cab());
-cab.Prop!.HasShadow = false;
-Runs(
+        Depth(back: 480, far: .6f, near: .7f, tone: .02f);
+        Heavens(1000, 560, .42f, .98f, stars: 40);
+        Gleam(900, 420, 1300, 700, .7f);
+        Paste(860, 380, new Cut().Tone(1).Oval(0, 0, 190), 1);
+        Clouds(170, .6f, 4, 7);
+        Hill(.7f, "800,700 ~1100,560 ~1400,400 ~1680,310 1920,340");
+        Paste(1680, 322, Ep5Hill.Asylum(), .56f, .2f);
+        Paste(1300, 690, Hamlet(60, 3).Muted(), .6f, .9f);
+        Paste(0, 690, Bridge(), .1f);
+        for (var x = 1160; x < 1920; x += 340)
+            Paste(x, 484, Ep5Hill.GasGlobe(), .08f, .4f);
+        Paste(380, 690, Tenement(3, 4, 1), .03f, .62f);
+        foreach (var x in new[] { 1230, 1275, 1390, 1600, 1640 })
+            Paste(x, 448, Crow(), .05f, .7f).Flip();
+        Water(690);
+        var cab = At(860, 484, Cab());
+        cab.Prop!.HasShadow = false;
+        Runs(
             new ep5_room_carriageWay_Component
             {
-                CarriageCutScene = cab
-                    .Moves(
-                        "LaunchCTS",
-                        9,
-                        1500,
-                        0,
-                        false,
-                        [.. Enumerable.Repeat(new[] { Cab(), Cab(.25f), Cab(.5f), Cab(.75f) }, 12).SelectMany(steps => steps)]
-                    ),
+                CarriageCutScene = cab.Moves(
+                    "LaunchCTS",
+                    9,
+                    1500,
+                    0,
+                    false,
+                    [.. Enumerable.Repeat(new[] { Cab(), Cab(.25f), Cab(.5f), Cab(.75f) }, 12).SelectMany(steps => steps)]
+                ),
             }
         );
     }
 
-static Cut Bridge()
-{
-    var arches = Enumerable.Range(0, 6).SelectMany(arch => Enumerable.Range(0, 17).Select(i => $"{170 + arch * 340 - 140 * MathF.Cos(i * MathF.PI / 16):0.#},{165 * MathF.Sin(i * MathF.PI / 16):0.#}"));
-    return new Cut().Shape($"0,208 0,0 {string.Join(' ', arches)} 2040,0 2040,208").Box(0, 238, 2040, 4).Repeat(100, (cut, i) => cut.Box(i * 20, 206, 3, 34)).Lift.Box(0, 186, 2040, 6);
-}
+    static Cut Bridge()
+    {
+        var arches = Enumerable
+            .Range(0, 6)
+            .SelectMany(arch =>
+                Enumerable.Range(0, 17).Select(i => $"{170 + arch * 340 - 140 * MathF.Cos(i * MathF.PI / 16):0.#},{165 * MathF.Sin(i * MathF.PI / 16):0.#}")
+            );
+        return new Cut()
+            .Shape($"0,208 0,0 {string.Join(' ', arches)} 2040,0 2040,208")
+            .Box(0, 238, 2040, 4)
+            .Repeat(100, (cut, i) => cut.Box(i * 20, 206, 3, 34))
+            .Lift.Box(0, 186, 2040, 6);
+    }
 }

@@ -8,16 +8,16 @@ public sealed class ep5_credits : EpisodeCreditsRoom
     protected override void Build()
     {
         Mood = Ep5HillMoods.Gaslight;
-Backlight(700, 420, 1000, .4f);
-Paste(700, 760, new Cut().Shape(Ep5Hill.Arch(860, 750)).Tone(.2f).Shape(Ep5Hill.Arch(800, 720)), .1f);
-Inset(700, 415, 180, Ep5Hill.Arch(740, 690), () => Mass(.66f, "-400,0 400,0 400,700 -400,700", low: .8f, Cover.Tiles));
-Gleam(700, 440, 800, 800, .5f);
-Paste(420, 734, new Cut().Repeat(25, (cut, i) => cut.Box(0, i * 20, i % 5 == 0 ? 60 : 26, 3)), .2f);
-Paste(720, 760, Ep5Practice.Weighbridge(), .04f);
-Murk(800, 440, 1300, .8f);
-DarkBelow(760);
-Paste(1540, 230, Ep5Practice.Blot(3, (0, 70, 10), (0, -50, 20), (60, 30, 44), (150, 80, 24), (90, -30, 14), (110, -80, 6)), .45f);
-Figure[] cases =
+        Backlight(700, 420, 1000, .4f);
+        Paste(700, 760, new Cut().Shape(Ep5Hill.Arch(860, 750)).Tone(.2f).Shape(Ep5Hill.Arch(800, 720)), .1f);
+        Inset(700, 415, 180, Ep5Hill.Arch(740, 690), () => Mass(.66f, "-400,0 400,0 400,700 -400,700", low: .8f, Cover.Tiles));
+        Gleam(700, 440, 800, 800, .5f);
+        Paste(420, 734, new Cut().Repeat(25, (cut, i) => cut.Box(0, i * 20, i % 5 == 0 ? 60 : 26, 3)), .2f);
+        Paste(720, 760, Ep5Practice.Weighbridge(), .04f);
+        Murk(800, 440, 1300, .8f);
+        DarkBelow(760);
+        Paste(1540, 230, Ep5Practice.Blot(3, (0, 70, 10), (0, -50, 20), (60, 30, 44), (150, 80, 24), (90, -30, 14), (110, -80, 6)), .45f);
+        Figure[] cases =
         [
             Ep5Inmates.Kid,
             Ep5Inmates.HallGuard,

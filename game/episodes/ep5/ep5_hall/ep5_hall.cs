@@ -6,17 +6,17 @@ public sealed class ep5_hall : RoomScene
     protected override void Build()
     {
         Mood = Ep5HillMoods.Gaslight;
-Depth(back: 690, far: .62f, near: .8f, vanishing: 800, tone: .1f);
-Backlight(800, 260, 1200, .46f);
-TiledWall();
-Stairs();
-LeftEdge.LeadsTo<ep5_frontyard>();
-Stand(300, Ep5Hill.NamedDoor("DOCTOR")).LeadsTo<ep5_zizuvurazOffice>(Ep5Hill.NamedDoor("DOCTOR", open: true));
-Stand(800, Ep5Hill.IronDoors()).Size(.84f).LeadsTo<ep5_recreationWard>(Ep5Hill.IronDoors(open: true));
-Hang(1030, 560, Ep5Hill.HouseRules()).Hotspot("INT_HALL_RULES");
-Stand(1700, Ep5Hill.NamedDoor("ARCHIVE"), "DOOR_HALL_ARCHIVE_FAKE").LeadsTo<ep5_archive>(null, Locked("ARCHIVE_WATCHED"));
-Stand(1700, Ep5Hill.NamedDoor("ARCHIVE"), "DOOR_HALL_ARCHIVE").Hidden().LeadsTo<ep5_archive>(Ep5Hill.NamedDoor("ARCHIVE", open: true));
-Guards();
+        Depth(back: 690, far: .62f, near: .8f, vanishing: 800, tone: .1f);
+        Backlight(800, 260, 1200, .46f);
+        TiledWall();
+        Stairs();
+        LeftEdge.LeadsTo<ep5_frontyard>();
+        Stand(300, Ep5Hill.NamedDoor("DOCTOR")).LeadsTo<ep5_zizuvurazOffice>(Ep5Hill.NamedDoor("DOCTOR", open: true));
+        Stand(800, Ep5Hill.IronDoors()).Size(.84f).LeadsTo<ep5_recreationWard>(Ep5Hill.IronDoors(open: true));
+        Hang(1030, 560, Ep5Hill.HouseRules()).Hotspot("INT_HALL_RULES");
+        Stand(1700, Ep5Hill.NamedDoor("ARCHIVE"), "DOOR_HALL_ARCHIVE_FAKE").LeadsTo<ep5_archive>(null, Locked("ARCHIVE_WATCHED"));
+        Stand(1700, Ep5Hill.NamedDoor("ARCHIVE"), "DOOR_HALL_ARCHIVE").Hidden().LeadsTo<ep5_archive>(Ep5Hill.NamedDoor("ARCHIVE", open: true));
+        Guards();
 
         // the area spans the whole depth; he is addressed, and sends people back, on its near side
         var watched = Area(
@@ -30,30 +30,30 @@ Guards();
     }
 
     void TiledWall()
-{
-    Mass(.66f, "0,350 1920,350 1920,690 0,690", low: .86f, Cover.Tiles);
-    Mass(.5f, "0,610 1920,610 1920,690 0,690", cover: Cover.Tiles);
-    Mass(.1f, "0,602 1920,602 1920,612 0,612");
-    Paving(Ground.Tiles, "0,690 1920,690 1920,1080 0,1080", .74f, .36f);
-    Murk(860, 440, 1250, .85f);
-    Paste(800, 340, Ep5Hill.Fanlight(440, 14), .06f);
-    Ray("420,690 1180,690 1420,900 180,900", .35f, .1f);
-    Gleam(1420, 500, 700, 600, .6f, warm: true);
-Gleam(1720, 200, 640, 480, .7f);
-}
+    {
+        Mass(.66f, "0,350 1920,350 1920,690 0,690", low: .86f, Cover.Tiles);
+        Mass(.5f, "0,610 1920,610 1920,690 0,690", cover: Cover.Tiles);
+        Mass(.1f, "0,602 1920,602 1920,612 0,612");
+        Paving(Ground.Tiles, "0,690 1920,690 1920,1080 0,1080", .74f, .36f);
+        Murk(860, 440, 1250, .85f);
+        Paste(800, 340, Ep5Hill.Fanlight(440, 14), .06f);
+        Ray("420,690 1180,690 1420,900 180,900", .35f, .1f);
+        Gleam(1420, 500, 700, 600, .6f, warm: true);
+        Gleam(1720, 200, 640, 480, .7f);
+    }
 
-void Stairs()
-{
-    Paste(800, 344, Ep5Hill.IronStairs(20, 40, 18), .02f);
-    Paste(800, 344, Ep5Hill.IronStairs(20, 40, 18), .02f).Flip();
-    Paste(800, 356, new Cut().Box(-380, 0, 760, 20), .02f);
-    foreach (var x in new[] { 470, 1130 })
-        Paste(x, 692, new Cut().Box(-9, 0, 18, 480).Box(-18, 0, 36, 50).Put(Ep5Hill.GasGlobe(60), 0, 470, .8f), .03f);
-    Paste(1500, 690, Ep5Hill.Bars(440, 630).Box(-8, 0, 16, 700), .02f);
-    Paste(1440, 692, Ep5Hill.GasGlobe(), .03f, .7f);
-}
+    void Stairs()
+    {
+        Paste(800, 344, Ep5Hill.IronStairs(20, 40, 18), .02f);
+        Paste(800, 344, Ep5Hill.IronStairs(20, 40, 18), .02f).Flip();
+        Paste(800, 356, new Cut().Box(-380, 0, 760, 20), .02f);
+        foreach (var x in new[] { 470, 1130 })
+            Paste(x, 692, new Cut().Box(-9, 0, 18, 480).Box(-18, 0, 36, 50).Put(Ep5Hill.GasGlobe(60), 0, 470, .8f), .03f);
+        Paste(1500, 690, Ep5Hill.Bars(440, 630).Box(-8, 0, 16, 700), .02f);
+        Paste(1440, 692, Ep5Hill.GasGlobe(), .03f, .7f);
+    }
 
-void Guards()
+    void Guards()
     {
         At(1340, 712, Chair()).Flip().Flat();
         var seated = Bystander(1324, 716, Ep5Cast.HallGuard, Facing.Left, Pose.Seated, "ACT_HALLGUARD")

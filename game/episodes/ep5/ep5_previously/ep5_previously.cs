@@ -23,8 +23,13 @@ public sealed class ep5_previously : RecapRoom
     ObjectBuilder Note(int number, Figure who) => Page($"page{number}", () =>
         {
             Mood = Ep5HillMoods.Gaslight;
-Mass(.98f, "330,50 1590,50 1590,860 330,860", low: .86f);
-Paste(960, 840, Ep5Practice.Blot(number, (0, 200, 90), (200, 300 + number * 50, 130), (470, 680 - number * 60, 60), (300, 100 + number * 20, 20)), .66f);
-Paste(960, 850, who.Draw(Pose.Idle), .03f, 1.6f);
-});
+            Mass(.98f, "330,50 1590,50 1590,860 330,860", low: .86f);
+            Paste(
+                960,
+                840,
+                Ep5Practice.Blot(number, (0, 200, 90), (200, 300 + number * 50, 130), (470, 680 - number * 60, 60), (300, 100 + number * 20, 20)),
+                .66f
+            );
+            Paste(960, 850, who.Draw(Pose.Idle), .03f, 1.6f);
+        });
 }

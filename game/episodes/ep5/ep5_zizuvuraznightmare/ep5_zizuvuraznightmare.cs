@@ -8,24 +8,24 @@ public sealed class ep5_zizuvuraznightmare : RoomScene
     protected override void Build()
     {
         (Mood, Width) = (Moods.Fever, 3600);
-Depth(back: 690, far: .72f, near: .84f, tone: .08f);
-Glare = 0;
-Heavens(2400, 720, .3f, .82f);
-DriftingDoors();
-Parallax(.5f);
-Paste(2000, 250, Ep5Dream.Eye(), .03f, .7f);
-Paste(2840, 250, Ep5Dream.Socket(), 0, .7f);
-Paving(Ground.Tiles, "0,690 3600,690 3600,1080 0,1080", .8f, .44f);
-Mass(.02f, "-9,836 ~500,870 ~1100,830 ~1800,876 ~2500,836 3609,870 3609,1090 -9,1090");
-foreach (var (x, size, lean) in new[] { (90, 1.3f, .1f), (560, .9f, -.1f), (960, 1.2f, .12f), (3470, 1.1f, -.06f) })
-{
-    Ray($"{x - 90 * size},690 {x + 90 * size},690 {x + 130 * size - 120},850 {x - 130 * size - 120},850", .4f, 0, warm: true);
-    Paste(x, 692, PanelDoor().Leaning(lean).Flame.Box(-80, 0, 160, 6), .06f, size);
-}
-Ray("1240,690 1440,690 1620,860 1200,860", .8f, .1f, warm: true);
-Paste(1340, 692, Ep5Dream.ReadersDoor().Leaning(-.05f), .04f, .85f);
-Walk = "120,704 3500,704 3500,820 120,820";
-// each area spans the whole depth and arms the next; the man waits out of sight
+        Depth(back: 690, far: .72f, near: .84f, tone: .08f);
+        Glare = 0;
+        Heavens(2400, 720, .3f, .82f);
+        DriftingDoors();
+        Parallax(.5f);
+        Paste(2000, 250, Ep5Dream.Eye(), .03f, .7f);
+        Paste(2840, 250, Ep5Dream.Socket(), 0, .7f);
+        Paving(Ground.Tiles, "0,690 3600,690 3600,1080 0,1080", .8f, .44f);
+        Mass(.02f, "-9,836 ~500,870 ~1100,830 ~1800,876 ~2500,836 3609,870 3609,1090 -9,1090");
+        foreach (var (x, size, lean) in new[] { (90, 1.3f, .1f), (560, .9f, -.1f), (960, 1.2f, .12f), (3470, 1.1f, -.06f) })
+        {
+            Ray($"{x - 90 * size},690 {x + 90 * size},690 {x + 130 * size - 120},850 {x - 130 * size - 120},850", .4f, 0, warm: true);
+            Paste(x, 692, PanelDoor().Leaning(lean).Flame.Box(-80, 0, 160, 6), .06f, size);
+        }
+        Ray("1240,690 1440,690 1620,860 1200,860", .8f, .1f, warm: true);
+        Paste(1340, 692, Ep5Dream.ReadersDoor().Leaning(-.05f), .04f, .85f);
+        Walk = "120,704 3500,704 3500,820 120,820";
+        // each area spans the whole depth and arms the next; the man waits out of sight
         var last = Area(
                 "TRG_DREAM_3",
                 2200,
@@ -47,16 +47,22 @@ Walk = "120,704 3500,704 3500,820 120,820";
         Area("TRG_DREAM_1", 800, 80, new ep5_zizuvuraznightmare_trg_Component { Text = "WAKENIGHT_TXT_2", NextTrigger = second })
             .TriggeredOnlyBy("Player")
             .NotSaved();
-        Runs(new ep5_zizuvuraznightmare_Component { ZizuvurazSpawnPoint = Spawn<ep5_opening>(260, 750), SinisterManSpawnPoint = Point(3450, 720) });
+        Runs(new ep5_zizuvuraznightmare_Component { ZizuvurazSpawnPoint = Spawn<ep5_opening>(370, 750), SinisterManSpawnPoint = Point(3450, 720) });
     }
 
-void DriftingDoors()
-{
-    for (var i = 0; i < 34; i++)
+    void DriftingDoors()
     {
-        var far = i % 3;
-        Paste(40 + i * 88, 400 + 230 * MathF.Sin(i * .55f) + far * 40, new Cut().Put(PanelDoor().Muted(), turn: 32 * MathF.Cos(i * .55f)), .26f + far * .1f, .36f - far * .1f);
+        for (var i = 0; i < 34; i++)
+        {
+            var far = i % 3;
+            Paste(
+                40 + i * 88,
+                400 + 230 * MathF.Sin(i * .55f) + far * 40,
+                new Cut().Put(PanelDoor().Muted(), turn: 32 * MathF.Cos(i * .55f)),
+                .26f + far * .1f,
+                .36f - far * .1f
+            );
+        }
+        Fog(520, 760, .5f);
     }
-    Fog(520, 760, .5f);
-}
 }
