@@ -6,20 +6,10 @@ public sealed class ep7_quay : RoomScene;
 
 public sealed class ep7_yard : RoomScene;
 
-public sealed class ep7_holeHill : RoomScene;
-
 public sealed class ep7_burntHouseExt : RoomScene;
-
-public sealed class ep7_ruinedChapel : RoomScene;
-
-public sealed class ep7_lightHouseExt : RoomScene;
-
-public sealed class ep7_rocksHill : RoomScene;
-
-public sealed class ep7_ravine : RoomScene;
 
 public sealed class ep7_brewery : RoomScene;
 
-public sealed class ep7_gateHill : RoomScene;
-
 public sealed class ep7_parlour : RoomScene;
+
+public sealed class ep7_credits : RoomScene;
