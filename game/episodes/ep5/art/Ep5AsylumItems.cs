@@ -13,7 +13,8 @@ public static class Ep5AsylumItems
     public static Cut Medal() =>
         new Cut().Accent.Shape("-18,90 18,90 12,48 0,40 -12,48").Flame.Oval(0, 24, 23).Shade.Line(4, "0,10 0,38").Line(4, "-14,24 14,24");
 
-    public static Cut Wedge() => new Cut().Lift.Shape("-48,10 46,10 46,50 34,52").Slit.Line(1.5f, "-14,17 40,22").Line(1.5f, "10,30 42,38");
+    public static Cut Wedge() =>
+        new Cut().Shape("-54,7 49,7 49,53 33,55").Tone(.56f).Shape("-40,10 46,10 46,50 34,52").Shade.Line(1.5f, "-14,17 40,22").Line(1.5f, "10,30 42,38");
 
     public static Cut Drawings() =>
         new Cut()

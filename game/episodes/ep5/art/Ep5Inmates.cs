@@ -79,7 +79,7 @@ public static class Ep5Inmates
     {
         Height = 410,
         Girth = .75f,
-        Skirt = 150,
+        Skirt = 44,
         Neck = 20,
         Hair = Hair.Short,
         Marks = Marks.Collar,

@@ -103,7 +103,7 @@ public sealed class ep5_recreationWard : RoomScene
         vezir.Hotspot("INT_PATIENT_BEINGCALM").Hidden();
 
         // clear of the patient's own hot spot
-        var coin = At(1600, 806, Items.Coin().Sized(.5f), "SCN_COIN").Flat();
+        var coin = At(1600, 806, Items.Coin().Sized(.5f), "SCN_COIN").Flat().UsedFrom(1680, 812);
         coin.Hotspot("INT_COIN", new ep5_recreationWard_coin_Component { wpGuardian = beside, Guardian_Spawn_After_Calm = post });
         coin.AcceptsItems("CMB_COIN");
     }

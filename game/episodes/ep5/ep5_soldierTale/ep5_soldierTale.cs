@@ -14,9 +14,9 @@ public sealed class ep5_soldierTale : RoomScene
         Sky();
         Ridge();
         FloorMaterial = "FS_GRASS";
-        Walk = "40,730 3760,730 3760,790 40,790";
-        Spawn<ep5_recreationWard>(200, 750);
-        var officer = At(700, 700, Ep5Inmates.Officer.Draw(Pose.Reach with { NearHand = new(128, 40), Mouth = 1 }), "Officer").AudibleWithin();
+        Walk = "40,722 3760,722 3760,835 40,835";
+        Spawn<ep5_recreationWard>(130, 770);
+        var officer = At(740, 700, Ep5Inmates.Officer.Draw(Pose.Reach with { NearHand = new(128, 40), Mouth = 1 }), "Officer").AudibleWithin();
 
         // all areas span the whole depth, in this order
         Words(520, "TALE_ORDER");
@@ -25,7 +25,7 @@ public sealed class ep5_soldierTale : RoomScene
         Words(2000, "TALE_SECOND");
         Beat(2300, "FX_TALE_BEAT", "FX_TALE_BEAT_2", officer);
         Words(2700, "TALE_THIRD");
-        Area("TRG_TALE_END", 3200, 100, new ep5_soldierTale_trigger_cts_final_Component { Way_Point = Point(3450, 750), Stop_Audio = "FX_TALE_BEAT_2" })
+        Area("TRG_TALE_END", 3200, 100, new ep5_soldierTale_trigger_cts_final_Component { Way_Point = Point(3450, 775), Stop_Audio = "FX_TALE_BEAT_2" })
             .TriggeredOnlyBy("Player");
 
         ScreenText("title_text", 960, 500).NotSaved();
@@ -33,11 +33,11 @@ public sealed class ep5_soldierTale : RoomScene
             new ep5_room_soldierTale_Component
             {
                 Spawn_Points = Spawns,
-                ep5_walkingSoldier2 = Point(420, 736),
-                ep5_walkingSoldier3 = Point(560, 780),
-                ep5_walkingSoldier4 = Point(860, 745),
-                Way_Point2 = Point(3600, 736),
-                Way_Point3 = Point(3640, 780),
+                ep5_walkingSoldier2 = Point(420, 730),
+                ep5_walkingSoldier3 = Point(560, 820),
+                ep5_walkingSoldier4 = Point(960, 736),
+                Way_Point2 = Point(3600, 730),
+                Way_Point3 = Point(3640, 820),
                 Way_Point4 = Point(3700, 745),
             }
         );
@@ -65,7 +65,7 @@ public sealed class ep5_soldierTale : RoomScene
     {
         Mass(.56f, "-9,690 ~200,716 ~520,712 ~700,694 ~900,718 ~1500,722 ~1900,706 ~2400,722 ~3000,714 3809,724 3809,900 -9,900", low: .3f);
         Mass(.03f, "-9,790 ~300,826 ~700,806 ~1200,836 ~1700,808 ~2300,836 ~2900,812 3809,830 3809,1090 -9,1090");
-        Paste(330, 720, Ep5Front.Gun(), .12f, 1.15f);
+        Paste(480, 716, Ep5Front.Gun(), .12f, 1.15f);
         Paste(1050, 722, Ep5Front.Wire(4), .14f, .9f);
         Paste(1800, 716, Ep5Front.Stump(620).Leaning(.12f), .06f);
         Paste(2640, 722, Ep5Front.Wire(3), .14f, .9f);
