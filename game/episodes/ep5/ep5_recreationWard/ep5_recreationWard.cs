@@ -126,8 +126,8 @@ public sealed class ep5_recreationWard : RoomScene
         Point(1400, 780, "sp_patient_being_dragged");
         Point(220, 760, "wp_patient_being_dragged");
         Point(1170, 800, "wp_zizuvuraz_reappear");
-        Text(1200, 300, 36, autohide: true).With(new ep5_floating_text_patient_dragged_Component());
-        Text(760, 300, 36, "FloatingTextPatient", autohide: true);
+        Text(1360, 130, 36, autohide: true).With(new ep5_floating_text_patient_dragged_Component());
+        Text(1100, 130, 36, "FloatingTextPatient", autohide: true);
     }
 
     static Cut Struggle(Pose vezir, Pose doctor, float apart) =>

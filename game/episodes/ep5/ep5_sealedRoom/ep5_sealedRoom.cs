@@ -25,7 +25,7 @@ public sealed class ep5_sealedRoom : RoomScene
         tile.States(("tile_normal", Ep5Cells.Tile()), ("tile_pushed", Ep5Cells.Tile(6)), ("tile_lifted", Ep5Cells.LiftedTile()))
             .State("tile_pushed", .1f, Ep5Cells.Tile(6));
         Area("TRG_TILE", 1000, 110, new ep5_sealedroom_trg_tile_Component());
-        var place = Spot("930,680 1070,680 1070,760 930,760").UsedFrom(880, 740);
+        var place = Spot("930,680 1070,680 1070,760 930,760").UsedFrom(850, 740);
         place
             .Hotspot(
                 "INT_TILE",
@@ -44,7 +44,7 @@ public sealed class ep5_sealedRoom : RoomScene
             .Hidden()
             .Highlights(tile);
         place.Hotspot("INT_TILE3").Hidden().TakesTurns().Highlights(tile);
-        At(1000, 741, Crow(), "crow-hole").Flat().Flip().Hidden().NotSaved();
+        At(1010, 741, Crow().Raised(16), "crow-hole").Size(2.2f).Flat().Flip().Hidden().NotSaved();
         Point(1000, 740, "SFX_CROW_SCARE").AudibleWithin();
         Runs(new ep5_room_sealedRoom_Component { Spawn_Points = Spawns });
     }

@@ -19,12 +19,12 @@ public sealed class ep5_soldierTale : RoomScene
         var officer = At(740, 700, Ep5Inmates.Officer.Draw(Pose.Reach with { NearHand = new(128, 40), Mouth = 1 }), "Officer").AudibleWithin();
 
         // all areas span the whole depth, in this order
-        Words(520, "TALE_ORDER");
+        Words(520, 230, "TALE_ORDER");
         Beat(900, "", "FX_TALE_BEAT", officer);
-        Words(1300, "TALE_FIRST");
-        Words(2000, "TALE_SECOND");
+        Words(1300, 120, "TALE_FIRST");
+        Words(2000, 230, "TALE_SECOND");
         Beat(2300, "FX_TALE_BEAT", "FX_TALE_BEAT_2", officer);
-        Words(2700, "TALE_THIRD");
+        Words(2700, 120, "TALE_THIRD");
         Area("TRG_TALE_END", 3200, 100, new ep5_soldierTale_trigger_cts_final_Component { Way_Point = Point(3450, 775), Stop_Audio = "FX_TALE_BEAT_2" })
             .TriggeredOnlyBy("Player");
 
@@ -77,12 +77,12 @@ public sealed class ep5_soldierTale : RoomScene
             Front(x, 1030, Ep5Front.Wire(4)).Size(2.4f);
     }
 
-    void Words(float x, string text) =>
+    void Words(float x, float y, string text) =>
         Area(
                 "TRG_" + text,
                 x,
                 80,
-                new ep5_soldierTale_trigger_floatingText_Component { Text = text, FloatingTextBoxObject = Text(x + 300, 240, 40, autohide: true) }
+                new ep5_soldierTale_trigger_floatingText_Component { Text = text, FloatingTextBoxObject = Text(x + 300, y, 40, autohide: true) }
             )
             .TriggeredOnlyBy("Player")
             .NotSaved();
