@@ -10,11 +10,4 @@ public static class Ep5CityProps
     /// <summary>The straw figure that the machine keeps breathing.</summary>
     public static Cut Understudy(bool masked) =>
         Chair().Put(((masked ? People.Patient with { Mask = new(WornMask) } : People.Patient) with { Hat = Hat.Hood }).Draw(Pose.Seated), 0, 0);
-
-    public static Cut Pendant() => new Cut().Ring(0, 66, 30, 3).Put(Items.Lantern(), 0, 0, .45f);
-
-    public static Cut GlassEye() => new Cut().Pale.Oval(0, 36, 34).Accent.Oval(6, 38, 16).Deep.Oval(7, 38, 7);
-
-    public static Cut Photograph() =>
-        new Cut().Pale.Box(-240, 0, 480, 620).Put(Ep5CityPeople.Wife.Draw(Pose.Seated), -30, 60, 1.5f).Put(Pendant(), -14, 320, .5f);
 }

@@ -71,8 +71,8 @@ public sealed class ep5_archive : RoomScene
         Paste(520, 760, Ep5Records.Rack(2, 9, 9), .05f, .76f);
         Mass(.1f, "1500,-9 1930,-9 1930,744 1500,744", low: .72f, Cover.Panels);
         Murk(1150, 440, 1400, .55f);
-Ray("1690,250 1730,250 1880,790 1560,790", .55f, .5f, warm: true);
-Paste(1710, 0, BareLamp(300).Unlit(), .04f, .76f);
+        Ray("1690,250 1730,250 1880,790 1560,790", .55f, .5f, warm: true);
+        Paste(1710, 0, BareLamp(300).Unlit(), .04f, .76f);
         Paste(700, 456, new Cut().Tone(.7f).Box(-66, 0, 132, 66).Body.Put(Kettle(), size: .55f), .04f);
         Front(1970, 960, Ep5Records.Pile(30, -40)).Size(1.7f);
     }
