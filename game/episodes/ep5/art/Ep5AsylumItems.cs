@@ -3,15 +3,18 @@ namespace Lantern.Art;
 /// <summary>What is found in the asylum.</summary>
 public static class Ep5AsylumItems
 {
-    public static Cut Newspaper() =>
-        new Cut()
-            .Pale.Shape("-44,6 40,0 46,78 -38,84")
-            .Shade.Line(8, "-30,68 34,64")
-            .Repeat(4, (cut, i) => cut.Line(2, $"2,{50 - i * 11} 32,{48 - i * 11}"))
-            .Box(-32, 16, 26, 36);
+    public static Cut Newspaper() => new Cut().Put(new Cut().Box(-276, -14, 566, 630).Put(FrontPage()), size: .14f, turn: 6);
 
     public static Cut Medal() =>
-        new Cut().Accent.Shape("-18,90 18,90 12,48 0,40 -12,48").Flame.Oval(0, 24, 23).Shade.Line(4, "0,10 0,38").Line(4, "-14,24 14,24");
+        new Cut()
+            .Accent.Shape("-18,88 18,88 18,60 0,46 -18,60")
+            .Pale.Box(-3, 50, 6, 38)
+            .Deep.Box(-23, 86, 46, 6, 2)
+            .Repeat(8, (cut, i) => cut.Put(new Cut().Deep.Shape("-10,10 0,30 10,10"), 0, 24, turn: i * 45))
+            .Deep.Oval(0, 24, 19)
+            .Flame.Oval(0, 24, 16)
+            .Shade.Ring(0, 24, 12, 1.6f)
+            .Accent.Oval(0, 24, 5);
 
     public static Cut Wedge() =>
         new Cut().Shape("-54,7 49,7 49,53 33,55").Tone(.56f).Shape("-40,10 46,10 46,50 34,52").Shade.Line(1.5f, "-14,17 40,22").Line(1.5f, "10,30 42,38");
@@ -20,9 +23,14 @@ public static class Ep5AsylumItems
         new Cut()
             .Lift.Shape("-46,10 34,0 44,72 -36,82")
             .Pale.Box(-38, 6, 80, 70)
-            .Shade.Line(3, "-24,18 -24,44 -24,28 26,28 26,18")
-            .Accent.Oval(-14, 36, 7)
-            .Flame.Oval(22, 58, 8);
+            .Deep.Line(2.4f, "-30,34 -29,62 -29,42 14,43 15,52 14,34")
+            .Accent.Line(5, "-14,47 10,48")
+            .Deep.Ring(-21, 50, 5, 1.8f)
+            .Line(2, "28,34 29,58")
+            .Flame.Oval(29, 63, 7)
+            .Deep.Repeat(10, (cut, i) =>
+                cut.Line(1.8f, (i % 5 * 14 - 31, 16 + i / 5 * 10), (i % 5 * 14 - 26, 12 + i / 5 * 10), (i % 5 * 14 - 21, 17 + i / 5 * 10))
+            );
 
     public static Cut Tar() => new Cut().Deep.Shape("-34,4 ~-30,34 ~-4,50 ~26,36 36,4");
 
@@ -30,7 +38,7 @@ public static class Ep5AsylumItems
     {
         var page = new Cut()
             .Pale.Box(-270, 0, 540, 620)
-            .Put(Pictures.Lettering("The Evening Post", 54, dark: true), 0, 548)
+            .Put(Pictures.Lettering("The Late Edition", 46, dark: true), 0, 548)
             .Deep.Box(-244, 526, 488, 5)
             .Put(Pictures.Lettering("INSPECTOR STILL MISSING", 30, dark: true), 0, 478)
             .Tone(.6f)
