@@ -7,6 +7,8 @@ public sealed partial class UIManager
 {
     bool ccEnabled;
 
+    public bool ShowsCaptions => ccEnabled;
+
     public event GameManagerEvent? ThinkFadeInDone;
     public event GameManagerEvent? ThinkFadeOutDone;
     public event GameManagerEvent? PaperFadeInDone;

@@ -10,5 +10,13 @@ public static class Ep8Cast
 
     public static readonly CharacterTemplate roro = Regulars.Roro;
 
-    public static IReadOnlyList<CharacterTemplate> All { get; } = [.. SecondSeasonCast.All, zizuvurazPoster, zavavir, roro];
+    public static readonly CharacterTemplate rirevezerColdOpen = Regulars.Rirevezer.As("rirevezer-ColdOpen", "Rirevezer");
+
+    public static readonly CharacterTemplate Masked = Regulars.Zizuvuraz.As("zizuvuraz-mask", "Zizuvuraz") with
+    {
+        Figure = People.Zizuvuraz with { Mask = Ep8Stagecraft.Mask },
+        Brings = person => person.Add(new CharacterTint { CharacterName = "Zizuvuraz" }),
+    };
+
+    public static IReadOnlyList<CharacterTemplate> All { get; } = [.. SecondSeasonCast.All, rirevezerColdOpen, Masked, zizuvurazPoster, zavavir, roro];
 }

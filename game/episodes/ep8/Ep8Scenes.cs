@@ -2,8 +2,6 @@ namespace Lantern.Rooms;
 
 // Scenes that are not written yet, declared so that doors can lead there. A scene moves to a file of its own with its plan.
 
-public sealed class ep8_hub2 : RoomScene;
-
 public sealed class ep8_frontyard : RoomScene;
 
 public sealed class ep8_hall : RoomScene;

@@ -14,6 +14,11 @@ public abstract class EpisodeTests(string id) : StoryTests(id)
         Assert.True(player.TimesQuit > 1);
 
         player.QuitsInEveryRoom = false;
+        LeaveForTheMenus(player);
+    }
+
+    protected virtual void LeaveForTheMenus(Robot player)
+    {
         player.Tap("INT_BACKTOMENU");
         player.Enter(Episode.Season.Menu);
     }

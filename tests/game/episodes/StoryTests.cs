@@ -55,6 +55,9 @@ public abstract class StoryTests(string id) : IDisposable
 
     protected abstract void GoOnAfterTheEnd(Robot player);
 
+    /// <summary>What says that he has seen the end.</summary>
+    protected virtual string Finished(Robot player) => Episode.Finished;
+
     /// <summary>Whether or not the build offers it yet.</summary>
     protected Robot Begin(Robot player)
     {
@@ -70,7 +73,7 @@ public abstract class StoryTests(string id) : IDisposable
         player.Enter(Episode.LastRoom);
         player.Rest(20);
         var due = player.Restlessness == null && otherWay == null ? Earned : [];
-        var missed = due.Append(Episode.Finished).Where(earned => !player.HasEarned(earned)).ToArray();
+        var missed = due.Append(Finished(player)).Where(earned => !player.HasEarned(earned)).ToArray();
         Assert.True(missed.Length == 0, $"Not earned: {string.Join(", ", missed)}");
         Assert.True(player.Warnings.Count == 0, string.Join('\n', player.Warnings));
     }

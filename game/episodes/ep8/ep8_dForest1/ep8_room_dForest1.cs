@@ -1,23 +1,26 @@
 namespace Lantern.Graphs;
 
-/// <summary>One step, and the poster comes off the stone again.</summary>
-public sealed class ep8_room_dForest1 : Season2RoomGraph
+/// <summary>Varaza's first memory leaves doors and marks here; wrong doors lead back to the entrance, and the fifth right one to the stone.</summary>
+public sealed class ep8_room_dForest1 : ForestRoomGraph
 {
     public ep8_room_dForest1() => OnCustomEvent("POSTER_WRONG_COMBINATION", TakePosterOff);
 
+    protected override void Arrange() => KeepPlaying("AMB_VEIL_DOOR_LAYER_1");
+
     protected override async Chain Start()
     {
-        if (!SoundPlaying("AMB_VEIL_DOOR_LAYER_1"))
-            PlaySound("AMB_VEIL_DOOR_LAYER_1", loop: true);
         PlaySound("SFX_WIND_FOREST", loop: true);
         StopSound("SFX_WIND_1", 1);
+        if (FlagBoolCheck("VARAZA_SHADE_1_DONE"))
+        {
+            if (Once("VARAZA_SHADOW_1_SHOWN"))
+                PutUpDoors();
+            else if (FlagBoolCheck("WRONG_DOOR"))
+                await BeginAgain();
+            else if (FlagBoolCheck("FROM_DOOR5"))
+                await ArriveAt("sp_door5");
+        }
         RoomStartDone();
-    }
-
-    protected override async Chain Exit()
-    {
-        StopSound("SFX_WIND_FOREST", 1);
-        RoomExitDone();
     }
 
     protected override async Chain Debug()
@@ -26,11 +29,29 @@ public sealed class ep8_room_dForest1 : Season2RoomGraph
         InventoryAddItem("INV_JAW");
     }
 
+    static void PutUpDoors()
+    {
+        FadeColor(Color.Black);
+        DisableObjects("GFX_VARAZA_SHADOW_1", "TRG_SHADOW_FOREST");
+        EnableObjects("DOOR_S1", "DOOR_S2", "INT_MARK1", "INT_MARK2");
+        FlagBoolSet("RESET_FOREST", true);
+    }
+
+    async Chain BeginAgain()
+    {
+        FlagBoolSet("WRONG_DOOR", false);
+        FlagBoolSet("RESET_FOREST", true);
+        await ArriveAt("ep8_hub2");
+        if (Once("WRONG_DOOR_NOTICED"))
+            await ThinkInCutscene("FOREST_WRONG_DOOR");
+    }
+
     async Chain TakePosterOff()
     {
         CutsceneStart();
         DisableObject("CMB_FOREST1_SYMBOL_2");
         EnableObject("CMB_FOREST1_SYMBOL");
+        SetPlayerCharacter("Zizuvuraz");
         await PlayCharacterAnimation("", RiseUp);
         CutsceneEnd();
     }

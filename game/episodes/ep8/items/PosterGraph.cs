@@ -12,26 +12,8 @@ public abstract class PosterGraph : Graph
     public SceneObject? copyR;
     public SceneObject? NoCopy;
 
-    protected Chain ShowPoster() =>
-        FullImageShow(
-            (FlagBoolCheck("COPY_L_DONE"), FlagBoolCheck("COPY_C_DONE"), FlagBoolCheck("COPY_R_DONE")) switch
-            {
-                (true, true, true) => copyL_C_R,
-                (true, true, false) => copyL_C,
-                (true, false, true) => copyL_R,
-                (true, false, false) => copyL,
-                (false, true, true) => copyC_R,
-                (false, true, false) => copyC,
-                (false, false, true) => copyR,
-                _ => NoCopy,
-            }
-        );
+    protected Chain ShowPoster() => Nested<ep8_show_poster>().IN(copyL_C_R, copyL_C, copyL_R, copyL, copyC_R, copyC, copyR, NoCopy);
 
     /// <summary>The one is used on the other.</summary>
-    protected async Chain Ponder()
-    {
-        CutsceneStart();
-        await Think("POSTER_CLUE");
-        CutsceneEnd();
-    }
+    protected Chain Ponder() => ThinkInCutscene("POSTER_CLUE");
 }

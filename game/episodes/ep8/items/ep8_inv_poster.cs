@@ -6,8 +6,10 @@ public sealed class ep8_inv_poster : PosterGraph
     public ep8_inv_poster()
     {
         OnInvInspect(Describe);
+        OnCombine("CMB_SYMBOLS_BACKYARD", () => HoldAgainst("CMB_SYMBOLS_BACKYARD", "CMB_SYMBOLS_BACKYARD_2", "combination_controller", PickPing));
         OnCombine("INV_JAW", Ponder);
-        OnCombine("CMB_FOREST1_SYMBOL", HoldAgainstStone);
+        OnCombine("CMB_SCHOOLBACKYARDMIRROR_TREE", () => HoldAgainst("CMB_SCHOOLBACKYARDMIRROR_TREE", "CMB_SCHOOLBACKYARDMIRROR_TREE_2", "poster_controller", Crouch));
+        OnCombine("CMB_FOREST1_SYMBOL", () => HoldAgainst("CMB_FOREST1_SYMBOL", "CMB_FOREST1_SYMBOL_2", "poster_controller", Crouch));
     }
 
     async Chain Describe()
@@ -20,14 +22,19 @@ public sealed class ep8_inv_poster : PosterGraph
         InvClickDone();
     }
 
-    async Chain HoldAgainstStone()
+    async Chain HoldAgainst(
+        [Names(Named.Object), Names(Named.Hidden)] string bare,
+        [Names(Named.Object), Names(Named.Shown)] string covered,
+        [Names(Named.Object)] string controller,
+        Act_PlayCharacterAnimation.AnimationActionStates reach
+    )
     {
         CutsceneStart();
-        await PlayCharacterAnimation("", Crouch);
+        await PlayCharacterAnimation("", reach);
         await (Once("POSTER_FIRST_HINT") ? Think("POSTER_FIRST_HINT") : Think("POSTER_2ND_HINT"));
-        DisableObject("CMB_FOREST1_SYMBOL");
-        EnableObject("CMB_FOREST1_SYMBOL_2");
-        FindObject("poster_controller")?.SendDown(nameof(PosterLogicBehavior.EnablePosterController));
+        DisableObject(bare);
+        EnableObject(covered);
+        FindObject(controller)?.SendDown(nameof(PosterLogicBehavior.EnablePosterController));
         CutsceneEnd();
     }
 }

@@ -7,6 +7,8 @@ public sealed partial class ep8_items : ItemCatalogue
     {
         Item("INV_POSTER", Ep8Items.Poster(), WithPictures(new ep8_inv_poster_Component()));
         Item("INV_JAW", Ep8Items.Jaw(), WithPictures(new ep8_inv_jaw_Component()));
+        Item("INV_FEATHER", Ep8Items.Quill());
+        AddMask();
         AddHouseAndSea();
     }
 

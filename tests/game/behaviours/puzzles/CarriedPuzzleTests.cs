@@ -70,15 +70,17 @@ public sealed class CarriedPuzzleTests : IDisposable
     [Fact]
     public void One_step_drops_the_poster()
     {
-        player.BeginMidway("ep8_dForest1", "INV_POSTER", "INV_JAW");
+        player.BeginMidway("ep8_dForest1", "INV_POSTER", "INV_JAW", "VARAZA_SHADE_1_DONE", "VARAZA_SHADOW_1_SHOWN", "FROM_DOOR5");
         player.Use("INV_POSTER", "CMB_FOREST1_SYMBOL");
-        player.WalkTo("ep8_hub2");
+        player.WalkTo("sp_door5");
         Assert.Throws<Stuck>(() => player.Use("INV_JAW", "CMB_FOREST1_SYMBOL_2"));
 
         player.Use("INV_POSTER", "CMB_FOREST1_SYMBOL");
         player.Use("INV_JAW", "CMB_FOREST1_SYMBOL_2");
         player.AwaitControl();
         Assert.True(player.Knows("COPY_R_DONE"));
+        player.Tap("DOOR_FOREST_CORNER");
+        player.AwaitControl();
         player.Tap("DOOR_DFOREST1_HUB2");
         player.Arrive("ep8_hub2");
     }

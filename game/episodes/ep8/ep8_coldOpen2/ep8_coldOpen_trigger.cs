@@ -1,0 +1,35 @@
+namespace Lantern.Graphs;
+
+/// <summary>At the end of the road the fog gives way to the theatre, and the camera comes to rest.</summary>
+public sealed class ep8_coldOpen_trigger : TitleCardGraph
+{
+    public required SceneObject fog;
+    public required SceneObject SpawnTheatre;
+    public required SceneObject Enter_scene;
+    public Color theatre_tint = Color.White;
+
+    public ep8_coldOpen_trigger() => OnTrigger(Arrive);
+
+    async Chain Arrive(SceneObject other)
+    {
+        DisableObject(Self);
+        CutsceneStart();
+        await SetAnimatorState("GFX_blackscreen_coldOpen", "BlackscreenShowing");
+        SetActive(fog, false);
+        await TitleCard("RirevezerUI", "COLD_OPEN_TITLE_2");
+        AbortMovement(Player);
+        CameraFollowObject(Player, inmediate: true);
+        CameraFollowObject(null, inmediate: true);
+        EnableObjects("int_theatre", "bg_theatre", "fg_theatre", "road_closed");
+        DisableObject("fog_bg");
+        SetFloorMaterial("FS_WOOD");
+        SetCharacterTintColor("rirevezer_tint", theatre_tint);
+        TeleportCharacter("Rirevezer", SpawnTheatre);
+        CharacterLookAtDirection("Rirevezer", Left);
+        PlaySound("SFX_TERROR_1");
+        _ = SetAnimatorState("GFX_blackscreen_coldOpen", "BlackscreenHiding");
+        await MoveCharacter("Rirevezer", Enter_scene);
+        await Delay(1);
+        CutsceneEnd();
+    }
+}

@@ -1,0 +1,37 @@
+namespace Lantern.Graphs;
+
+/// <summary>He looks at the stage, and is on it, as the curtains close on the reader.</summary>
+public sealed class ep8_theatre_inspect : TitleCardGraph
+{
+    public required SceneObject teleport_point;
+    public required SceneObject RP;
+    public required SceneObject LP;
+    public float curtains_sfx_delay = 2;
+
+    public ep8_theatre_inspect() => OnInspect(Look);
+
+    async Chain Look()
+    {
+        CutsceneStart();
+        CharacterLookAt("Rirevezer", LP);
+        await Delay(.8f);
+        await SetAnimatorState("GFX_blackscreen_coldOpen", "BlackscreenShowing");
+        await TitleCard("RirevezerUI", "COLD_OPEN_TITLE_3");
+        TeleportCharacter("Rirevezer", teleport_point);
+        _ = WalkOff();
+        DisableObjects("bg_theatre", "fg_theatre", "int_theatre");
+        EnableObjects("varaza", "bg_stage", "fg_stage", "courtain-left", "courtain-right");
+        _ = SetAnimatorState("GFX_blackscreen_coldOpen", "BlackscreenHiding");
+        PlaySound("SFX_LONG_SWOOSH_1");
+        await SetAnimatorState("Courtains-anim", "Close");
+        StopSound("AMB_COLDOPEN", 1);
+        StopSound("SFX_LONG_SWOOSH_1", 1);
+        LoadRoom("ep8_opening", fadeOut: true);
+    }
+
+    async Chain WalkOff()
+    {
+        await Delay(4);
+        await MoveCharacter("", RP);
+    }
+}

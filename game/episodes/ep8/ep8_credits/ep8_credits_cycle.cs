@@ -1,0 +1,14 @@
+namespace Lantern.Graphs;
+
+public sealed class ep8_credits_cycle : CreditsCycle
+{
+    public required SceneObject Slide0;
+    public required SceneObject Slide1;
+    public required SceneObject Slide2;
+    public required SceneObject Slide3;
+    public required SceneObject Slide4;
+    public required SceneObject Slide5;
+    public float DelayToStart;
+
+    protected override Chain Run() => Cycle(DelayToStart, Slide0, Slide1, Slide2, Slide3, Slide4, Slide5);
+}

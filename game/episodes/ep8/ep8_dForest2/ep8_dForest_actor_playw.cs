@@ -1,0 +1,22 @@
+namespace Lantern.Graphs;
+
+/// <summary>The playwright gives way, and takes the thorns with him.</summary>
+public sealed class ep8_dForest_actor_playw : Graph
+{
+    public required SceneObject PLAYW_CLOSED;
+
+    public ep8_dForest_actor_playw() => OnCustomEvent("PLAYW_OPEN_PATH", OpenPath);
+
+    async Chain OpenPath()
+    {
+        CutsceneStart();
+        await FadeOut(1);
+        DisableObject(Self);
+        DisableObject(PLAYW_CLOSED);
+        EnableObjects("DOOR_DFOREST2_CLEARING", "DOOR_DFOREST3_CLEARING");
+        FlagBoolSet("CLEARING_PATH_OPEN", true);
+        await FadeIn(1);
+        CutsceneEnd();
+        DialogResume();
+    }
+}

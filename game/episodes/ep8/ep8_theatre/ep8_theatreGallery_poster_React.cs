@@ -1,0 +1,23 @@
+namespace Lantern.Graphs;
+
+public sealed class ep8_theatreGallery_poster_React : Graph
+{
+    public required SceneObject Poster;
+    public float DelayBtwThinkAndPoster;
+
+    public ep8_theatreGallery_poster_React() => OnReact(Take);
+
+    async Chain Take()
+    {
+        CutsceneStart();
+        InventoryAddItem("INV_POSTER");
+        DisableObject(Self);
+        DisableObjects("GFX_POSTER", "CMB_POSTER");
+        await Delay(DelayBtwThinkAndPoster);
+        await FullImageShow(Poster);
+        await Think("POSTER_REACT");
+        await FullImageHide();
+        CutsceneEnd();
+        ReactDone();
+    }
+}
