@@ -70,7 +70,8 @@ public sealed class CarriedPuzzleTests : IDisposable
     [Fact]
     public void One_step_drops_the_poster()
     {
-        player.BeginMidway("ep8_dForest1", "INV_POSTER", "INV_JAW", "VARAZA_SHADE_1_DONE", "VARAZA_SHADOW_1_SHOWN", "FROM_DOOR5");
+        player.BeginMidway("ep8_dForest1", "INV_POSTER", "INV_JAW", "VARAZA_SHADE_1_DONE", "FROM_DOOR5");
+        player.ComeBack();
         player.Use("INV_POSTER", "CMB_FOREST1_SYMBOL");
         player.WalkTo("sp_door5");
         Assert.Throws<Stuck>(() => player.Use("INV_JAW", "CMB_FOREST1_SYMBOL_2"));

@@ -36,6 +36,7 @@ public sealed partial class Ep8Walkthrough(Robot player) : Walkthrough(player)
         GoTo("ep8_dForest1");
         WalkTo("TRG_SHADOW_FOREST");
         AwaitScene("ep8_f3Beach");
+        Player.Arrive("ep8_dForest1");
         Tap("INT_MARK1", "INT_MARK2");
         TakeDoors("DOOR_S1", "DOOR_DFOREST2_FLAME", "DOOR_DFOREST3_BIRD", "DOOR_DFOREST2_BIRD", "DOOR_DFOREST3_EYE");
         Tap("INT_FOREST1_SYMBOL");
