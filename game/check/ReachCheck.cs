@@ -37,12 +37,12 @@ sealed class ReachCheck(RoomScene room, bool isDark)
     bool IsOnMap(float x, float y) =>
         room.Map.Contains(x, y) || room.Map.Contains(x + 3, y) || room.Map.Contains(x - 3, y) || room.Map.Contains(x, y + 3) || room.Map.Contains(x, y - 3);
 
-    /// <summary>Every place that can be walked to from the first entry, and those beside it.</summary>
+    /// <summary>Every place that can be walked to from the first entry or, where a door leads into its own room, from there; and those beside it.</summary>
     HashSet<(int, int)> Reached()
     {
-        var start = Cell(entries[0].X, entries[0].Y);
-        var reached = new HashSet<(int X, int Y)> { start };
-        var next = new Stack<(int X, int Y)>([start]);
+        var starts = entries.Where(entry => entry == entries[0] || entry.Object.Name == room.Name);
+        HashSet<(int X, int Y)> reached = [.. starts.Select(entry => Cell(entry.X, entry.Y))];
+        var next = new Stack<(int X, int Y)>(reached);
         while (next.TryPop(out var cell))
         {
             (int X, int Y)[] sides = [(cell.X + 1, cell.Y), (cell.X - 1, cell.Y), (cell.X, cell.Y + 1), (cell.X, cell.Y - 1)];

@@ -19,10 +19,7 @@ public static class Ep8Items
             .Deep.Taper(12, 6, "-44,78 ~-38,30 ~0,15 44,24");
 
     public static Cut Quill() =>
-        new Cut()
-            .Shape("-26,22 ~-18,62 ~14,92 46,104 ~38,70 22,62 28,56 ~4,30")
-            .Pale.Taper(6, 1.5f, "-40,4 ~-4,52 40,98")
-            .Accent.Shape("-46,-2 -34,6 -39,12");
+        new Cut().Shape("-26,22 ~-18,62 ~14,92 46,104 ~38,70 22,62 28,56 ~4,30").Pale.Taper(6, 1.5f, "-40,4 ~-4,52 40,98").Accent.Shape("-46,-2 -34,6 -39,12");
 
     /// <summary>The mouth, the left eye, the right eye.</summary>
     public static Cut MaskPiece(int number) =>
@@ -36,8 +33,5 @@ public static class Ep8Items
     public static Cut BrokenMask() => Items.Mask().Shade.Line(2, "2,102 -3,78 3,60 0,46").Line(2, "-34,44 -16,38 0,46 18,36 34,42");
 
     static Cut Brow() =>
-        new Cut()
-            .Pale.Shape("26,100 18,70 30,40 22,8 -2,18 -28,10 ~-36,50 ~-20,88")
-            .Body.Shape("-20,52 ~-4,63 12,47 ~-4,42")
-            .Line(3, "-22,70 ~-4,78 12,68");
+        new Cut().Pale.Shape("26,100 18,70 30,40 22,8 -2,18 -28,10 ~-36,50 ~-20,88").Body.Shape("-20,52 ~-4,63 12,47 ~-4,42").Line(3, "-22,70 ~-4,78 12,68");
 }

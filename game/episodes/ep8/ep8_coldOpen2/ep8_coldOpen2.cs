@@ -21,12 +21,23 @@ public sealed class ep8_coldOpen2 : Ep8Film
         Front(2880, 1110, Seats(13), "fg_theatre").Hidden().NotSaved();
         Front(2880, 1000, Footlights(15), "fg_stage").Hidden().NotSaved();
         Bystander(2880, 680, Regulars.YoungVaraza, pose: Pose.Reading, name: "varaza").Flat().Hidden().NotSaved();
-        var look = new ep8_theatre_inspect_Component { teleport_point = Point(3150, 740), RP = Point(3600, 740), LP = Point(2500, 400) };
+        var look = new ep8_theatre_inspect_Component
+        {
+            teleport_point = Point(3150, 740),
+            RP = Point(3600, 740),
+            LP = Point(2500, 400),
+        };
         Stand(2500, Curtained(420, 520), "int_theatre").Hidden().NotSaved().Hotspot(look);
         Point(2880, 0, "Courtains-anim").NotSaved().State("Close", 7, [Curtain("courtain-left", 2410, 1500), Curtain("courtain-right", 3350, 4260)]);
 
         // ten seconds of walking from where he begins, and so far right that the camera has reached its end
-        var arrival = new ep8_coldOpen_trigger_Component { fog = fog, SpawnTheatre = Point(3700, 740), Enter_scene = Point(3250, 740), theatre_tint = new(1, .9f, .74f) };
+        var arrival = new ep8_coldOpen_trigger_Component
+        {
+            fog = fog,
+            SpawnTheatre = Point(3700, 740),
+            Enter_scene = Point(3250, 740),
+            theatre_tint = new(1, .9f, .74f),
+        };
         Area("TRG_THEATRE", 3050, 160, arrival).NotSaved();
 
         Point(0, 0, "rirevezer_tint").NotSaved().With(new CharacterTint { CharacterName = "Rirevezer", Tint = new(.8f, .84f, .9f) });
@@ -46,5 +57,10 @@ public sealed class ep8_coldOpen2 : Ep8Film
     }
 
     Cue Curtain(string name, float shut, float open) =>
-        Hang(shut, 1000, StageCurtain(960, 1000), name).Size(1 / Picture.SizeAt(Picture.WallFoot)).OverPeople().Hidden().NotSaved().Cue.Goes((0, open, 1000), (1.5f, open, 1000), (6.5f, shut, 1000));
+        Hang(shut, 1000, StageCurtain(960, 1000), name)
+            .Size(1 / Picture.SizeAt(Picture.WallFoot))
+            .OverPeople()
+            .Hidden()
+            .NotSaved()
+            .Cue.Goes((0, open, 1000), (1.5f, open, 1000), (6.5f, shut, 1000));
 }

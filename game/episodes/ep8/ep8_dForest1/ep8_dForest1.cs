@@ -31,11 +31,16 @@ public sealed class ep8_dForest1 : ForestRoom
     }
 
     void Mark(float x, string name, Cut board) =>
-        Hang(x, 440, board.Sized(.55f), name).Hidden().Hotspot(new ep8_forest_mark_Component { Mark_Firstperson = CloseLook(name + "_close", board.Sized(2.4f).Raised(-270)) });
+        Hang(x, 440, board.Sized(.55f), name)
+            .Hidden()
+            .Hotspot(new ep8_forest_mark_Component { Mark_Firstperson = CloseLook(name + "_close", board.Sized(2.4f).Raised(-270)) });
 
     void Shadow()
     {
-        var shadow = At(1290, 720, People.YoungVaraza.Draw(Pose.Reading).Silhouette(), "GFX_VARAZA_SHADOW_1").Flat().Flip().Hotspot(new ep8_dForest1_touch_varaza_shade_1_Component());
+        var shadow = At(1290, 720, People.YoungVaraza.Draw(Pose.Reading).Silhouette(), "GFX_VARAZA_SHADOW_1")
+            .Flat()
+            .Flip()
+            .Hotspot(new ep8_dForest1_touch_varaza_shade_1_Component());
         var meeting = new ep8_dforest1_shadow_trigger_Component
         {
             InspectPhrase1 = "FOREST_SHADOW_1",
@@ -59,7 +64,11 @@ public sealed class ep8_dForest1 : ForestRoom
         };
         stone.Hotspot("INT_FOREST1_SYMBOL", look);
         stone.AcceptsItems("CMB_FOREST1_SYMBOL", ("INV_JAW", "FOREST1_SYMBOL_JAW"));
-        At(x, 701, new Cut().Put(Shrines.Rubbings(), -8, 62, .27f, 3), "CMB_FOREST1_SYMBOL_2").Flat().Hidden().AcceptsItems("CMB_FOREST1_SYMBOL_2").WithoutWalking();
+        At(x, 701, new Cut().Put(Shrines.Rubbings(), -8, 62, .27f, 3), "CMB_FOREST1_SYMBOL_2")
+            .Flat()
+            .Hidden()
+            .AcceptsItems("CMB_FOREST1_SYMBOL_2")
+            .WithoutWalking();
         Point(x, 700, "poster_controller").NotSaved().With(new PosterLogicBehavior());
     }
 }

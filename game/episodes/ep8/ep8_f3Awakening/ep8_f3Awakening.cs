@@ -31,5 +31,12 @@ public sealed class ep8_f3Awakening : Ep8Film
     }
 
     ObjectBuilder Row(int number) =>
-        Group($"awakening_fog{number}", Hang(960, 220 + number * 150, Ep8Stagecraft.Audience(13), $"awakening_row{number}").Size(.7f + number * .2f).Tone(.5f - number * .11f).NotSaved()).Hidden();
+        Group(
+                $"awakening_fog{number}",
+                Hang(960, 220 + number * 150, Ep8Stagecraft.Audience(13), $"awakening_row{number}")
+                    .Size(.7f + number * .2f)
+                    .Tone(.5f - number * .11f)
+                    .NotSaved()
+            )
+            .Hidden();
 }

@@ -20,7 +20,17 @@ public sealed class ep8_hub1 : RoomScene
 
         // the area lies across the whole floor, before anything can be reached
         var mark = Point(840, 730);
-        Area("TRG_HUB1_ARRIVAL", 520, 140, new ep8_hub1_arrival_trigger_Component { WalkToPlayw = mark, PlaywLookAt = mark, Dialog = "ep8_playw_hub1_arrival" });
+        Area(
+            "TRG_HUB1_ARRIVAL",
+            520,
+            140,
+            new ep8_hub1_arrival_trigger_Component
+            {
+                WalkToPlayw = mark,
+                PlaywLookAt = mark,
+                Dialog = "ep8_playw_hub1_arrival",
+            }
+        );
         var host = Person(1020, 730, Regulars.Playwright.As("playwright", "PLAYW_HUB1_1"), name: "ACT_PLAYW_HOST").UsedFrom(860, 730);
         Group("PLAYW_HUB1_1", host.Talks("ACT_PLAYW_HOST", "ep8_playw_hub1_host"));
 

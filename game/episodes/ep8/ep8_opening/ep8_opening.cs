@@ -22,6 +22,13 @@ public sealed class ep8_opening : TitlesRoom
         var sequence = Sequence().Raises("OpeningSequence", 49, "SHOWQEV-logo");
         for (var number = 0; number < calls.Length; number++)
             sequence.Raises("OpeningSequence", 1 + number * 12, $"SHOWcall{number}");
-        Runs(new ep8_room_opening_Component { SkipFT = hint, SkipText = "OPENING_SKIP", OPENING_OBJECT = sequence });
+        Runs(
+            new ep8_room_opening_Component
+            {
+                SkipFT = hint,
+                SkipText = "OPENING_SKIP",
+                OPENING_OBJECT = sequence,
+            }
+        );
     }
 }

@@ -24,7 +24,10 @@ public sealed class ep8_theatre : RoomScene
         Hang(1400, 0, Chandelier(), "INT_DECO_THEATRE").Hidden().Hotspot();
 
         var poster = Hang(640, 440, Ep8Items.Poster().Sized(2), "GFX_POSTER");
-        poster.Hotspot("INT_POSTER", new ep8_theatreGallery_poster_React_Component { Poster = FullImage(Ep8Items.Poster().Sized(5)), DelayBtwThinkAndPoster = .3f });
+        poster.Hotspot(
+            "INT_POSTER",
+            new ep8_theatreGallery_poster_React_Component { Poster = FullImage(Ep8Items.Poster().Sized(5)), DelayBtwThinkAndPoster = .3f }
+        );
         poster.AcceptsItems("CMB_POSTER", ("INV_JAW", "POSTER_ON_WALL"));
 
         LeftEdge.LeadsTo<ep8_hub1>();

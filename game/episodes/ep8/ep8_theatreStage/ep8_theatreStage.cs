@@ -15,13 +15,19 @@ public sealed class ep8_theatreStage : LastRoom
         // the talks begin without a walk: all who speak are in one view
         Spawn<ep8_theatre>(560, 750);
         Bystander(800, 660, Regulars.Varaza, pose: Pose.Reading).Speaks().Hotspot("INT_STAGE_VARAZA");
-        var father = Bystander(1130, 700, Regulars.Rirevezer, Facing.Left).Talks("ACT_RIREVEZER", "ep8_final_talk_rirevezer", new ep8_theatreStage_rirevezer_final_Component());
+        var father = Bystander(1130, 700, Regulars.Rirevezer, Facing.Left)
+            .Talks("ACT_RIREVEZER", "ep8_final_talk_rirevezer", new ep8_theatreStage_rirevezer_final_Component());
         At(1420, 790, Ep8Stagecraft.ChildInBed()).Flip().Speaks("Child", Regulars.Playwright.Voice).Hotspot("INT_STAGE_CHILD");
         Front(960, 1130, Ep8Stagecraft.Audience(17));
 
         // the way back is on the left and the gate on the right, as the father says
-        Stand(200, Curtained(), "INT_WAY_BACK").NotSaved().Hotspot(new ep8_theatreStage_click_go_back_Component { RALLY_POINT_DOOR = Point(200, 650), Rirevezer = father });
-        Stand(1720, DoorAjar(), "MORROWGATE").Hidden().NotSaved().Hotspot(new ep8_theatreStage_click_morrowgate_Component { RALLY_POINT_DOOR = Point(1720, 650), Rirevezer = father });
+        Stand(200, Curtained(), "INT_WAY_BACK")
+            .NotSaved()
+            .Hotspot(new ep8_theatreStage_click_go_back_Component { RALLY_POINT_DOOR = Point(200, 650), Rirevezer = father });
+        Stand(1720, DoorAjar(), "MORROWGATE")
+            .Hidden()
+            .NotSaved()
+            .Hotspot(new ep8_theatreStage_click_morrowgate_Component { RALLY_POINT_DOOR = Point(1720, 650), Rirevezer = father });
 
         Slide(1, 420, People.Boy.Draw(Pose.Idle));
         Slide(2, 960, Ep8Stagecraft.Audience(5));
@@ -29,7 +35,14 @@ public sealed class ep8_theatreStage : LastRoom
         Slide(4, 960, Ep8Stagecraft.ChildInBed());
 
         var curtains = Point(960, 0).State("Close", 2, [Curtain(480, -480), Curtain(1440, 2400)]);
-        Runs(new ep8_room_theatreStage_Component { SpawnPoints = Spawns, Curtains_anim = curtains, Rirevezer_color = Regulars.Rirevezer.Voice });
+        Runs(
+            new ep8_room_theatreStage_Component
+            {
+                SpawnPoints = Spawns,
+                Curtains_anim = curtains,
+                Rirevezer_color = Regulars.Rirevezer.Voice,
+            }
+        );
     }
 
     /// <summary>Thrown on the back cloth while the father speaks.</summary>
@@ -37,5 +50,9 @@ public sealed class ep8_theatreStage : LastRoom
         Hang(x, 380, new Cut().Pale.Oval(0, 130, 330, 230).Put(subject), $"GFX_STAGE_MONOLOGUE_{number}").NotSaved().Prop!.Opacity = 0;
 
     Cue Curtain(float shut, float open) =>
-        Hang(shut, 1000, StageCurtain(980, 1000)).Size(1 / Picture.SizeAt(Picture.WallFoot)).OverPeople().Cue.Seen(0, fade: .05f).Goes((0, open, 1000), (1.8f, shut, 1000));
+        Hang(shut, 1000, StageCurtain(980, 1000))
+            .Size(1 / Picture.SizeAt(Picture.WallFoot))
+            .OverPeople()
+            .Cue.Seen(0, fade: .05f)
+            .Goes((0, open, 1000), (1.8f, shut, 1000));
 }

@@ -20,7 +20,12 @@ public sealed class ep8_inv_jaw : PosterGraph
         OnCombine("INV_POSTER", Ponder);
     }
 
-    async Chain Try(string engraving, [Names(Named.Flag)] string copied, [Names(Named.Object)] string controller, Act_PlayCharacterAnimation.AnimationActionStates letGo)
+    async Chain Try(
+        string engraving,
+        [Names(Named.Flag)] string copied,
+        [Names(Named.Object)] string controller,
+        Act_PlayCharacterAnimation.AnimationActionStates letGo
+    )
     {
         CutsceneStart();
         FindObject(controller)?.SendDown(nameof(PosterLogicBehavior.DisablePosterController));

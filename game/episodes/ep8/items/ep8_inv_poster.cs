@@ -8,7 +8,9 @@ public sealed class ep8_inv_poster : PosterGraph
         OnInvInspect(Describe);
         OnCombine("CMB_SYMBOLS_BACKYARD", () => HoldAgainst("CMB_SYMBOLS_BACKYARD", "CMB_SYMBOLS_BACKYARD_2", "combination_controller", PickPing));
         OnCombine("INV_JAW", Ponder);
-        OnCombine("CMB_SCHOOLBACKYARDMIRROR_TREE", () => HoldAgainst("CMB_SCHOOLBACKYARDMIRROR_TREE", "CMB_SCHOOLBACKYARDMIRROR_TREE_2", "poster_controller", Crouch));
+        OnCombine("CMB_SCHOOLBACKYARDMIRROR_TREE", () =>
+            HoldAgainst("CMB_SCHOOLBACKYARDMIRROR_TREE", "CMB_SCHOOLBACKYARDMIRROR_TREE_2", "poster_controller", Crouch)
+        );
         OnCombine("CMB_FOREST1_SYMBOL", () => HoldAgainst("CMB_FOREST1_SYMBOL", "CMB_FOREST1_SYMBOL_2", "poster_controller", Crouch));
     }
 

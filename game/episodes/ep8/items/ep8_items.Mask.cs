@@ -16,7 +16,12 @@ public sealed partial class ep8_items
 
     void AddPiece(string name, Cut look, string one, string other)
     {
-        var joining = new ep8_inv_maskpiece_Component { THE_OTHER_PIECE_1 = one, THE_OTHER_PIECE_2 = other, broken_mask = FullImage(Ep8Items.BrokenMask().Sized(4)) };
+        var joining = new ep8_inv_maskpiece_Component
+        {
+            THE_OTHER_PIECE_1 = one,
+            THE_OTHER_PIECE_2 = other,
+            broken_mask = FullImage(Ep8Items.BrokenMask().Sized(4)),
+        };
         Item(name, look, joining).Fits(one, other);
     }
 
@@ -26,8 +31,23 @@ public sealed partial class ep8_items
         var view = new SceneObject("View through the mask");
         view.Add(new Canvas { Order = UiLayers.RoomTexts });
         view.Add(new Rectangle { Size = new(Scene.View, Scene.Height) });
-        view.Add(new Image { Sprite = new(Ep8Stagecraft.ThroughTheMask()), Color = Color.White with { A = 0 }, TakesPointer = false });
-        view.Add(new Animator { Controller = new AnimatorController().Add("Idle", new("Idle", 1)).Add("fade_in", Fade("fade_in", 1, 0, 1)).Add("fade_out", Fade("fade_out", 3, 1, 0)) });
+        view.Add(
+            new Image
+            {
+                Sprite = new(Ep8Stagecraft.ThroughTheMask()),
+                Color = Color.White with { A = 0 },
+                TakesPointer = false,
+            }
+        );
+        view.Add(
+            new Animator
+            {
+                Controller = new AnimatorController()
+                    .Add("Idle", new("Idle", 1))
+                    .Add("fade_in", Fade("fade_in", 1, 0, 1))
+                    .Add("fade_out", Fade("fade_out", 3, 1, 0)),
+            }
+        );
         return view;
     }
 

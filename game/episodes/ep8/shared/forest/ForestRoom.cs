@@ -21,7 +21,16 @@ public abstract class ForestRoom : RoomScene
     /// <summary>The next door of the order once the flag <paramref name="after"/> is set. The order is eye, flame, bird, bird, eye.</summary>
     protected ObjectBuilder RightDoor<TRoom>(ObjectBuilder door, string after, string sets)
         where TRoom : RoomScene =>
-        door.LeadsTo<TRoom>(null, new ep8_forest_door_Component { Correct_Prev_Door_Flag = after, This_door_flag = sets, Next_Room_in_Sequence = typeof(TRoom).Name }).StandsOpen();
+        door.LeadsTo<TRoom>(
+                null,
+                new ep8_forest_door_Component
+                {
+                    Correct_Prev_Door_Flag = after,
+                    This_door_flag = sets,
+                    Next_Room_in_Sequence = typeof(TRoom).Name,
+                }
+            )
+            .StandsOpen();
 
     protected ObjectBuilder WrongDoor(ObjectBuilder door) => RightDoor<ep8_dForest1>(door, Never, "WRONG_DOOR");
 
