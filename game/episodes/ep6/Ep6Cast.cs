@@ -33,5 +33,5 @@ public static partial class Ep6Cast
         Moves = [new("Idle", 1, looming), new("Monster_take", 1.4f, looming, looming with { Lean = -6 }, embracing)],
     };
 
-    public static IReadOnlyList<CharacterTemplate> All => field ??= [.. SecondSeasonCast.All, .. OfTheManor, monster, monsterFinal];
+    public static IReadOnlyList<CharacterTemplate> All => field ??= [.. SecondSeasonCast.All, .. OfTheManor, .. Underground, monster, monsterFinal];
 }

@@ -14,8 +14,6 @@ public sealed class ep6_train : RoomScene;
 
 public sealed class ep6_chapterTitle : RoomScene;
 
-public sealed class ep6_map : RoomScene;
-
 public sealed class ep6_basement : RoomScene;
 
 public sealed class ep6_deadEnd : RoomScene;
@@ -25,22 +23,6 @@ public sealed class ep6_prehypnosis : RoomScene;
 public sealed class ep6_hypnosis : RoomScene;
 
 public sealed class ep6_posthypnosis : RoomScene;
-
-public sealed class ep6_innRoom : RoomScene;
-
-public sealed class ep6_square : RoomScene;
-
-public sealed class ep6_port : RoomScene;
-
-public sealed class ep6_pub : RoomScene;
-
-public sealed class ep6_church : RoomScene;
-
-public sealed class ep6_cliff : RoomScene;
-
-public sealed class ep6_cliffHouseExt : RoomScene;
-
-public sealed class ep6_cliffHouseInt : RoomScene;
 
 public sealed class ep6_tunnel : RoomScene;
 

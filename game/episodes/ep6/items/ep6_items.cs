@@ -6,7 +6,11 @@ public sealed partial class ep6_items : ItemCatalogue
     protected override void Build()
     {
         AddManorItems();
-        Item("INV_MATCHES", Items.Matches(), new ep6_combo_matches_cooker_Component());
+        AddTownItems();
+        AddMedal();
+        var counting = new ep6_inv_matches_inspect_Component { InspectInventorySentence = "MATCHES_DESC" };
+        Item("INV_MATCHES", Items.Matches(), new ep6_inv_matches_Component(), counting).Clicks();
+        Item("INV_LANTERN", Items.Lantern());
 
         var needle = new ep6_inv_compass_Component
         {
@@ -16,6 +20,23 @@ public sealed partial class ep6_items : ItemCatalogue
             Half2 = FullImage(Ep6Items.HalfMedal().Sized(4)),
         };
         Item("INV_COMPASS", Ep6Items.CompassPointing(), needle).Looks([.. Enumerable.Range(1, 7).Select(Ep6Items.CompassPointing)]).With(new Ep6InvCompass());
-        Item("INV_HALF2", Ep6Items.HalfMedal());
+    }
+
+    void AddTownItems()
+    {
+        Item("INV_RUSTYBRONZEBELL", Items.Bell(), new ep6_combo_rustybronzebell_cmb_drunk_Component());
+        Item("INV_FLOWERS", Ep6TownItems.Flowers(), new ep6_combo_flowers_cmb_grave_Component());
+        Item("INV_TELESCOPE", Ep6TownItems.Telescope(), new ep6_combo_telescope_cmb_fisherman_Component());
+        Item("INV_LOVERNECKLACE", Ep6TownItems.Necklace(), new ep6_inv_necklace_Component());
+        Item("INV_PICTURE", Items.Photograph(), new ep6_combo_picture_cmb_pastor_Component());
+    }
+
+    void AddMedal()
+    {
+        Item("INV_HALF1", Ep6TownItems.OtherHalf(), Joining()).Fits("INV_HALF2");
+        Item("INV_HALF2", Ep6Items.HalfMedal(), Joining()).Fits("INV_HALF1");
+        Item("INV_ORNAMENT", Ep6TownItems.Ornament(), new ep6_combo_ornament_fireplace_Component());
+
+        static GraphComponent Joining() => new ep6_combo_half1_half2_Component { Ornament = FullImage(Ep6TownItems.Ornament().Sized(4)) };
     }
 }

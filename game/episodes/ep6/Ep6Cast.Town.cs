@@ -1,0 +1,40 @@
+namespace Lantern.Rooms;
+
+// The people of the town, and those who go underground.
+public static partial class Ep6Cast
+{
+    public static readonly CharacterTemplate Albino = Townsman("Albino", Ep6Townsfolk.Albino, new(.96f, .92f, .98f))
+        .Knowing(new Move("windowclose_anim", .3f, Pose.Reach, Pose.Crouch));
+
+    public static readonly CharacterTemplate Drunk = Townsman("Drunk", Ep6Townsfolk.Bosun, new(.6f, .88f, .8f))
+        .Knowing(
+            new Move("StandUp", .8f, Pose.Seated, Pose.Idle),
+            new Move("Walk", 2.4f, [.. Enumerable.Range(0, 13).Select(step => Pose.Walk(step % 4 / 4f) with { Ahead = step * 44 })])
+        );
+
+    public static readonly CharacterTemplate Waitress = Townsman("Waitress", Ep6Townsfolk.Waitress, new(.98f, .76f, .78f));
+    public static readonly CharacterTemplate Dwayne = Townsman("Dwayne", Ep6Townsfolk.Landlord, new(.88f, .8f, .6f));
+
+    public static readonly CharacterTemplate Pastor = Townsman("Pastor", Ep6Townsfolk.Pastor, new(.8f, .78f, .96f))
+        .Knowing(new Move("Idle-Left", .3f, Pose.Idle) { Facing = Facing.Left }, new Move("Idle-Right", .3f, Pose.Idle) { Facing = Facing.Right });
+
+    public static readonly CharacterTemplate Fisherman = Townsman("Fisherman", People.Fisherman, new(.94f, .84f, .56f))
+        .Knowing(
+            new Move("fisherman-taking-telescope", .8f, Pose.Idle, Pose.Reach) { Facing = Facing.Left },
+            new Move("fisherman-telescope", .3f, Pose.Reading with { Holds = Ep6Townsfolk.Spyglass }) { Facing = Facing.Right },
+            new Move("fisherman-giving-telescope", .8f, Pose.Reach with { Holds = Ep6Townsfolk.Spyglass }) { Facing = Facing.Left }
+        );
+
+    static readonly CharacterTemplate wright = Regulars.Rururi.As("wright", "Rururi");
+
+    public static readonly CharacterTemplate zizuvurazMatches = Regulars.Zizuvuraz.As("zizuvurazMatches", "ZizuvurazMatches") with
+    {
+        Figure = People.Zizuvuraz with { Held = Ep6Townsfolk.Match },
+    };
+
+    static readonly CharacterTemplate zizuvurazLantern_lantern_disabled = Regulars.ZizuvurazWithLamp.As("zizuvurazLantern_lantern_disabled", "ZizuvurazLantern");
+
+    static CharacterTemplate[] Underground => [wright, zizuvurazMatches, zizuvurazLantern_lantern_disabled];
+
+    static CharacterTemplate Townsman(string name, Figure figure, Color voice) => new(name, name, figure) { IsExtra = true, Voice = voice };
+}

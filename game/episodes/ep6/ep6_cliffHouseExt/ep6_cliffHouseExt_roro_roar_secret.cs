@@ -1,0 +1,32 @@
+namespace Lantern.Graphs;
+
+/// <summary>Whoever stays by the crack in the ground is called to, once.</summary>
+public sealed class ep6_cliffHouseExt_roro_roar_secret : Graph
+{
+    public float WaitTime;
+    public AudioClip? Roro_Roar;
+
+    [Names(Named.Sound, Needed = true)]
+    public string CLOSEDCAPTION_ID = "";
+    bool isInside;
+
+    public ep6_cliffHouseExt_roro_roar_secret() => OnTrigger(enter: Listen, exit: async other => isInside &= other != Player);
+
+    async Chain Listen(SceneObject other)
+    {
+        if (other != Player)
+            return;
+        isInside = true;
+        await Delay(WaitTime);
+        await PlayerIsFree();
+        if (!isInside || !Once("RORO_ROAR_ONCE"))
+            return;
+        CutsceneStart();
+        AbortMovement();
+        await PlaySoundToEnd(CLOSEDCAPTION_ID, clip: Roro_Roar);
+        CharacterLookAtDirection("", Right);
+        await Think("THINK_RORO_ROAR");
+        StatBoolSet("SECRET_03", true);
+        CutsceneEnd();
+    }
+}

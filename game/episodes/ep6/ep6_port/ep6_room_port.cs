@@ -1,0 +1,37 @@
+namespace Lantern.Graphs;
+
+/// <summary>After the bells, the tide holds out a necklace for a little while.</summary>
+public sealed class ep6_room_port() : Ep6TownRoomGraph("AMB_SOFT_WIND_SEA")
+{
+    public float WAIT_FOR_NECKLACE;
+    public float TIME_NECKLACE_SHOW;
+
+    protected override void Arrange()
+    {
+        if (FlagFirstTime("DRUNK_LEAVE_PUB", true, "PORT"))
+            EnableAllChildren("DRUNK_PORT");
+    }
+
+    protected override async Chain Start()
+    {
+        PlayAmbience();
+        if (FlagBoolCheck("NECKLACE_IN_PORT") && !FlagBoolCheck("LOVERNECKLACE_DONE"))
+            _ = ShowNecklace();
+        await Delay(2);
+        Nested<square>().In();
+        RoomStartDone();
+    }
+
+    protected override async Chain Debug() => FlagBoolSet("NECKLACE_IN_PORT", true);
+
+    async Chain ShowNecklace()
+    {
+        await Delay(WAIT_FOR_NECKLACE);
+        await SetAnimatorState("LOVERNECKLACE", "Show");
+        await Delay(TIME_NECKLACE_SHOW);
+        if (!Once("LOVERNECKLACE_DONE"))
+            return;
+        await SetAnimatorState("LOVERNECKLACE", "Hide");
+        _ = SetAnimatorState("LOVERNECKLACE", "Off");
+    }
+}

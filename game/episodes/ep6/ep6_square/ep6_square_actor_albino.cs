@@ -1,0 +1,28 @@
+namespace Lantern.Graphs;
+
+public sealed class ep6_square_actor_albino : Graph
+{
+    public ep6_square_actor_albino()
+    {
+        OnActor(Address);
+        OnCustomEvent("DLG_ALBINO_GIVE_FLOWERS", GiveFlowers);
+    }
+
+    async Chain Address()
+    {
+        CutsceneStart();
+        DisableObject("near_trigger");
+        FlagBoolSet("EP6_ALBINO_CAUGHT", true);
+        await PlayDialog("ep6_albino");
+        CutsceneEnd();
+        DialogActorDone();
+    }
+
+    async Chain GiveFlowers()
+    {
+        InventoryAddItem("INV_FLOWERS");
+        FlagStringSet("MAP_RETURN_TO_ROOM", "EP6_GRAVEYARD");
+        DialogResume();
+        LoadRoom("ep6_map", fadeOut: true);
+    }
+}

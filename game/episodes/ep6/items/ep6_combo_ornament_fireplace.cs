@@ -1,0 +1,28 @@
+namespace Lantern.Graphs;
+
+/// <summary>The fireplace opens behind the close view.</summary>
+public sealed class ep6_combo_ornament_fireplace : Ep6CloseLookGraph
+{
+    public AudioClip? stone_crack_sound;
+
+    public ep6_combo_ornament_fireplace() => OnCombine("CMB_SECRET_ENTRANCE", Fit);
+
+    async Chain Fit()
+    {
+        CutsceneStart();
+        InventoryRemoveItem("INV_ORNAMENT");
+        await LookCloser("MazeDoorDetail");
+        DisableAllChildren("SECRET_ENTRANCE");
+        EnableObject("DOOR_CLIFFHOUSEINT_TUNNEL");
+        DoorOpen("DOOR_CLIFFHOUSEINT_TUNNEL");
+        await Delay(1);
+        PlaySound("SFX_STONE_CRACK", clip: stone_crack_sound);
+        EnableObject("FigureComplete");
+        DisableObject("MazeDoorDetail");
+        await Delay(3);
+        await StandBack("FigureComplete");
+        await Delay(.5f);
+        await Think("OPEN_ORNAMENT_FIREPLACE");
+        CutsceneEnd();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Lantern.Graphs;
+
+public sealed class ep6_combo_rustybronzebell_cmb_drunk : Graph
+{
+    public ep6_combo_rustybronzebell_cmb_drunk() =>
+        OnCombine("CMB_DRUNK", () => FlagBoolCheck("DLG_DRUNK_ONCE") ? Give() : ThinkInCutscene("INV_GIVE_RUSTYBRONZEBELL_BEFORE_TALK"));
+
+    async Chain Give()
+    {
+        CutsceneStart();
+        _ = PlayCharacterAnimation("", PickPing);
+        await Delay(.3f);
+        InventoryRemoveItem("INV_RUSTYBRONZEBELL");
+        FlagBoolSet("BELL_GIVEN", true);
+        _ = PlayCharacterAnimation("", PickPong, backToIdle: true);
+        await Delay(.3f);
+        SendCustomEvent("DRUNK_STOP_FLOATING_TEXT", toAll: true);
+        await PlayDialog("ep6_drunk");
+        CutsceneEnd();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Lantern.Graphs;
+
+public sealed class ep6_combo_telescope_cmb_fisherman : Graph
+{
+    public ep6_combo_telescope_cmb_fisherman() =>
+        OnCombine("CMB_FISHERMAN", () => FlagBoolCheck("DLG_FISHERMAN_ONCE") ? Give() : ThinkInCutscene("TELESCOPE_BEFORE_TALK_FISHERMAN"));
+
+    async Chain Give()
+    {
+        CutsceneStart();
+        _ = PlayCharacterAnimation("", PickPing);
+        await Delay(1);
+        InventoryRemoveItem("INV_TELESCOPE");
+        _ = PlayCharacterAnimation("", PickPong, backToIdle: true);
+        await SetAnimatorState("GFX_FISHERMAN", "fisherman-taking-telescope");
+        await SetState("GFX_FISHERMAN", "fisherman-telescope");
+        await Delay(1.5f);
+        FlagBoolSet("TELESCOPE_GIVEN", true);
+        await PlayDialog("ep6_fisherman");
+        CutsceneEnd();
+    }
+}
