@@ -21,6 +21,13 @@ public abstract partial class Graph
         RoomExitDone();
     }
 
+    /// <summary>Ends when the player has control and nothing in hand: what comes by the clock must not cut into a thought.</summary>
+    protected async Chain PlayerIsFree()
+    {
+        while (GameManager.Instance.Logic.CurrentState != LogicManager.LogicStates.Interactive)
+            await DelayFrame();
+    }
+
     /// <summary>A cutscene in which he only thinks.</summary>
     protected async Chain ThinkInCutscene([Names(Named.Thought)] params string[] phrases)
     {
