@@ -10,7 +10,7 @@ public sealed class ep6_cliffHouseExt : RoomScene
         Sea(480, 620);
         Meadow();
         Stand(1150, HouseWall(700, 620));
-        Spot("0,300 130,300 130,860 0,860").Called("DOOR_CLIFFHOUSEXT_MAP").LeadsTo<ep6_map>();
+        Stand(200, GatePosts(), "DOOR_CLIFFHOUSEXT_MAP").LeadsTo<ep6_map>().StandsOpen();
         ServiceDoor<ep6_cliffHouseInt>(1150);
         Hang(1400, 200, Crow()).Hotspot("INT_CLIFFHOUSE_CROWS");
 

@@ -25,6 +25,7 @@ partial class ep6_maze
         var lookBack = Area("TRG_LOOK_BACK", 900, 100, turning).Hidden();
 
         var lantern = At(1330, 645, LanternPost(), "Lantern").With(new BoxCollider { Size = new(4.4f, 4), Offset = new(0, -1) });
+        AddArchwayFinds(lookBack);
         Only(
             [Archway],
             At(560, 730, Note(), "INT_ARCHWAY_NOTES")
@@ -32,7 +33,6 @@ partial class ep6_maze
                 .Flat()
                 .UsedFrom(640, 735)
                 .Hotspot(new ep6_maze_int_archway_notes_Component { Trigger_look_back = lookBack }),
-            Stand(720, ArchDoor(), "DOOR_ARCHWAY_RIGHT").LeadsTo<ep6_maze>(null, new ep6_maze_archway_door_locked_Component()),
             Group("DECO_ARCHWAY_BRICK", brick),
             Point(0, 0).With(new ep6_maze_monster_catch_zizuvuraz_Component()),
             lantern,
@@ -44,6 +44,31 @@ partial class ep6_maze
             waiting,
             monster
         );
+    }
+
+    // The look back switches the hot spots off; the drawings stay.
+    void AddArchwayFinds(ObjectBuilder lookBack)
+    {
+        var door = Stand(720, ArchDoor(), "GFX_ARCHWAY_DOOR");
+        var latch = door.LeadsTo<ep6_maze>(null, new ep6_maze_archway_door_locked_Component());
+        latch.Object.Name = "arch_door_right";
+        var gate = Stand(1040, Gate(), "GFX_ARCHWAY_GATE");
+        var winch = At(1200, 630, Crank(), "GFX_ARCHWAY_WINCH").Flat();
+        var clothes = At(960, 780, Sack(70), "GFX_ARCHWAY_CLOTHES").Flat();
+        Only(
+            [Archway],
+            door,
+            latch,
+            gate,
+            gate.Hotspot("INT_DECO_ARCH", Noticing("ARCHWAY_GATE", "MAZE_GATE_WATCHED")),
+            winch,
+            winch.Hotspot("INT_DECO_MACHINE"),
+            clothes,
+            Group("CLOTHES", clothes.Hotspot("INT_CLOTHES", Noticing("ARCHWAY_CLOTHES", "MAZE_CLOTHES_WATCHED")))
+        );
+
+        GraphComponent Noticing(string thought, string flag) =>
+            new ep6_maze_inspect_activating_look_back_Component { THINK = thought, FLAG = flag, Trigger_look_back = lookBack };
     }
 
     /// <summary>It stands still until a graph lets it go.</summary>

@@ -64,11 +64,11 @@ public sealed partial class ep6_maze : RoomScene
         Only([3, 16, 19], At(1250, 650, LanternPost()));
         Only([5, 14, 22], At(640, 640, Barrel()));
         Only([6, 11, 21], At(1330, 640, Crate()));
-        Only([8, 13, 15, 20, 23], At(700, 740, Bones()).Flat());
         Only([18], Area("TRG_PIANO", 620, 120, new ep6_maze_trg_piano_Component()));
         foreach (var (room, x) in (ReadOnlySpan<(int, float)>)[(12, 960), (16, 440), (17, 440), (18, 120)])
             Point(x, 540, $"PIANO_POSITION_{room}");
 
+        AddFinds();
         BuildArchway();
         Front(90, 1100, Rock(620, 420, 4));
         Front(1850, 1100, Rock(560, 380, 7));

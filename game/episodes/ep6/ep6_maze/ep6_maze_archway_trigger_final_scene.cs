@@ -28,6 +28,7 @@ public sealed class ep6_maze_archway_trigger_final_scene : Graph
         StopSound("AMB_MONSTER_TENSION", 3);
         await FadeOut(.017f);
         await Delay(Delay_pre_finish);
+        await ShowTitleUI("MONSTER_WHISPER");
         LoadRoom("ep6_credits", false);
     }
 }

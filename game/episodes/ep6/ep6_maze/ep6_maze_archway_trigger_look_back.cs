@@ -21,7 +21,8 @@ public sealed class ep6_maze_archway_trigger_look_back : Graph
 
     async Chain LookBack()
     {
-        if (!FlagBoolCheck("MAZE_NOTES_WATCHED") || !FlagBoolCheck("MAZE_DOOR_WATCHED") || !Once("LOOK_BACK_CTS_ONCE"))
+        var hasSearched = FlagBoolCheck("MAZE_DOOR_WATCHED") || AllFlags("MAZE_CLOTHES_WATCHED", "MAZE_GATE_WATCHED");
+        if (!FlagBoolCheck("MAZE_NOTES_WATCHED") || !hasSearched || !Once("LOOK_BACK_CTS_ONCE"))
             return;
         CutsceneStart();
         AbortMovement();
@@ -29,7 +30,10 @@ public sealed class ep6_maze_archway_trigger_look_back : Graph
         EnableObject(Trigger_brick);
         EnableAllChildren("DECO_ARCHWAY_BRICK");
         ShowInventory(false);
-        DisableObject("INT_ARCHWAY_NOTES");
+        FlagBoolSet("MAZE_DOOR_WATCHED", true);
+        FlagBoolSet("INVESTIGATE_SOUND_ARCHWAY", true);
+        DisableAllChildren("CLOTHES");
+        DisableObjects("INT_DECO_ARCH", "INT_DECO_MACHINE", "INT_ARCHWAY_NOTES", "arch_door_right");
         await PlaySoundToEnd("SFX_BRICK_FALLS", Brick);
         await Delay(.8f);
         await SeeMonster();

@@ -22,6 +22,7 @@ public sealed class ep6_maze_monster_catch_zizuvuraz : Graph
         StopSound("SFX_MONSTER_BREATHE");
         _ = GoDark();
         await PlaySoundToEnd("SFX_MONSTER_SCREAM");
+        await ShowTitleUI("MONSTER_WHISPER");
         LoadRoom("ep6_credits", false);
     }
 

@@ -15,7 +15,8 @@ public sealed class ep6_room_maze : Graph
         else if (Index == 18)
             SetFloorMaterial("FS_TILE");
         var isLit = Index is 11 or 18;
-        await SpawnCharacter(isLit ? "zizuvuraz" : "zizuvurazLantern", MazeGetSpawnPoint(), out var doctor);
+        var entry = PreviousRoomIs("ep6_piano") ? FindObject("piano_sp") : MazeGetSpawnPoint();
+        await SpawnCharacter(isLit ? "zizuvuraz" : "zizuvurazLantern", entry, out var doctor);
         SetRoomCameraParameters(xMaxSpeed: isLit ? 2.2f : 1);
         CameraFollowObject(doctor, true);
         SetPlayerCharacter("", doctor);
@@ -24,6 +25,7 @@ public sealed class ep6_room_maze : Graph
 
     async Chain Start()
     {
+        Nested<mansion_nomusic_zone>().In();
         MazeCheckBranches();
         if (Index == 10)
         {
@@ -39,7 +41,11 @@ public sealed class ep6_room_maze : Graph
     async Chain Exit()
     {
         if (!NextRoomIs("ep6_maze"))
+        {
             StopSound("AMB_MAZE_INNER", 1);
+            StopSound("SFX_MAZE_PIANO", 1);
+        }
+        StopSound("AMB_MONSTER", 1);
         StopSound("SFX_MONSTER_BREATHE", 1);
         StopSound("AMB_MONSTER_TENSION", 1);
         RoomExitDone();

@@ -80,9 +80,9 @@ public sealed class MazeWalkTests : IDisposable
 
     void WakeMonster()
     {
-        player.Tap("DOOR_ARCHWAY_RIGHT");
+        player.Tap("arch_door_right");
         player.Tap("INT_ARCHWAY_NOTES");
-        player.Tap("DOOR_ARCHWAY_RIGHT");
+        player.Tap("arch_door_right");
         player.AwaitControl();
     }
 }

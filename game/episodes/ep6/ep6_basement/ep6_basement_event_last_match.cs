@@ -1,0 +1,53 @@
+namespace Lantern.Graphs;
+
+/// <summary>One match follows another, until the last. Then come three noises, and the fall.</summary>
+public sealed class ep6_basement_event_last_match : Graph
+{
+    public ep6_basement_event_last_match()
+    {
+        OnCustomEvent("MATCH_STRUCK", Strike);
+        OnCustomEvent("MATCH_ANIMATION_FINISHED", () => FlagBoolCheck("STOP_MATCHES") ? GoOut() : BurnOn());
+    }
+
+    async Chain Strike()
+    {
+        PlaySound("SFX_MATCH");
+        _ = SetAnimatorState("Lantern", "LampShake");
+    }
+
+    async Chain BurnOn()
+    {
+        await DelayFrame();
+        _ = SetAnimatorState("Lantern", RandomInt(0, 2) == 2 ? "MatchFail" : "LampShake");
+    }
+
+    async Chain GoOut()
+    {
+        await Interrupt();
+        _ = SetAnimatorState("Lantern", "Out");
+        await Think("NOMOREMATCHES");
+        ShowInventory(false);
+        CutsceneEnd();
+        await Hear("SFX_NOISE1");
+        await Hear("SFX_NOISE2");
+        await Hear("SFX_NOISE3");
+        await Hear("SFX_FALL");
+        EnableObject("INT_HIDDEN_LEVER");
+        LoadRoom("ep6_deadEnd", fadeOut: true);
+    }
+
+    async Chain Hear([Names(Named.Sound)] string noise)
+    {
+        await Delay(5);
+        await Interrupt();
+        await PlaySoundToEnd(noise);
+        CutsceneEnd();
+    }
+
+    async Chain Interrupt()
+    {
+        await PlayerIsFree();
+        CutsceneStart();
+        AbortMovement();
+    }
+}

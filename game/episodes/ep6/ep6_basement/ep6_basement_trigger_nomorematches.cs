@@ -1,0 +1,16 @@
+namespace Lantern.Graphs;
+
+/// <summary>From here on the match in his hand is the last.</summary>
+public sealed class ep6_basement_trigger_nomorematches : Graph
+{
+    public ep6_basement_trigger_nomorematches() => OnTrigger(enter: RunOut);
+
+    async Chain RunOut(SceneObject other)
+    {
+        if (!FlagBoolCheck("MATCHES_CLICKED_ONCE"))
+            return;
+        DisableObject(Self);
+        FlagBoolSet("STOP_MATCHES", true);
+        DisableObjects("DOOR_BASEMENT_DEADEND", "DOOR_BASEMENT_KITCHEN");
+    }
+}

@@ -1,0 +1,3 @@
+namespace Lantern.Graphs;
+
+public sealed class ep6_chapter_title() : ChapterTitleGraph("ep6_map");

@@ -1,0 +1,19 @@
+namespace Lantern.Graphs;
+
+public sealed class ep6_coldOpen_fuse_react : Graph
+{
+    public ep6_coldOpen_fuse_react() => OnReact(Light);
+
+    async Chain Light()
+    {
+        CutsceneStart();
+        await FadeOut(.6f);
+        PlaySound("SFX_FUSE_SPARK");
+        StopSong(1);
+        await ShowTitleUI("FUSE_TEXT");
+        await PlaySoundToEnd("SFX_EXPLOSION");
+        await Delay(2);
+        CutsceneEnd();
+        LoadRoom("ep6_opening", fadeOut: false);
+    }
+}

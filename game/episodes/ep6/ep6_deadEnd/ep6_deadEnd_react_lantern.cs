@@ -1,0 +1,40 @@
+namespace Lantern.Graphs;
+
+/// <summary>He crouches without the lantern, and one who has it rises in his place.</summary>
+public sealed class ep6_deadEnd_react_lantern : Graph
+{
+    public required SceneObject LookAt;
+    public required SceneObject RP_LANTERN;
+
+    public ep6_deadEnd_react_lantern() => OnReact(Take);
+
+    async Chain Take()
+    {
+        CutsceneStart();
+        LookAtObject(LookAt);
+        await Think("LANTERN_REACT");
+        await PlayCharacterAnimation("", Crouch, Orientation.NormalLeft);
+        await Delay(.25f);
+        InventoryAddItem("INV_LANTERN");
+        DisableAllChildren("LANTERN");
+        await RiseWithIt();
+        DoorOpen("DOOR_DEADEND_BASEMENT");
+        await Think("LANTERN_AFTERCATCH");
+        CutsceneEnd();
+        ReactDone();
+        EnableObject("TRG_LADDER");
+    }
+
+    async Chain RiseWithIt()
+    {
+        await SpawnCharacter("zizuvurazLantern_lantern_disabled", RP_LANTERN, out var carrier);
+        EnableNearInteraction(true);
+        DisableObject(Player);
+        DisableAllChildren("DarknessForeground");
+        await PlayCharacterAnimation(carrier, RiseUp, Orientation.NormalLeft, backToIdle: true);
+        await Delay(.3f);
+        SetPlayerCharacter("", carrier);
+        CameraFollowObject(carrier, inmediate: true);
+        await Delay(.2f);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Lantern.Graphs;
+
+/// <summary>Keeps back the third answer of the next choice, for whoever can wait.</summary>
+public sealed class ep6_hypnosis_secret : Graph
+{
+    public string OptionUIObjectName = "option 3";
+    public new float Delay = 10;
+    readonly StdDelay timer = new();
+    SceneObject? UIObject;
+
+    public ep6_hypnosis_secret()
+    {
+        OnCustomEvent("SECRET_ACTIVATION", Withhold);
+        OnCustomEvent("SECRET_DEACTIVATION", GiveUp);
+    }
+
+    /// <summary>The button belongs to every later talk, also when the game is left in this one.</summary>
+    public override void OnDestroy()
+    {
+        UIObject.OrNull()?.Active = true;
+        base.OnDestroy();
+    }
+
+    async Chain Withhold()
+    {
+        UIObject ??= GetObjectByName(OptionUIObjectName);
+        DialogResume();
+        SetActive(UIObject, false);
+        await base.Delay(timer, Delay);
+        Offer();
+    }
+
+    async Chain GiveUp()
+    {
+        StopDelay(timer);
+        Offer();
+        DialogResume();
+    }
+
+    void Offer()
+    {
+        SetActive(UIObject, true);
+        StatBoolSet("SECRET_05", true);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Lantern.Graphs;
+
+public sealed class ep6_room_opening() : TitlesGraph("OPENING", "ep6_vezirHut", songFade: 1);
