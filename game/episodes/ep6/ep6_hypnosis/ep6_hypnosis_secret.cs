@@ -14,16 +14,10 @@ public sealed class ep6_hypnosis_secret : Graph
         OnCustomEvent("SECRET_DEACTIVATION", GiveUp);
     }
 
-    /// <summary>The button belongs to every later talk, also when the game is left in this one.</summary>
-    public override void OnDestroy()
-    {
-        UIObject.OrNull()?.Active = true;
-        base.OnDestroy();
-    }
-
     async Chain Withhold()
     {
         UIObject ??= GetObjectByName(OptionUIObjectName);
+        Self.GetOrAdd<ReactivatesOnDestroy>().Target = UIObject;
         DialogResume();
         SetActive(UIObject, false);
         await base.Delay(timer, Delay);
