@@ -32,7 +32,10 @@ public static partial class Ep6Cast
         Figure = People.Zizuvuraz with { Held = Ep6Townsfolk.Match },
     };
 
-    static readonly CharacterTemplate zizuvurazLantern_lantern_disabled = Regulars.ZizuvurazWithLamp.As("zizuvurazLantern_lantern_disabled", "ZizuvurazLantern");
+    static readonly CharacterTemplate zizuvurazLantern_lantern_disabled = Regulars.ZizuvurazWithLamp.As(
+        "zizuvurazLantern_lantern_disabled",
+        "ZizuvurazLantern"
+    );
 
     static CharacterTemplate[] Underground => [wright, zizuvurazMatches, zizuvurazLantern_lantern_disabled];
 

@@ -20,7 +20,10 @@ public static class Ep6TownItems
 
     /// <summary>The half that fits <see cref="Ep6Items.HalfMedal"/>.</summary>
     public static Cut OtherHalf() =>
-        new Cut().Flame.Shape("0,96 ~-34,82 ~-48,48 ~-34,14 0,0 8,20 -6,36 8,54 -6,74").Shade.Line(2.4f, "-6,86 ~-30,74 ~-39,48 ~-30,22 -6,11").Oval(-20, 50, 7);
+        new Cut()
+            .Flame.Shape("0,96 ~-34,82 ~-48,48 ~-34,14 0,0 8,20 -6,36 8,54 -6,74")
+            .Shade.Line(2.4f, "-6,86 ~-30,74 ~-39,48 ~-30,22 -6,11")
+            .Oval(-20, 50, 7);
 
     public static Cut Ornament() => new Cut().Put(OtherHalf()).Put(Ep6Items.HalfMedal()).Shade.Line(2.4f, "-18,30 ~0,22 18,30");
 

@@ -9,7 +9,11 @@ public sealed class ep6_cliff : RoomScene
         Backlight(1400, 440, 1400);
         Sea(460, 620);
         Meadow();
-        Hang(1680, 470, Knoll(400, 110)).Hotspot("INT_CLIFF_HEADLAND").WithoutWalking().AcceptsItems("CMB_HEADLAND", ("INV_TELESCOPE", "HEADLAND_TELESCOPE")).WithoutWalking();
+        Hang(1680, 470, Knoll(400, 110))
+            .Hotspot("INT_CLIFF_HEADLAND")
+            .WithoutWalking()
+            .AcceptsItems("CMB_HEADLAND", ("INV_TELESCOPE", "HEADLAND_TELESCOPE"))
+            .WithoutWalking();
         LeftEdge.LeadsTo<ep6_graveyard>();
         At(760, 670, Basket()).Hotspot("INT_CLIFF_CREEL");
         var fisherman = Bystander(1300, 680, Ep6Cast.Fisherman, name: "GFX_FISHERMAN")

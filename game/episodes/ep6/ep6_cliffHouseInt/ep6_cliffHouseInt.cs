@@ -22,7 +22,12 @@ public sealed class ep6_cliffHouseInt : RoomScene
             "SECRET_ENTRANCE",
             fireplace,
             fireplace.Hotspot("INT_CLIFFHOUSE_FIREPLACE", new ep6_cliffHouseInt_fireplace_inspect_Component { Sprite = detail }),
-            fireplace.AcceptsItems("CMB_SECRET_ENTRANCE", ("INV_HALF1", "FIREPLACE_HALF"), ("INV_HALF2", "FIREPLACE_HALF"), ("INV_MATCHES", "FIREPLACE_MATCHES"))
+            fireplace.AcceptsItems(
+                "CMB_SECRET_ENTRANCE",
+                ("INV_HALF1", "FIREPLACE_HALF"),
+                ("INV_HALF2", "FIREPLACE_HALF"),
+                ("INV_MATCHES", "FIREPLACE_MATCHES")
+            )
         );
         Runs(new ep6_room_cliffHouseInt_Component { SpawnPoints = Spawns });
     }

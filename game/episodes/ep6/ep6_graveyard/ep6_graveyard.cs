@@ -36,7 +36,15 @@ public sealed class ep6_graveyard : RoomScene
         ObjectBuilder AddGrave(float x, string name, string epitaph)
         {
             var grave = At(x, 655, Tomb(Grave.Stone, 170), $"GFX_STONE_{name}");
-            grave.Hotspot($"INT_{name}", new ep6_graveyard_grave_look_Component { Sprite = stone, Floating_Text_ = words, Epitafh_Text = epitaph });
+            grave.Hotspot(
+                $"INT_{name}",
+                new ep6_graveyard_grave_look_Component
+                {
+                    Sprite = stone,
+                    Floating_Text_ = words,
+                    Epitafh_Text = epitaph,
+                }
+            );
             grave.AcceptsItems($"CMB_{name}", ("INV_COMPASS", "GRAVE_WRONG"));
             return grave;
         }

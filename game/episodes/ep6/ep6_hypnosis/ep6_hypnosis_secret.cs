@@ -16,7 +16,7 @@ public sealed class ep6_hypnosis_secret : Graph
 
     async Chain Withhold()
     {
-        UIObject ??= GetObjectByName(OptionUIObjectName);
+        UIObject ??= World.Current.Find(OptionUIObjectName);
         Self.GetOrAdd<ReactivatesOnDestroy>().Target = UIObject;
         DialogResume();
         SetActive(UIObject, false);

@@ -15,7 +15,8 @@ public sealed class ep6_room_Hypnosis : Graph
         foreach (var place in places)
             OnCustomEvent("HYPNO_SFX_" + place, () => GoTo(place));
         OnCustomEvent("PLAY_SFX_TREE_FALL", FellTree);
-        OnCustomEvent(Remember);
+        foreach (var scene in Enumerable.Range(1, 10).Select(number => $"ACH5_{number:00}"))
+            OnCustomEvent(scene, () => Remember(scene));
     }
 
     async Chain Awake()
@@ -71,8 +72,6 @@ public sealed class ep6_room_Hypnosis : Graph
 
     async Chain Remember(string scene)
     {
-        if (!scene.StartsWith("ACH5", StringComparison.Ordinal))
-            return;
         StatBoolSet(scene, true);
         DialogResume();
     }

@@ -19,7 +19,10 @@ public sealed class ep6_innRoom : RoomScene
         AddPatient(bedside);
 
         // the landing: at first he stands behind this wall, afterwards nobody can go there
-        Front(150, 1080, new Cut().Box(-150, 0, 300, 1080), "fakeforeground").Fades("fake-wall", .1f, 0, 1).Fades("fake-door-open", .8f, 1, 0).Fades("Off", .1f, 0, 0);
+        Front(150, 1080, new Cut().Box(-150, 0, 300, 1080), "fakeforeground")
+            .Fades("fake-wall", .1f, 0, 1)
+            .Fades("fake-door-open", .8f, 1, 0)
+            .Fades("Off", .1f, 0, 0);
         Obstacle("OBSTACLE_DOOR_INNROOM", "0,600 290,600 290,1000 0,1000").Hidden();
 
         var landlord = Bystander(1700, 720, Ep6Cast.Dwayne, Facing.Left, name: "GFX_DWAYNE").Flat().UsedFrom(1500, 770);
@@ -42,7 +45,10 @@ public sealed class ep6_innRoom : RoomScene
         var (ill, still) = (Pose.SittingOnFloor with { Rise = 110, Lean = -30 }, Pose.Lying with { Rise = 110 });
         At(1360, 670, Bed(460));
         var patient = Bystander(1400, 672, Regulars.Rizadavu, Facing.Left, ill, "GFX_RIZADAVU_INNROOM")
-            .Does(new("illzorozazo-cough", 1.4f, ill, ill with { Lean = 8 }, ill, ill with { Lean = 8 }, ill) { Then = "Idle" }, new("zorozazo-morti", .1f, still))
+            .Does(
+                new("illzorozazo-cough", 1.4f, ill, ill with { Lean = 8 }, ill, ill with { Lean = 8 }, ill) { Then = "Idle" },
+                new("zorozazo-morti", .1f, still)
+            )
             .With(new ObjectStates { States = ["Idle", "zorozazo-morti"] })
             .Flat()
             .UsedFrom(bedside.X, bedside.Y);

@@ -24,7 +24,13 @@ public sealed class ep6_room_InnRoom : Graph
         }
         if (hasJustDied)
             LayHimOut();
-        await AwakeWith(hasJustDied ? [Entrance] : isFirstVisit ? [Behind_Door_SP] : SpawnPoints, "Zizuvuraz", "zizuvuraz");
+        await AwakeWith(
+            hasJustDied ? [Entrance]
+                : isFirstVisit ? [Behind_Door_SP]
+                : SpawnPoints,
+            "Zizuvuraz",
+            "zizuvuraz"
+        );
     }
 
     void LayHimOut()
@@ -57,7 +63,7 @@ public sealed class ep6_room_InnRoom : Graph
         ShowInventory(false);
         await FadeIn(6);
         await PlaySoundToEnd("SFX_KNOCK_DOOR", InnRoomDoor);
-        await PlayDialog("ep6_rizadavu_innroom");
+        await PlayDialog("ep6_rizadavu_innRoom");
         CutsceneStart();
         ShowInventory(false);
         await Delay(1.5f);

@@ -18,7 +18,8 @@ public sealed class ep6_map : MapRoom
                 INNROOM_FT = Place<ep6_innRoom>("DOOR_MAP_INNROOM", 700, 840, House().Sized(.22f), "560,960 ~600,930 640,900").Hidden(),
                 SQUARE_FT = Place<ep6_square>("DOOR_MAP_SQUARE", 980, 660, Church().Sized(.25f), "800,840 ~900,800 940,720").Hidden(),
                 GRAVEYARD_FT = Place<ep6_graveyard>("DOOR_MAP_GRAVEYARD", 1320, 780, Tomb(Grave.Cross), "1100,690 ~1150,760 1200,790").Hidden(),
-                CLIFFHOUSEEXT_FT = Place<ep6_cliffHouseExt>("DOOR_MAP_CLIFFHOUSEEXT", 1530, 380, House(420, 380).Sized(.3f), "1420,740 ~1540,600 1530,450").Hidden(),
+                CLIFFHOUSEEXT_FT = Place<ep6_cliffHouseExt>("DOOR_MAP_CLIFFHOUSEEXT", 1530, 380, House(420, 380).Sized(.3f), "1420,740 ~1540,600 1530,450")
+                    .Hidden(),
             }
         );
     }

@@ -53,7 +53,7 @@ partial class ep6_maze
         var latch = door.LeadsTo<ep6_maze>(null, new ep6_maze_archway_door_locked_Component());
         latch.Object.Name = "arch_door_right";
         var gate = Stand(1040, Gate(), "GFX_ARCHWAY_GATE");
-        var winch = At(1200, 630, Crank(), "GFX_ARCHWAY_WINCH").Flat();
+        var winch = Hang(1210, 460, Wheel().Sized(.4f), "GFX_ARCHWAY_WINCH").UsedFrom(1140, 700);
         var clothes = At(960, 780, Sack(70), "GFX_ARCHWAY_CLOTHES").Flat();
         Only(
             [Archway],
@@ -68,7 +68,12 @@ partial class ep6_maze
         );
 
         GraphComponent Noticing(string thought, string flag) =>
-            new ep6_maze_inspect_activating_look_back_Component { THINK = thought, FLAG = flag, Trigger_look_back = lookBack };
+            new ep6_maze_inspect_activating_look_back_Component
+            {
+                THINK = thought,
+                FLAG = flag,
+                Trigger_look_back = lookBack,
+            };
     }
 
     /// <summary>It stands still until a graph lets it go.</summary>

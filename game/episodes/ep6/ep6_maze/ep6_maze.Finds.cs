@@ -5,7 +5,12 @@ partial class ep6_maze
 {
     void AddFinds()
     {
-        var edda = new ep6_maze_bones_inspect_Component { SENTENCE = "MAZE_BONES", SENTENCE_NECKLACE_GIVEN = "MAZE_BONES_EDDA", DoLookAt = true };
+        var edda = new ep6_maze_bones_inspect_Component
+        {
+            SENTENCE = "MAZE_BONES",
+            SENTENCE_NECKLACE_GIVEN = "MAZE_BONES_EDDA",
+            DoLookAt = true,
+        };
         Only([8], At(700, 740, Bones()).Flat().Hotspot("INT_MAZE_EDDA", edda).TakesTurns());
         Only([13, 15, 20, 23], At(1100, 750, Bones()).Flat().Hotspot("INT_MAZE_MISTAKEN").TakesTurns());
         Only([6], Area("TRG_MAZE_NOISES", 960, 100, new ep6_maze_trg_noises_Component { Sfx = "SFX_NOISE2" }));

@@ -24,7 +24,14 @@ public sealed class ep6_opening : TitlesRoom
         for (var number = 0; number < 3; number++)
             foreach (var (after, call) in (ReadOnlySpan<(float, string)>)[(.5f, "SHOWlandmark"), (3, "SHOWentry"), (13, "HIDEentry")])
                 sequence.Raises("OpeningSequence", number * Apart + after, call + number);
-        Runs(new ep6_room_opening_Component { OPENING_OBJECT = sequence, SkipFT = hint, SkipText = "OPENING_SKIP" });
+        Runs(
+            new ep6_room_opening_Component
+            {
+                OPENING_OBJECT = sequence,
+                SkipFT = hint,
+                SkipText = "OPENING_SKIP",
+            }
+        );
     }
 
     ObjectBuilder Landmark(int number, Cut look)

@@ -23,6 +23,13 @@ public sealed class ep6_port : RoomScene
         var drunk = Bystander(2250, 680, Ep6Cast.Drunk, Facing.Left, name: "GFX_DRUNK_PORT").Flat();
         var talk = drunk.Talks("ACT_DRUNK_PORT", "ep6_drunk_port", new ep6_port_drunk_react_Component());
         Group("DRUNK_PORT", drunk, talk).Hidden();
-        Runs(new ep6_room_port_Component { SpawnPoints = Spawns, WAIT_FOR_NECKLACE = 1, TIME_NECKLACE_SHOW = 30 });
+        Runs(
+            new ep6_room_port_Component
+            {
+                SpawnPoints = Spawns,
+                WAIT_FOR_NECKLACE = 1,
+                TIME_NECKLACE_SHOW = 30,
+            }
+        );
     }
 }

@@ -35,5 +35,16 @@ public sealed class ep6_vezirHut : RoomScene
 
     /// <summary>Each has a group of its own, which is switched off when it has been seen.</summary>
     void Clue(ObjectBuilder thing, int number, string talk, ObjectBuilder friend, bool crouch = false) =>
-        Group($"CLUE_{number}", thing.Hotspot($"INT_CLUE_{number}", new ep6_vezirHideout_clues_react_Component { Dialog = talk, Crouch = crouch, LookAt_Zorozazo = friend }));
+        Group(
+            $"CLUE_{number}",
+            thing.Hotspot(
+                $"INT_CLUE_{number}",
+                new ep6_vezirHideout_clues_react_Component
+                {
+                    Dialog = talk,
+                    Crouch = crouch,
+                    LookAt_Zorozazo = friend,
+                }
+            )
+        );
 }

@@ -55,10 +55,10 @@ public sealed class CarriedPuzzleTests : IDisposable
     {
         player.BeginMidway("ep6_graveyard", "INV_COMPASS");
         var compass = GameManager.Instance.Inventory.GetItemFromInventory("INV_COMPASS")!;
-        player.Use("INV_COMPASS", "CMB_GRAVE3");
+        player.Use("INV_COMPASS", "CMB_GRAVE");
         player.AwaitControl();
         Assert.Equal(2, compass.InventoryTextureIndex);
-        player.Use("INV_COMPASS", "CMB_GRAVE4");
+        player.Use("INV_COMPASS", "CMB_DECO_GRAVE3");
         player.AwaitControl();
         Assert.InRange(compass.InventoryTextureIndex, 6, 7);
 
