@@ -55,7 +55,7 @@ public sealed partial class ep6_maze : RoomScene
 
         // the way in is a way out only for as long as he is not lost
         var tricked = Stand(1530, CaveMouth(7), "DOOR_MAZE_TUNNEL").LeadsTo<ep6_tunnel>(null, new ep6_maze_tricked_door_Component()).StandsOpen().TakesTurns();
-        Point(Spawns[^1].X, Spawns[^1].Y, "tricked_sp_right").With(new SpawnPoint { LookAtDirection = SpawnPoint.LookAtDirections.Left });
+        Point(1530, 660, "tricked_sp_right").With(new SpawnPoint { LookAtDirection = SpawnPoint.LookAtDirections.Left });
         Only([1], tricked);
 
         // what tells one room from the next
