@@ -28,15 +28,8 @@ public abstract partial class RoomScene
     /// <summary>He is seen from the other side in that glass, so many pixels to the right and up. What is hung after it lies over it.</summary>
     protected ObjectBuilder ReflectionOf(string character, ObjectBuilder glass, float aside, float up)
     {
-        var box = glass.Prop!.Body(Picture);
-        var reflection = new SpriteRenderer
-        {
-            SortingLayer = SortingLayers.Background,
-            Color = Color.White with { A = .8f },
-            Window = new(ToWorld(new SKPoint(box.Left, box.Bottom)), ToWorld(new SKPoint(box.Right, box.Top))),
-        };
         return Add("", 0, 0)
-            .With(reflection)
+            .With(SeenWithin(glass.Prop!.Body(Picture)))
             .With(
                 new MirrorCharacterOldLady
                 {
@@ -45,5 +38,48 @@ public abstract partial class RoomScene
                     YOffset = up / Sprite.Unit,
                 }
             );
+    }
+
+    /// <summary>In a tall glass that stands aside, he comes to meet himself at its inner edge. It is hidden until a graph shows it.</summary>
+    protected ObjectBuilder ReflectionBeyond(string name, string character, ObjectBuilder glass)
+    {
+        var box = glass.Prop!.Body(Picture);
+        var edge = box.MidX < Picture.Width / 2f ? box.Right : box.Left;
+        var twin = new MirrorCharacter { CharacterName = character, XOffset = 2 * ToWorld(new SKPoint(edge, 0)).X };
+        return Add(name, 0, 0).With(SeenWithin(box)).With(twin).Hidden();
+    }
+
+    /// <summary>
+    /// All that is written so far changes sides, lettering and light too: the room behind a mirror. Twins share a method that sets their scenery;
+    /// doors, areas and close-ups are written after this word, at the places that things then have.
+    /// </summary>
+    protected void Mirrored()
+    {
+        Picture.IsMirrored = true;
+        foreach (var drawing in Picture.Drawings)
+            TurnOver(drawing);
+        foreach (var thing in things.Where(thing => thing != cameraObject))
+            thing.Tilt(Across(Picture.Width));
+        floor = floor == null ? null : [.. Enumerable.Reverse(Across(Picture.Width).MapPoints(floor))];
+        (Picture.LeftWall, Picture.RightWall) = (Picture.Width - Picture.RightWall, Picture.Width - Picture.LeftWall);
+    }
+
+    static SKMatrix Across(float width) => SKMatrix.CreateScale(-1, 1, width / 2, 0);
+
+    static SpriteRenderer SeenWithin(SKRect glass) =>
+        new()
+        {
+            SortingLayer = SortingLayers.Background,
+            Color = Color.White with { A = .8f },
+            Window = new(ToWorld(new SKPoint(glass.Left, glass.Bottom)), ToWorld(new SKPoint(glass.Right, glass.Top))),
+        };
+
+    void TurnOver(Drawing drawing)
+    {
+        drawing.Tilt(Across(drawing.Sheet == Drawing.Room ? Picture.Width : Picture.WidthOf(drawing.Sheet)), Picture);
+        if (drawing is Prop { IsPerson: true } person)
+            person.Flip = !person.Flip;
+        foreach (var paper in (drawing as Prop)?.Papers?.Drawings ?? [])
+            TurnOver(paper);
     }
 }

@@ -23,6 +23,7 @@ public sealed class ep8_room_piano : CloseUpGraph
         CutsceneStart();
         FlagBoolSet("PIANO_PUZZLE_SOLVED", true);
         FlagBoolSet("SHOW_SPIDER_SHADOW", true);
+        EnableObject("TRG_SHADOW_MAZEMIRROR");
         await Delay(1);
         if (!FlagBoolCheck("MISSED_PIANO_PUZZLE"))
             AchGrant(AchievementIds.ACHIEVEMENT_12);

@@ -1,0 +1,17 @@
+namespace Lantern.Graphs;
+
+public sealed class ep8_cat_react : Graph
+{
+    public ep8_cat_react() => OnReact(TakeKey);
+
+    async Chain TakeKey()
+    {
+        CutsceneStart();
+        DisableObject(Self);
+        DisableObject("GFX_CAT_KEY");
+        InventoryAddItem("INV_GOLDENKEY");
+        await Delay(1);
+        CutsceneEnd();
+        LoadRoom("ep8_basement", true);
+    }
+}

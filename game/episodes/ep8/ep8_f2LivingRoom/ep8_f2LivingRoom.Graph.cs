@@ -1,0 +1,30 @@
+namespace Lantern.Graphs;
+
+/// <summary>Roro is made to promise.</summary>
+public sealed class ep8_f2LivingRoom : Graph
+{
+    public ep8_f2LivingRoom() => OnRoom(Awake, Play, ExitAtOnce);
+
+    async Chain Awake()
+    {
+        FadeColor(Color.White);
+        SetFadeDuration(9999999);
+        RoomAwakeDone();
+    }
+
+    async Chain Play()
+    {
+        ShowInventory(false);
+        CutsceneStart();
+        PlaySound("AMB_FIREPLACE", loop: true);
+        await Delay(3);
+        await FadeIn(3);
+        await PlayDialog("ep8_roro_rirevezer2");
+        ShowInventory(false);
+        await Delay(2);
+        StopSound("AMB_FIREPLACE", 2);
+        await FadeOut(3);
+        await Delay(2);
+        LoadRoom("ep8_schoolMirror", false);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Lantern.Graphs;
+
+public sealed class ep8_room_graveyard : Season2RoomGraph;

@@ -1,0 +1,19 @@
+namespace Lantern.Graphs;
+
+/// <summary>One of the three things that Zavavir has to read before the memory ends.</summary>
+public abstract class OfficeReadingGraph : Graph
+{
+    protected OfficeReadingGraph() => OnInspect(Inspect);
+
+    protected abstract Chain Read();
+
+    async Chain Inspect()
+    {
+        CutsceneStart();
+        await Read();
+        ShowInventory(false);
+        CutsceneEnd();
+        SendCustomEvent("ALL_ELEMENTS_CHECKED", toAll: true);
+        InspectDone();
+    }
+}

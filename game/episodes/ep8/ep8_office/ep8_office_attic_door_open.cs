@@ -1,0 +1,14 @@
+namespace Lantern.Graphs;
+
+public sealed class ep8_office_attic_door_open : Graph
+{
+    public ep8_office_attic_door_open() => OnDoorOpen(Climb);
+
+    async Chain Climb()
+    {
+        CutsceneStart();
+        _ = StartFakeAnimation("GFX_FAKE_LADDER_ZIZUVURAZ", "Ladder-up");
+        await FadeOut(3);
+        LoadRoom("ep8_attic", false);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Lantern.Graphs;
+
+/// <summary>He goes close to an engraving: through black to its picture, a thought, and back.</summary>
+public abstract class EngravingCloseUpGraph : Graph
+{
+    public required SceneObject Image;
+
+    [Names(Named.Thought, Needed = true)]
+    public string InspectInventorySentence = "";
+    public float Pre_delay;
+    public float Post_delay;
+
+    protected EngravingCloseUpGraph() => OnInspect(Study);
+
+    protected virtual async Chain BeforeGoingClose() { }
+
+    async Chain Study()
+    {
+        CutsceneStart();
+        await BeforeGoingClose();
+        await FadeOut(1);
+        EnableObject(Image);
+        ShowInventory(false);
+        await FadeIn(1);
+        await Delay(Pre_delay);
+        await Think(InspectInventorySentence);
+        ShowInventory(false);
+        await Delay(Post_delay);
+        await FadeOut(1);
+        DisableObject(Image);
+        ShowInventory(true);
+        await FadeIn(1);
+        CutsceneEnd();
+        InspectDone();
+    }
+}

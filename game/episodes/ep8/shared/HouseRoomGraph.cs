@@ -1,0 +1,33 @@
+namespace Lantern.Graphs;
+
+/// <summary>A room of Zavavir's house: the gramophone is heard in all of them.</summary>
+public abstract class HouseRoomGraph : Graph
+{
+    protected const string Whispering = "AMB_VEIL_DOOR_LAYER_1";
+
+    public required List<SceneObject> SpawnPoints;
+
+    protected HouseRoomGraph() => OnRoom(Awake, Start, Exit, Debug);
+
+    protected virtual Chain Awake() => AwakeWith(SpawnPoints, "Zizuvuraz", "zizuvuraz");
+
+    protected abstract Chain Start();
+
+    protected virtual async Chain Exit()
+    {
+        SendCustomEvent("VALS_STOP", toAll: true);
+        RoomExitDone();
+    }
+
+    /// <summary>The story so far, for whoever tries the room by itself.</summary>
+    protected virtual async Chain Debug() { }
+
+    protected void FollowGramophone() => SendCustomEvent(FlagBoolCheck("GRAMOPHONE_ENABLED") ? "VALS_PLAY" : "VALS_STOP", toAll: true);
+
+    /// <summary>What has come along from the last room is not begun anew.</summary>
+    protected static void KeepLooping([Names(Named.Sound)] string sound)
+    {
+        if (!SoundPlaying(sound))
+            PlaySound(sound, loop: true);
+    }
+}
