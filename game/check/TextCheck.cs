@@ -21,6 +21,8 @@ public static class TextCheck
                 check.Holds(actor.Conversation, room.Name, actor.ActorName);
             foreach (var caption in room.Objects.SelectMany(thing => thing.Behaviours.OfType<IShowsCaptions>()).SelectMany(shown => shown.Captions))
                 check.Shows(caption, Frame.Caption, room.Name, room.Name);
+            foreach (var puzzle in room.Objects.SelectMany(thing => thing.Behaviours.OfType<PianoPuzzle>()).Where(puzzle => puzzle.FlagWhenFail != ""))
+                check.Sets(puzzle.FlagWhenFail, room.Episode);
             foreach (var wrong in room.Objects.SelectMany(thing => thing.Get<CombinableObject>()?.WrongObjects ?? []))
                 check.Shows(wrong.PhraseId, Frame.Thought, room.Name, wrong.InventoryItem);
         }

@@ -11,7 +11,12 @@ public sealed class ep8_basementClose : CloseUp
         Backlight(960, 420, 1000, .8f);
         Wall(Cover.Stone);
 
-        var listen = new ep8_basement_shadow_inspect_Component { InspectPhrase2 = "BASEMENT_SHADOW_HEARD", FadeOutDuration = 3, Pause_in_black = 1 };
+        var listen = new ep8_basement_shadow_inspect_Component
+        {
+            InspectPhrase2 = "BASEMENT_SHADOW_HEARD",
+            FadeOutDuration = 3,
+            Pause_in_black = 1,
+        };
         Hang(820, 1000, Ep8Shades.OldMan().Sized(3), "INT_BASEMENT_SHADOW_FACE").Hotspot(listen);
 
         Blackout("black_bg").NotSaved();

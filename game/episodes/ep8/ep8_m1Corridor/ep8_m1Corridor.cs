@@ -10,7 +10,12 @@ public sealed class ep8_m1Corridor : RoomScene
         Wall(Cover.Paper);
 
         Spawn<ep8_m1Office>(400, 730);
-        var turnAway = new ep8_m1Study_door_Component { DOOR_CORRIDOR_SENTENCE = "MEMORY_CORRIDOR_DOOR", WAIT_DELAY = .3f, WAIT_DELAY2 = .3f };
+        var turnAway = new ep8_m1Study_door_Component
+        {
+            DOOR_CORRIDOR_SENTENCE = "MEMORY_CORRIDOR_DOOR",
+            WAIT_DELAY = .3f,
+            WAIT_DELAY2 = .3f,
+        };
         Stand(1500, DoorAjar()).LeadsTo<ep8_m1Study>(null, turnAway).StandsOpen();
 
         Runs(new ep8_room_m1Corridor_Component { SpawnPoints = Spawns });

@@ -19,7 +19,15 @@ public sealed class ep8_m1Office : RoomScene
 
         // door and crow are on the right: he turns left from the one, and right to the other
         Hang(1420, 460, OpenSash().Put(Crow(), 0, 10));
-        Doorway<ep8_m1Corridor>(1720, new ep8_m1Office_door_Component { DOOR_CORRIDOR_SENTENCE = "MEMORY_OFFICE_DOOR", WAIT_DELAY = .4f, WAIT_DELAY2 = .3f });
+        Doorway<ep8_m1Corridor>(
+            1720,
+            new ep8_m1Office_door_Component
+            {
+                DOOR_CORRIDOR_SENTENCE = "MEMORY_OFFICE_DOOR",
+                WAIT_DELAY = .4f,
+                WAIT_DELAY2 = .3f,
+            }
+        );
 
         Runs(new ep8_room_m1Office_Component { SpawnPoints = Spawns, Fade_in_duration = 3 }, new ep8_m1Office_fadeout_event_Component());
         Remembered();

@@ -16,7 +16,14 @@ public sealed class ep8_m1Study : RoomScene
         Bystander(800, 744, Ep8Cast.zavavir, Facing.Right, Pose.Seated with { Lean = 14, Nod = 16 });
         At(780, 740, Chair());
 
-        Runs(new ep8_room_m1Study_Component { ZAVAVIR_1 = "STUDY_ZAVAVIR_1", ZAVAVIR_2 = "STUDY_ZAVAVIR_2", ZAVAVIR_3 = "STUDY_ZAVAVIR_3" });
+        Runs(
+            new ep8_room_m1Study_Component
+            {
+                ZAVAVIR_1 = "STUDY_ZAVAVIR_1",
+                ZAVAVIR_2 = "STUDY_ZAVAVIR_2",
+                ZAVAVIR_3 = "STUDY_ZAVAVIR_3",
+            }
+        );
         Remembered();
     }
 }

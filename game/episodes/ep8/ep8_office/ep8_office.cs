@@ -35,10 +35,22 @@ public sealed class ep8_office : RoomScene
         var (up, down) = (StandardMoves.ClimbUp, StandardMoves.ClimbDown);
         Move[] climbs =
         [
-            up with { Name = "Ladder-up" },
-            up with { Name = "Ladder-up-closed" },
-            down with { Name = "Ladder-down" },
-            down with { Name = "Ladder-down-closed" },
+            up with
+            {
+                Name = "Ladder-up",
+            },
+            up with
+            {
+                Name = "Ladder-up-closed",
+            },
+            down with
+            {
+                Name = "Ladder-down",
+            },
+            down with
+            {
+                Name = "Ladder-down-closed",
+            },
             new("Off", .1f),
         ];
         Double(x, 640, SecondSeasonCast.zizuvuraz, "GFX_FAKE_LADDER_ZIZUVURAZ", Facing.AwayRight, climbs);

@@ -19,9 +19,10 @@ public sealed class ep8_room_school : Season2RoomGraph
 
     protected override async Chain Debug() => FlagBoolSet("RORO_SHADE_2_DONE", true);
 
-    /// <summary>The way back stays: root, poster and jaw may still lie behind him.</summary>
+    /// <summary>The gate to the hub does not remember being shut: root, poster and jaw may still lie behind it.</summary>
     static void ChangeTheBeach()
     {
+        DisableObject("DOOR_BEACH_HUB2");
         EnableObjects("beach-maze-door", "MirrorCharacterEP8_beach", "DOOR_BEACH_MAZE", "DOOR_BEACH_BEACHMIRROR", "beach-mirror", "TRG_SHADOW_BEACH");
         DisableObjects("GFX_RORO_SHADOW", "INT_RORO_SHADOW");
     }
