@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep6_room_bathroom : Season2RoomGraph
+public sealed class ep6_room_bathroom : ManorRoomGraph
 {
     protected override async Chain Debug()
     {

@@ -12,6 +12,7 @@ public sealed class ep6_room_globe : CloseUpGraph
     {
         if (FlagBoolCheck("LIBRARY_BOOK_INSPECTED"))
             EnableAllChildren("HELP");
+        Nested<mansion_nomusic_zone>().In();
     }
 
     protected override async Chain Debug() => FlagBoolSet("LIBRARY_BOOK_INSPECTED", true);

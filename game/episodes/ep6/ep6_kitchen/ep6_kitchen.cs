@@ -1,34 +1,53 @@
 namespace Lantern.Rooms;
 
-/// <summary>The kitchen of the manor. The bathroom lies next door, just near enough for a pot to stay hot.</summary>
-public sealed class ep6_kitchen : RoomScene
+/// <summary>The kitchen of the manor, with the door to the cellar. The bathroom lies next door, just near enough for a pot to stay hot.</summary>
+public sealed class ep6_kitchen : ManorRoom
 {
     protected override void Build()
     {
-        Mood = Moods.Moss;
-        Backlight(620, 280, 1250, .95f);
-        Floor(Ground.Slabs);
-        Wall(Cover.Tiles, 0);
-        Stand(250, PanelDoor(), "DOOR_KITCHEN_BACKYARD").LeadsTo<ep6_backyard>(PanelDoor(open: true));
-        Hang(600, 420, SlidingWindow());
-        Stand(600, Sink(300));
-        Stand(880, Dresser().Put(PlateRack(6), 0, 260));
+        Indoors(Moods.Moss, Cover.Tiles, Ground.Slabs);
+        ServiceDoor<ep6_backyard>(170);
+        Doorway<ep6_downCorridor>(400);
+        ServiceDoor<ep6_basement>(640, Locked("BASEMENT_LOCKED"))
+            .AcceptsItems("CMB_DOOR_KITCHEN_BASEMENT", ("INV_ATTICKEY", "ATTICKEY_WRONG"), ("INV_BIRDSKEY", "BIRDSKEY_WRONG"), ("INV_REDKEY", "REDKEY_WRONG"));
         Stand(1230, Hearth(520, 840));
+        // no more than four seconds from the cooker
         Doorway<ep6_bathroom>(1620);
-        NestedFrames("120,615 120,130 ~960,-30 1800,130 1800,615", 3, 1.6f, .38f);
-
-        var cooker = At(1230, 650, Cooker(), "GFX_COOKER").States(("Cold", Cooker()), ("Lit", Cooker(lit: true))).UsedFrom(1040, 672);
-        cooker.Hotspot("INT_COOKER");
-        cooker.AcceptsItems("CMB_COOKER");
-        At(1150, 651, Ep6Items.Teapot().Raised(194), "GFX_HOTTEAPOT").Flat().Hidden();
-        At(1150, 652, new Cut().Pale.Taper(4, 20, "50,254 ~66,290 ~48,326 70,376"), "GFX_HOTTEAPOT_SMOKE").Flat().Hidden();
-
-        var table = At(620, 790, Table(400, 140));
-        table.On(-90, Ep6Items.Teapot()).PickUp("INV_TEAPOT");
-        table.On(100, Items.Matches().Sized(.5f)).PickUp("INV_MATCHES");
-        At(1440, 640, Barrel());
-
-        Front(1850, 1120, Basket()).Size(2.6f);
+        Range();
+        TeaThings();
+        var figure = Bystander(880, 660, Ep6Cast.housekeeper, Facing.Left, name: "GFX_HOUSEKEEPER_KITCHEN").Speaks();
+        Group("HOUSEKEEPER_KITCHEN", figure, figure.Talks("ACT_HOUSEKEEPER_KITCHEN", "ep6_housekeeper_kitchen")).Hidden();
         Runs(new ep6_room_Kitchen_Component { SpawnPoints = Spawns });
+    }
+
+    /// <summary>He works at it from the left.</summary>
+    void Range()
+    {
+        var cooker = At(1230, 650, Cooker(), "GFX_COOKER").UsedFrom(1040, 672);
+        cooker.Hotspot("INT_COOKER");
+        cooker.AcceptsItems("CMB_COOKER", ("INV_ENVELOP", "ENVELOP_COOKER"));
+        At(1230, 651, new Cut(), "FireCooker").Flat().States(("Off", new Cut()), ("FireCookerAnimation", Cooker(lit: true)));
+        At(1230, 670, new Cut(), "fireLight").Flat().States(("Off", new Cut()), ("KitchenFireAnimation", new Cut().Flame.Oval(0, 0, 70, 5)));
+        At(1150, 652, Ep6Items.Teapot().Raised(194), "GFX_HOTTEAPOT").Flat().Hidden();
+        At(1150, 653, new Cut().Pale.Taper(4, 20, "50,254 ~66,290 ~48,326 70,376"), "GFX_HOTTEAPOT_SMOKE").Flat().Hidden();
+    }
+
+    /// <summary>The housekeeper brings them in with her.</summary>
+    void TeaThings()
+    {
+        var table = At(520, 820, Table(400, 140));
+        var teapot = table.On(-90, Ep6Items.Teapot(), "GFX_COLDTEAPOT").Hidden();
+        var take = new QEV_interactive_react_Component
+        {
+            ItemIDToCatch = "INV_TEAPOT",
+            SOUND_CatchingSoundID = "FX_TAKE",
+            CrouchToCatch = false,
+            DisableAfterCatch = true,
+            LookAt = teapot,
+            Objects_To_Disable = ["GFX_COLDTEAPOT"],
+        };
+        Group("COLDTEAPOT", teapot.Hotspot("INT_COLDTEAPOT", take), teapot);
+        table.On(100, Items.Matches().Sized(.5f), "GFX_MATCHES").Hidden().PickUp("INV_MATCHES");
+        Over(620, 720, 100, 90).Hotspot("INT_MATCHES2");
     }
 }

@@ -3,6 +3,8 @@ namespace Lantern.Graphs;
 /// <summary>On the lit cooker the teapot boils. Its time begins to run only when he has had his say.</summary>
 public sealed class ep6_combo_coldteapot_cooker : Graph
 {
+    public AudioClip? TeapotWhistle;
+
     public ep6_combo_coldteapot_cooker() => OnCombine("CMB_COOKER", PutOn);
 
     async Chain PutOn()
@@ -21,7 +23,7 @@ public sealed class ep6_combo_coldteapot_cooker : Graph
     {
         await Delay(5);
         EnableObject("GFX_HOTTEAPOT_SMOKE");
-        await PlaySoundToEnd("SFX_TEAPOT_WHISTLE");
+        await PlaySoundToEnd("SFX_TEAPOT_WHISTLE", clip: TeapotWhistle);
         await TakeOff();
         if (!SoundPlaying("SFX_TEAPOT_STEAMING"))
             PlaySound("SFX_TEAPOT_STEAMING", loop: true);

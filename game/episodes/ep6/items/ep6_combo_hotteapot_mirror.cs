@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Steam shows what is written on the mirror, and the letter gains a line.</summary>
-public sealed class ep6_combo_hotteapot_mirror : Graph
+public sealed class ep6_combo_hotteapot_mirror : LetterClueGraph
 {
     public ep6_combo_hotteapot_mirror()
     {
@@ -24,21 +24,14 @@ public sealed class ep6_combo_hotteapot_mirror : Graph
         FlagBoolSet("TEAPOT_SOLVED", true);
         await Think("MIRROR_MESSAGE_DISCOVERED");
         await Think("CLUE_ADDED");
-        await AddClue();
+        DisableObject("INT_PORTRAIT1");
+        EnableObject("INT_PORTRAIT2");
+        await WriteClue(2);
         CutsceneEnd();
         InspectDone();
     }
 
-    async Chain AddClue()
-    {
-        FlagStringSet("UNLOCKED_CLUE", "2");
-        _ = ShowPaperUI("CLUE1_CLUE2", PaperSound.None, hideOnSkip: false);
-        await LetterEffect();
-        var read = WaitForClick();
-        PlaySong("PLAYLIST_PUZZLE_2", false);
-        await read;
-        await HidePaperUI();
-    }
+    protected override void AfterWriting() => PlaySong("PLAYLIST_PUZZLE_2", false);
 
     async Chain ShowNothing()
     {

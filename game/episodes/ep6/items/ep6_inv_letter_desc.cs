@@ -15,10 +15,21 @@ public sealed class ep6_inv_letter_desc : Graph
         if (FlagStringGet("UNLOCKED_CLUE") == "")
             FlagStringSet("UNLOCKED_CLUE", "1");
         AbortMovement();
-        if (FlagStringCheck("UNLOCKED_CLUE", "1"))
-            await ShowPaperUI("CLUE1", PaperSound.None);
-        else
-            await ShowPaperUI("CLUE1_CLUE2", PaperSound.None);
+        var clue = FlagStringGet("UNLOCKED_CLUE");
+        if (clue is "3" or "4" or "5" or "6")
+            await ShowPaperUI("CLUE1_CLUE2", PaperSound.None, hideOnSkip: false);
+        if (clue is "5" or "6")
+            await ShowPaperUI("CLUE3_CLUE4", PaperSound.None, hideOnSkip: false);
+        var last = clue switch
+        {
+            "2" => "CLUE1_CLUE2",
+            "3" => "CLUE3",
+            "4" => "CLUE3_CLUE4",
+            "5" => "CLUE5",
+            "6" => "CLUE5_CLUE6",
+            _ => "CLUE1",
+        };
+        await ShowPaperUI(last, PaperSound.None);
         CutsceneEnd();
         InvClickDone();
     }

@@ -30,8 +30,8 @@ public sealed class CarriedPuzzleTests : IDisposable
     [Fact]
     public void The_teapot_has_to_reach_the_mirror_hot_and_the_letter_writes_itself()
     {
-        player.BeginMidway("ep6_kitchen", "INV_LETTER");
-        player.Tap("INT_TEAPOT");
+        player.BeginMidway("ep6_kitchen", "INV_LETTER", "ENVELOPE_GIVEN");
+        player.Tap("INT_COLDTEAPOT");
         player.Tap("INT_MATCHES");
         player.Use("INV_TEAPOT", "CMB_COOKER");
         player.Use("INV_MATCHES", "CMB_COOKER");

@@ -1,0 +1,3 @@
+namespace Lantern.Graphs;
+
+public sealed class ep6_attic_switch : LeverGraph;

@@ -1,0 +1,19 @@
+namespace Lantern.Graphs;
+
+/// <summary>The first look after the letter has come connects it with this room.</summary>
+public sealed class ep6_bathroom_inspect_clue : Graph
+{
+    [Names(Named.Thought, Needed = true)]
+    public string CLUE_SENTENCE = "";
+
+    [Names(Named.Thought, Needed = true)]
+    public string DEFAULT_INSPECT = "";
+
+    public ep6_bathroom_inspect_clue() => OnInspect(Look);
+
+    async Chain Look()
+    {
+        await ThinkInCutscene(FlagFirstTime("ENVELOPE_GIVEN", true, "_BATHROOM") ? CLUE_SENTENCE : DEFAULT_INSPECT);
+        InspectDone();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Lantern.Graphs;
+
+public sealed class ep6_room_GuestRoom : ManorRoomGraph
+{
+    protected override async Chain Start()
+    {
+        CutsceneStart();
+        HushMusic();
+        if (Once("GUESTROOM_VISIT"))
+        {
+            PlaySound("SFX_SURPRISE");
+            await Delay(3);
+            await Think("GUESTROOM_SURPRISE");
+        }
+        CutsceneEnd();
+        RoomStartDone();
+        PlaySong("SILENCE", false);
+    }
+
+    protected override Chain Exit() => ExitStopping(.5f, "SFX_SURPRISE");
+}

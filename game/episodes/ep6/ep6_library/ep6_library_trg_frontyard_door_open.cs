@@ -1,0 +1,23 @@
+namespace Lantern.Graphs;
+
+/// <summary>Somebody lets himself in at the front door.</summary>
+public sealed class ep6_library_trg_frontyard_door_open : Graph
+{
+    public AudioClip? Door_Open;
+
+    public ep6_library_trg_frontyard_door_open() => OnTrigger(_ => Listen());
+
+    async Chain Listen()
+    {
+        CutsceneStart();
+        DisableObject(Self);
+        LogicClearPendants();
+        var door = PlaySoundToEnd("", clip: Door_Open);
+        await Delay(.4f);
+        AbortMovement();
+        await door;
+        await Think("FRONTYARD_DOOR_OPENS");
+        PlaySong("PLAYLIST_MANSION_2", false);
+        CutsceneEnd();
+    }
+}

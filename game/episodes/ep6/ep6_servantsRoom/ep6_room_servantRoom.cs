@@ -1,0 +1,3 @@
+namespace Lantern.Graphs;
+
+public sealed class ep6_room_servantRoom : ManorRoomGraph;
