@@ -29,6 +29,7 @@ public sealed class ep6_closedRoom : ManorRoom
         );
         Group("FAKEZIZUVURAZ_CLOSEDROOM", standIn);
         var beside = Point(1190, 720);
+        Spawn<ep6_libraryConversation>(1190, 720);
         Runs(
             new ep6_room_closedRoom_Component
             {

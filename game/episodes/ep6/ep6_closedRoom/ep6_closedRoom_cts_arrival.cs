@@ -13,7 +13,7 @@ public sealed class ep6_closedRoom_cts_arrival : Graph
         ShowInventory(false);
         await Delay(1);
         await FadeOut(2);
-        MakeInvisible("Zizuvuraz");
+        MakeInvisible(Player);
         // his words appear over him, so he stands where his double does
         TeleportCharacter("Zizuvuraz", zizuvuraz_CTS_SP);
         EnableAllChildren("RIZADAVU_CLOSEDROOM");
@@ -25,7 +25,7 @@ public sealed class ep6_closedRoom_cts_arrival : Graph
         await Delay(1);
         _ = SetAnimatorState("GFX_RIZADAVU_CLOSEDROOM", "searching");
         TeleportCharacter("Zizuvuraz", zizuvuraz_CTS_SP, Orientation.UpLeft);
-        MakeVisible("Zizuvuraz");
+        MakeVisible(Player);
         CameraFollowObject(Player, true);
         DisableAllChildren("FAKEZIZUVURAZ_CLOSEDROOM");
         CutsceneEnd();

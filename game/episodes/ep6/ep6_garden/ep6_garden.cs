@@ -23,7 +23,7 @@ public sealed class ep6_garden : ManorRoom
                 }
             );
         var (holding, empty) = (Ep6Manor.Statue(looksDown: false, jar: true).Sized(1.7f), Ep6Manor.Statue(looksDown: true).Sized(1.7f));
-        Hang(960, 820, holding, "STATUE_CLOSE_LOOK").States(("with_jar", holding), ("without_jar", empty)).FixedToCamera().Prop!.Opacity = 0;
+        Hang(960, 820, holding, "STATUE_CLOSE_LOOK").States(("with_jar", holding), ("without_jar", empty)).FixedToCamera().Prop!.Opacity = .001f; // at exactly 0 its states would show it
         Finds();
         var fountain = Stand(2200, Ep6Manor.Fountain(false), "GFX_FOUNTAIN")
             .States(("NotPushed", Ep6Manor.Fountain(false)), ("Pushed", Ep6Manor.Fountain(true)));
