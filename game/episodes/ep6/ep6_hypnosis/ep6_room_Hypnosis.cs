@@ -5,6 +5,8 @@ public sealed class ep6_room_Hypnosis : Graph
 {
     static readonly string[] places = ["SEAGULLS", "SHORE", "WATERFALL", "TUNNEL", "FOREST", "SEA_CAVE", "PIANO", "PIT", "CRIATURE", "SILENCE", "FOG"];
 
+    static readonly string[] scenes = ["ACH5_01", "ACH5_02", "ACH5_03", "ACH5_04", "ACH5_05", "ACH5_06", "ACH5_07", "ACH5_08", "ACH5_09", "ACH5_10"];
+
     public float Crossfade_duration = 1;
     public float Pause_duration = 2;
     string heard = "";
@@ -15,7 +17,7 @@ public sealed class ep6_room_Hypnosis : Graph
         foreach (var place in places)
             OnCustomEvent("HYPNO_SFX_" + place, () => GoTo(place));
         OnCustomEvent("PLAY_SFX_TREE_FALL", FellTree);
-        foreach (var scene in Enumerable.Range(1, 10).Select(number => $"ACH5_{number:00}"))
+        foreach (var scene in scenes)
             OnCustomEvent(scene, () => Remember(scene));
     }
 

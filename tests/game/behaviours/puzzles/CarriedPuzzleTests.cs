@@ -58,7 +58,7 @@ public sealed class CarriedPuzzleTests : IDisposable
         player.Use("INV_COMPASS", "CMB_GRAVE");
         player.AwaitControl();
         Assert.Equal(2, compass.InventoryTextureIndex);
-        player.Use("INV_COMPASS", "CMB_DECO_GRAVE3");
+        player.WalkTo("ep6_cliff");
         player.AwaitControl();
         Assert.InRange(compass.InventoryTextureIndex, 6, 7);
 

@@ -26,7 +26,9 @@ public sealed class MazeWalkTests : IDisposable
         player.GoOn("DOOR_MAZE_TUNNEL");
         Assert.Equal(3, Room);
 
-        Go("CAVE", "RIGHT CENTER LEFT LEFT");
+        Go("CAVE", "RIGHT CENTER LEFT");
+        player.WalkTo("TRG_MAZE_NOISES");
+        Go("CAVE", "LEFT");
         Assert.Equal("A piano, far away", player.Caption);
         Go("CAVE", "LEFT");
         Assert.Equal("The piano, nearer", player.Caption);
