@@ -75,7 +75,7 @@ static class Eyes
             [
                 .. from option in new[] { frame.Option1, frame.Option2, frame.Option3, frame.Option4 }
                 let text = option.Object.GetBelow<Label>()?.Text
-                where text is { Length: > 0 }
+                where option.Object.Active && text is { Length: > 0 }
                 select (text, option.Get<Button>()!),
             ];
         }

@@ -12,7 +12,7 @@ public sealed class ep6_basement : RoomScene
 
         // the steps stay in the picture when the way up is switched off
         var steps = Stand(260, CellarSteps());
-        Spot("120,300 400,300 400,640 120,640").Highlights(steps).UsedFrom(300, 700).LeadsTo<ep6_kitchen>().NotSaved();
+        Spot("120,300 400,300 400,640 120,640").UsedFrom(300, 700).LeadsTo<ep6_kitchen>().Highlights(steps).NotSaved();
         Stand(950, Cask());
         Stand(1400, Covered(), "GFX_BASEMENT_FURNITURE").Hotspot("INT_DECO_FORNITURE").Hidden();
         Hang(2000, 470, Radios.SwitchKnob(), "INT_HIDDEN_LEVER").Hidden().Hotspot(new ep6_basement_switch_Component());

@@ -61,7 +61,7 @@ public sealed class ep6_graveyard : RoomScene
         Spot("1220,500 1360,500 1360,650 1220,650").UsedFrom(1130, 690).Hotspot("INT_BURIAL2").Hidden();
         Point(1130, 690, "RP_BURIAL");
         var digging = new ep6_graveyard_trg_tomb_Component { LookAt = Point(1290, 650, "LOOK_BURIAL"), Half2 = FullImage(Ep6Items.HalfMedal().Sized(4)) };
-        Area("TRG_TOMB", 1310, 680, 110, 16, digging);
+        Area("TRG_TOMB", 1310, 690, 130, 44, digging);
         Hang(960, 1080, OpenGrave(), "graveyard_detail").FixedToCamera().Hidden();
     }
 

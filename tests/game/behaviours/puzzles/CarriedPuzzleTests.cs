@@ -58,6 +58,7 @@ public sealed class CarriedPuzzleTests : IDisposable
         player.Use("INV_COMPASS", "CMB_GRAVE");
         player.AwaitControl();
         Assert.Equal(2, compass.InventoryTextureIndex);
+        player.WalkTo("ep6_map");
         player.WalkTo("ep6_cliff");
         player.AwaitControl();
         Assert.InRange(compass.InventoryTextureIndex, 6, 7);
