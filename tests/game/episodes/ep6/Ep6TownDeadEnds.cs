@@ -1,0 +1,86 @@
+namespace Lantern.Tests;
+
+public sealed class Ep6TownDeadEnds : DeadEndTests
+{
+    protected override DeadEnd[] Table =>
+    [
+        new("The window that was slammed is reached from the pub, and gives flowers once", "ep6_square", "", StartleThenComeRound),
+        new("The dark turns him back every time", "ep6_basement", "INV_MATCHES", TryTheDarkTwice),
+        new("After the fall the basement has its doors again", "ep6_basement", "INV_MATCHES", FallAndClimbOut),
+        new("The inn can be left again after its first scene", "ep6_innRoom", "", ReturnToTheInn),
+        new("The view through the telescope is gone when he is back", "ep6_cliff", "EP6_START INV_TELESCOPE DLG_FISHERMAN_ONCE", GiveTheTelescope),
+        new("The pastor keeps the photograph until the cliff house was seen", "ep6_church", "", AskTooEarly),
+        new("The third answer is back when he does not wait for it", "ep6_hypnosis", "", LeaveTheFogAtOnce),
+        new("Stepping before the stone digs it up", "ep6_graveyard", "INV_COMPASS", StepBeforeTheStone),
+    ];
+
+    static void StartleThenComeRound(Robot player)
+    {
+        GameManager.Instance.Flags.SetFlagBool("EP6_START", true);
+        player.WalkTo("GFX_ALBINO");
+        player.AwaitControl();
+        Assert.True(player.Sees("INT_CLOSED_WINDOW") && !player.Knows("EP6_ALBINO_CAUGHT"));
+        player.GoTo("ep6_port");
+        new Ep6Walkthrough(player).ComeOutBehindHim();
+        player.Tap("ACT_ALBINO");
+        player.AwaitControl();
+        Assert.True(player.IsIn("ep6_square") && player.Has("INV_FLOWERS"));
+    }
+
+    static void TryTheDarkTwice(Robot player)
+    {
+        for (var time = 0; time < 2; time++)
+        {
+            player.MakeFor("TRG_NOMOREMATCHES");
+            player.AwaitControl();
+        }
+        Assert.False(player.Knows("STOP_MATCHES"));
+    }
+
+    static void FallAndClimbOut(Robot player)
+    {
+        new Ep6Walkthrough(player).FetchTheLantern();
+        Assert.True(player.Sees("INT_HIDDEN_LEVER") && player.Sees("DOOR_BASEMENT_DEADEND"));
+        player.GoTo("ep6_kitchen");
+    }
+
+    static void ReturnToTheInn(Robot player)
+    {
+        player.Arrive("ep6_map");
+        player.GoTo("ep6_innRoom");
+        player.GoTo("ep6_square");
+    }
+
+    static void GiveTheTelescope(Robot player)
+    {
+        player.Use("INV_TELESCOPE", "CMB_FISHERMAN");
+        player.ReadUntil(() => player.Knows("ALREADY_AREA_UNLOCKED"), "the way back from the map");
+        player.AwaitControl();
+        Assert.False(player.Shows("CliffHouseTelescope"));
+    }
+
+    static void AskTooEarly(Robot player)
+    {
+        player.Tap("ACT_PASTOR");
+        player.Say("forty-first", "your sums");
+        player.AwaitControl();
+        Assert.False(player.Has("INV_PICTURE"));
+    }
+
+    static void LeaveTheFogAtOnce(Robot player)
+    {
+        player.Say("the trees", "further in", "the white");
+        player.Settle();
+        Assert.False(player.CanSay("And then"));
+        player.Say("Go back", "the water", "the shore", "the stream", "behind it", "the piano", "the brick");
+        player.Arrive("ep6_innRoom");
+        Assert.Null(GameManager.Instance.Audio.GetPlayingSfx("SFX_HYPNO_CRIATURE"));
+    }
+
+    static void StepBeforeTheStone(Robot player)
+    {
+        player.WalkTo("TRG_TOMB");
+        player.AwaitControl();
+        Assert.True(player.Has("INV_HALF2") && !player.Has("INV_COMPASS"));
+    }
+}
