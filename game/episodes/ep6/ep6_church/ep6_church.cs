@@ -18,6 +18,7 @@ public sealed class ep6_church : RoomScene
         var pastor = Bystander(1340, 690, Ep6Cast.Pastor, name: "GFX_PASTOR").UsedFrom(1130, 700);
         pastor.Talks("ACT_PASTOR", "ep6_pastor", new ep6_church_actor_pastor_Component());
         pastor.AcceptsItems("CMB_PASTOR", ("INV_HALF2", "PASTOR_MEDAL"), ("INV_LOVERNECKLACE", "PASTOR_NECKLACE"));
+        Spawn<ep6_map>(1130, 700);
         Runs(new ep6_room_church_Component { SpawnPoints = Spawns });
     }
 }

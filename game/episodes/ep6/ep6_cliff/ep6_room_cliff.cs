@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep6_room_cliff : Ep6InterruptedRoomGraph
+public sealed class ep6_room_cliff : Ep6StagedRoomGraph
 {
     public required SceneObject FishermanSpawnPoint;
 

@@ -1,12 +1,11 @@
 namespace Lantern.Graphs;
 
 /// <summary>Three kinds of visit: his friend has fallen ill, is ill, has died.</summary>
-public sealed class ep6_room_InnRoom : Graph
+public sealed class ep6_room_InnRoom : Ep6StagedRoomGraph
 {
     public required SceneObject InnRoomDoor;
     public required SceneObject Behind_Door_SP;
     public required SceneObject Dwayne_Obstacle;
-    public required List<SceneObject> SpawnPoints;
     public required SceneObject Entrance;
     bool isFirstVisit;
     bool hasJustDied;
@@ -24,13 +23,10 @@ public sealed class ep6_room_InnRoom : Graph
         }
         if (hasJustDied)
             LayHimOut();
-        await AwakeWith(
-            hasJustDied ? [Entrance]
-                : isFirstVisit ? [Behind_Door_SP]
-                : SpawnPoints,
-            "Zizuvuraz",
-            "zizuvuraz"
-        );
+        if (hasJustDied || isFirstVisit)
+            await SpawnAt(hasJustDied ? Entrance : Behind_Door_SP);
+        else
+            await AwakeWith(SpawnPoints, "Zizuvuraz", "zizuvuraz");
     }
 
     void LayHimOut()

@@ -22,11 +22,6 @@ public sealed class ep6_room_map : MapGraph
         WriteLabels();
         if (FlagFirstTime("RIZADAVU_GET_ILL", true, "_MAP_OPEN"))
             OpenTheTown();
-        if (FlagFirstTime("CLOTH_GIVEN", true, "_MANOR_OPEN"))
-        {
-            EnableObject("DOOR_MAP_FRONTYARD");
-            _ = SetState("DOOR_MAP_FRONTYARD", "Enabled");
-        }
         RoomAwakeDone();
     }
 

@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>The man at the window is back at every visit, until the manor has had its dead.</summary>
-public sealed class ep6_room_square : Ep6InterruptedRoomGraph
+public sealed class ep6_room_square : Ep6StagedRoomGraph
 {
     public required SceneObject AlbinoSpawnPoint;
 

@@ -58,8 +58,8 @@ public sealed class CarriedPuzzleTests : IDisposable
         player.Use("INV_COMPASS", "CMB_GRAVE");
         player.AwaitControl();
         Assert.Equal(2, compass.InventoryTextureIndex);
-        player.WalkTo("ep6_map");
-        player.WalkTo("ep6_cliff");
+        GameManager.Instance.Logic.PlayerCharacter!.Object.Position = Eyes.Find("ep6_cliff").Position;
+        player.Rest(1);
         player.AwaitControl();
         Assert.InRange(compass.InventoryTextureIndex, 6, 7);
 

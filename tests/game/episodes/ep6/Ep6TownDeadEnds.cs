@@ -3,16 +3,16 @@ namespace Lantern.Tests;
 public sealed class Ep6TownDeadEnds : DeadEndTests
 {
     protected override DeadEnd[] Table =>
-    [
-        new("The window that was slammed is reached from the pub, and gives flowers once", "ep6_square", "", StartleThenComeRound),
-        new("The dark turns him back every time", "ep6_basement", "INV_MATCHES", TryTheDarkTwice),
-        new("After the fall the basement has its doors again", "ep6_basement", "INV_MATCHES", FallAndClimbOut),
-        new("The inn can be left again after its first scene", "ep6_innRoom", "", ReturnToTheInn),
-        new("The view through the telescope is gone when he is back", "ep6_cliff", "EP6_START INV_TELESCOPE DLG_FISHERMAN_ONCE", GiveTheTelescope),
-        new("The pastor keeps the photograph until the cliff house was seen", "ep6_church", "", AskTooEarly),
-        new("The third answer is back when he does not wait for it", "ep6_hypnosis", "", LeaveTheFogAtOnce),
-        new("Stepping before the stone digs it up", "ep6_graveyard", "INV_COMPASS", StepBeforeTheStone),
-    ];
+        [
+            new("The window that was slammed is reached from the pub, and gives flowers once", "ep6_square", "", StartleThenComeRound),
+            new("The dark turns him back every time", "ep6_basement", "INV_MATCHES", TryTheDarkTwice),
+            new("After the fall the basement has its doors again", "ep6_basement", "INV_MATCHES", FallAndClimbOut),
+            new("The inn can be left again after its first scene", "ep6_innRoom", "", ReturnToTheInn),
+            new("The view through the telescope is gone when he is back", "ep6_cliff", "EP6_START INV_TELESCOPE DLG_FISHERMAN_ONCE", GiveTheTelescope),
+            new("The pastor keeps the photograph until the cliff house was seen", "ep6_church", "", AskTooEarly),
+            new("The third answer is back when he does not wait for it", "ep6_hypnosis", "", LeaveTheFogAtOnce),
+            new("Stepping before the stone digs it up", "ep6_graveyard", "INV_COMPASS", StepBeforeTheStone),
+        ];
 
     static void StartleThenComeRound(Robot player)
     {
