@@ -15,8 +15,8 @@ public sealed class ep8_coldOpen2 : Ep8Film
         var fog = Particles(1920, 500, Weather.Motes(3600, 700));
 
         // the camera rests on the last 1920 pixels: theatre and stage lie there
-        PictureGroup("bg_theatre", () => Paste(2880, 620, Folds(1900, 700), .2f)).Hidden().NotSaved();
-        PictureGroup("bg_stage", () => Paste(2880, 620, Folds(1900, 700), .55f)).Hidden().NotSaved();
+        PictureGroup("bg_theatre", () => Paste(2880, 0, Folds(1900, 620), .2f)).Hidden().NotSaved();
+        PictureGroup("bg_stage", () => Paste(2880, 0, Folds(1900, 620), .55f)).Hidden().NotSaved();
         Obstacle("road_closed", "1880,600 1980,600 1980,900 1880,900").Hidden().NotSaved();
         Front(2880, 1110, Seats(13), "fg_theatre").Hidden().NotSaved();
         Front(2880, 1000, Footlights(15), "fg_stage").Hidden().NotSaved();
@@ -57,10 +57,10 @@ public sealed class ep8_coldOpen2 : Ep8Film
     }
 
     Cue Curtain(string name, float shut, float open) =>
-        Hang(shut, 1000, StageCurtain(960, 1000), name)
+        Hang(shut, 0, StageCurtain(960, 1000), name)
             .Size(1 / Picture.SizeAt(Picture.WallFoot))
             .OverPeople()
             .Hidden()
             .NotSaved()
-            .Cue.Goes((0, open, 1000), (1.5f, open, 1000), (6.5f, shut, 1000));
+            .Cue.Goes((0, open, 0), (1.5f, open, 0), (6.5f, shut, 0));
 }

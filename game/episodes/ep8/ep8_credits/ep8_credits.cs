@@ -18,7 +18,7 @@ public sealed class ep8_credits : EpisodeCreditsRoom
         var cycle = new ep8_credits_cycle_Component
         {
             Slide0 = heading,
-            Slide1 = Found(1, Items.Page()),
+            Slide1 = Found(1, Items.Page().Raised(40)),
             Slide2 = Found(2, Ep8Items.BrokenMask()),
             Slide3 = Found(3, Ep8Items.Quill()),
             Slide4 = Found(4, Items.Book()),

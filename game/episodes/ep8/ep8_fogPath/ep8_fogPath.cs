@@ -14,7 +14,7 @@ public sealed class ep8_fogPath : Ep8Film
         Fog(300, 740, .7f);
 
         // the sentence is out of sight before he reaches the last area, which fades it once more
-        var words = Text(1250, 250, 52, "FT_FOGPATH").NotSaved().Fades("FadeIn", 1.5f, 0, 1).Fades("FadeOut", 1.5f, 1, 0);
+        var words = Text(1250, 400, 52, "FT_FOGPATH").NotSaved().Fades("FadeIn", 1.5f, 0, 1).Fades("FadeOut", 1.5f, 1, 0);
         Area("TRG_FOGPATH_ENTER", 620, 120, new ep8_fogpath_trigger_enter_Component { FT_FOGPATH = words, FT_SENTENCE = "FOGPATH_SENTENCE" }).NotSaved();
         Area("TRG_FOGPATH_EXIT", 1900, 120, new ep8_fogpath_trigger_exit_Component()).NotSaved();
         Area("TRG_FOGPATH_END", 2780, 160, new ep8_fogpath_trigger_end_Component { EndWP = Point(3300, 740) }).NotSaved();
