@@ -1,50 +1,17 @@
 namespace Lantern.Graphs;
 
-/// <summary>Offers its buttons once the host page's translation has come.</summary>
-public sealed class ep8_start : Graph
+public sealed class ep8_start : StartScreenGraph
 {
     public required SceneObject FT_CONTINUE;
 
-    public ep8_start()
-    {
-        OnRoom(Awake, Start, ExitAtOnce, onOwnObject: true);
-        OnCustomEvent("LOCALIZATION_URL_PROCESSED", Offer);
-    }
+    public ep8_start() => OnCustomEvent("LOCALIZATION_URL_PROCESSED", HideContinue);
 
-    async Chain Awake()
-    {
-        MakeInvisible("INT_NEWGAME");
-        MakeInvisible("INT_CONTINUE");
-        if (CustomLocProcessed())
-        {
-            SendCustomEvent("LOCALIZATION_URL_PROCESSED");
-            await Delay(1);
-        }
-        else
-            _ = ShowFloatingText(FindObject("FT_PLEASEWAIT"), "START_WAIT");
-        RoomAwakeDone();
-    }
+    protected override void Begin() => PlaySound("AMB_LIBRARY", loop: true);
 
-    async Chain Start()
+    async Chain HideContinue()
     {
-        PlaySound("AMB_LIBRARY", loop: true);
-        ShowInventory(false);
-        if (!CustomLocProcessed())
-            InvokeLocUrl();
-        RoomStartDone();
-    }
-
-    async Chain Offer()
-    {
-        _ = ShowFloatingText(FindObject("INT_NEWGAME"), "START_BT_NEWGAME");
-        _ = ShowFloatingText(FindObject("INT_CONTINUE"), "START_BT_CONTINUE");
-        MakeInvisible("FT_PLEASEWAIT");
-        MakeVisible("INT_NEWGAME");
         if (HasSavegame())
-        {
-            MakeVisible("INT_CONTINUE");
             return;
-        }
         GraphDebug.Log("No savegame found.");
         HideFloatingText(FT_CONTINUE);
     }

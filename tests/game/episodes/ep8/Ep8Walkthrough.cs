@@ -6,7 +6,8 @@ public sealed partial class Ep8Walkthrough(Robot player) : Walkthrough(player)
     public override void Play()
     {
         FetchThePoster();
-        //HOUSESEA
+        House();
+        Sea();
         Forest();
         Temple();
         PutOnTheMask();
@@ -30,26 +31,33 @@ public sealed partial class Ep8Walkthrough(Robot player) : Walkthrough(player)
         Visit("ep8_hub2");
     }
 
-    /// <summary>With two rubbings on the poster, until the playwright has let him into the clearing.</summary>
+    /// <summary>With two rubbings on the poster, until the playwright has opened the path.</summary>
     public void Forest()
     {
-        GoTo("ep8_dForest1");
-        WalkTo("TRG_SHADOW_FOREST");
-        AwaitScene("ep8_f3Beach");
-        Player.Arrive("ep8_dForest1");
-        Tap("INT_MARK1", "INT_MARK2");
-        TakeDoors("DOOR_S1", "DOOR_DFOREST2_FLAME", "DOOR_DFOREST3_BIRD", "DOOR_DFOREST2_BIRD", "DOOR_DFOREST3_EYE");
-        Tap("INT_FOREST1_SYMBOL");
-        UseItem("INV_POSTER", "CMB_FOREST1_SYMBOL", () => Player.Sees("CMB_FOREST1_SYMBOL_2"));
-        UseItem("INV_JAW", "CMB_FOREST1_SYMBOL_2", "COPY_R_DONE");
-        TakeDoors("DOOR_FOREST_CORNER", "DOOR_S1");
+        if (!Player.Knows("VARAZA_SHADE_1_DONE"))
+        {
+            GoTo("ep8_dForest1");
+            WalkTo("TRG_SHADOW_FOREST");
+        }
+        Player.ReadUntil(() => Player.Knows("VARAZA_SHADOW_1_SHOWN"), "the forest's doors");
+        if (Player.Restlessness is { } random)
+            Player.Fidget(random, 250);
+        if (!Player.Knows("COPY_R_DONE"))
+            RubTheBird();
+        if (Player.Knows("CLEARING_PATH_OPEN"))
+            return;
+        BackToTheEntrance();
+        TakeDoors("DOOR_S1");
         Talk("ACT_PLAYW_FOREST");
-        TakeDoors("DOOR_DFOREST2_CLEARING");
     }
 
     public void Temple()
     {
-        WalkTo("TRG_SHADOW_CLEARING");
+        if (!Player.Knows("VARAZA_SHADE_2_DONE"))
+        {
+            GoTo("ep8_clearing");
+            WalkTo("TRG_SHADOW_CLEARING");
+        }
         AwaitScene("ep8_f3Awakening");
         Player.AwaitControl();
         Visit("ep8_hforest");
@@ -88,6 +96,29 @@ public sealed partial class Ep8Walkthrough(Robot player) : Walkthrough(player)
         }
         AwaitScene("ep8_endingcredits");
         AwaitScene("ep8_epilogue");
+    }
+
+    void RubTheBird()
+    {
+        BackToTheEntrance();
+        Tap("INT_MARK1", "INT_MARK2");
+        TakeDoors("DOOR_S1", "DOOR_DFOREST2_FLAME", "DOOR_DFOREST3_BIRD", "DOOR_DFOREST2_BIRD", "DOOR_DFOREST3_EYE");
+        Tap("INT_FOREST1_SYMBOL");
+        Rub("CMB_FOREST1_SYMBOL", "COPY_R_DONE");
+    }
+
+    /// <summary>The robot would take the forest's doors for ordinary ones.</summary>
+    void BackToTheEntrance()
+    {
+        Player.AwaitControl();
+        if (Player.IsIn("ep8_dForest2"))
+            TakeDoors("DOOR_DFOREST2_WATER");
+        else if (Player.IsIn("ep8_dForest3"))
+            TakeDoors("DOOR_DFOREST3_WATER");
+        else if (Player.Knows("FROM_DOOR5"))
+            TakeDoors("DOOR_FOREST_CORNER");
+        else
+            GoTo("ep8_dForest1");
     }
 
     void TakeDoors(params string[] doors)
