@@ -57,7 +57,7 @@ public sealed class ep8_coldOpen2 : Ep8Film
     }
 
     Cue Curtain(string name, float shut, float open) =>
-        Hang(shut, 0, StageCurtain(960, 1000), name)
+        Hang(shut, 0, Ep8Stagecraft.Tab(), name)
             .Size(1 / Picture.SizeAt(Picture.WallFoot))
             .OverPeople()
             .Hidden()
