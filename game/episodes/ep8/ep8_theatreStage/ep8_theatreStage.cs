@@ -50,9 +50,5 @@ public sealed class ep8_theatreStage : LastRoom
         Hang(x, 380, new Cut().Pale.Oval(0, 130, 330, 230).Put(subject), $"GFX_STAGE_MONOLOGUE_{number}").NotSaved().Prop!.Opacity = 0;
 
     Cue Curtain(float shut, float open) =>
-        Hang(shut, 0, Ep8Stagecraft.Tab())
-            .Size(1 / Picture.SizeAt(Picture.WallFoot))
-            .OverPeople()
-            .Cue.Seen(0, fade: .05f)
-            .Goes((0, open, 0), (1.8f, shut, 0));
+        Hang(shut, 0, Ep8Stagecraft.Tab()).Size(1 / Picture.SizeAt(Picture.WallFoot)).OverPeople().Cue.Seen(0, fade: .05f).Goes((0, open, 0), (1.8f, shut, 0));
 }

@@ -14,6 +14,12 @@ public sealed partial class Ep8Walkthrough
         SeeAnna();
         FetchJawAndGoldenKey();
         WatchTheShow();
+        if (!Player.Has("INV_JAW"))
+        {
+            // a restless player has opened the hatch before he came to the lynx
+            GoTo("ep8_office");
+            TapUntilGone("INT_LYNX");
+        }
         Visit("ep8_backyard");
         Rub("CMB_SYMBOLS_BACKYARD", "COPY_L_DONE");
         GoTo("ep8_hub2");
