@@ -33,6 +33,7 @@ public sealed class ep3_bathroom : RoomScene
         var doll = Hang(1380, 544, Ep3Bathroom.BaldDoll()).UsedFrom(1530, 700);
         doll.Hotspot("INT_WIG", new ep3_bathroom_wig_react_Component()).Hidden();
         doll.Hotspot("INT_NO_WIG", new QEV_interactive_inspect_Component { SENTENCE = "DOLL_BALD_DESC" }).Hidden();
+        doll.AcceptsItems("CMB_DOLL", ("INV_WIG", "WIG_WITH_DOLL"), ("INV_DRESS", "DRESS_WITH_DOLL")).Hidden();
         Hang(1380, 544, Ep3Items.Wig().Sized(1.4f).Raised(76), "gfx_Doll_Wig");
         Stand(1250, Ep3Bathroom.Curtain(1), "CourtainFinished").Hidden();
         Stand(1250, Ep3Bathroom.Curtain(), "gfx_Courtain")

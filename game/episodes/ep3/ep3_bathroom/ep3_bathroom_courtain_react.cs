@@ -13,7 +13,7 @@ public sealed class ep3_bathroom_courtain_react : Graph
         await Delay(1);
         _ = LetGo();
         await SetAnimatorState("gfx_Courtain", "CourtainOpen");
-        EnableObjects("CourtainFinished", "INT_GRAMOPHONE", "INT_WIG");
+        EnableObjects("CourtainFinished", "INT_GRAMOPHONE", "INT_WIG", "CMB_DOLL");
         DisableObjects("gfx_Courtain", "INT_COURTAIN");
         CutsceneEnd();
         ReactDone();
