@@ -1,43 +1,82 @@
 namespace Lantern.Rooms;
 
-/// <summary>The room behind the safe: a wind machine, piped into a masked figure on a chair.</summary>
+/// <summary>Behind the safe a wind machine twice as high as a man turns in a glowing vault, and all its breath goes into a figure on a chair.</summary>
 public sealed class ep5_hideout : RoomScene
 {
     protected override void Build()
     {
-        Mood = Moods.Cellar;
-        Backlight(1400, 420, 900, .7f);
-        Floor();
-        Wall(Cover.Stone);
+        Mood = Ep5CityMoods.Copper;
+        Depth(back: 680, far: .72f, near: .86f, vanishing: 1300, tone: .06f);
+        PaintVault();
+        Walk = "40,700 1500,700 1500,835 40,835";
         LeftEdge.Exits<ep5_brickeduphouse>();
-        Spawn<ep5_hideoutmask>(1150, 700);
-        Area("TRG_MACHINE", 820, 80, new ep5_hideout_trg_machine_Component { SfxFearMaskId = "SFX_FEAR_MASK" }).TriggeredOnlyBy("Player");
-
-        var machine = Stove(400).Put(Wheel(), 0, 200, .5f);
-        Stand(1640, machine, "SCN_MACHINE")
-            .States(("running", machine), ("stopping", machine), ("stopped", machine.Unlit()))
-            .Then("stopping", "stopped")
-            .Hotspot("INT_MACHINE", new ep5_hideout_int_machine_Component());
-        var thing = Stand(1320, Ep5CityProps.Understudy(masked: true), "SCN_THING").Hotspot("INT_THING", new ep5_hideout_int_thing_Component());
+        Spawn<ep5_hideoutmask>(900, 760);
+        Area("TRG_MACHINE", 700, 80, new ep5_hideout_trg_machine_Component { SfxFearMaskId = "SFX_FEAR_MASK" }).TriggeredOnlyBy("Player");
+        AddMachine();
+        var thing = At(1020, 704, Ep5Understudy.Seated(masked: true), "SCN_THING")
+            .Flip()
+            .Flat()
+            .UsedFrom(880, 740)
+            .Hotspot("INT_THING", new ep5_hideout_int_thing_Component());
         thing.Object.Get<InteractiveObject>()!.HasReact = false;
-        Stand(1320, Ep5CityProps.Understudy(masked: false), "INT_THING_BODY").Hidden().Hotspot();
-
+        At(1020, 704, Ep5Understudy.Seated(masked: false), "INT_THING_BODY").Flip().Flat().UsedFrom(880, 740).Hidden().Hotspot();
         // she stands near enough for his lamp, and never bars the way out
-        At(930, 640, Ep5CityPeople.PrayingWoman.Draw(Pose.Idle), "PRAYING_WOMAN").Flat().Hidden().AudibleWithin(2000).Hotspot();
-        Obstacle("PrayingWomanObstacle", "890,620 970,620 970,655 890,655").Hidden();
-        Point(930, 640, "AFTERMACHINE_LOOKAT");
+        At(680, 706, Ep5CityPeople.PrayingWoman.Draw(Pose.Idle), "PRAYING_WOMAN").Flat().Hidden().AudibleWithin(2000).Hotspot();
+        Obstacle("PrayingWomanObstacle", "640,690 720,690 720,716 640,716").Hidden();
+        Point(680, 706, "AFTERMACHINE_LOOKAT");
 
-        LitBy(Ep5Cast.zizuvurazLamp);
+        // from beside the chair his lamp has to reach the whole machine
+        LitBy(Ep5Cast.zizuvurazLamp).Object.LocalScale = new(1.6f, 1.6f, 1);
         BlackSheet("CANDLE_DIM_EFFECT", clear: true).Fades("Dimming", 1.5f, 0, 1).Fades("Back", 1, 1, 0);
         AddFlashback();
         Runs(new ep5_room_hideout_Component { Spawn_Points = Spawns, GetableObjectsList = ["SCN_THING"] });
     }
 
+    void PaintVault()
+    {
+        Backlight(1300, 420, 1000, .1f);
+        Mass(.3f, "-9,680 -9,330 ~300,270 ~620,110 1000,-9 1929,-9 1929,680", low: .64f, Cover.Stone);
+        Mass(.72f, "820,680 ~830,380 ~980,140 ~1300,40 ~1620,140 ~1770,380 1780,680", low: .98f, Cover.Stone);
+        Paving(Ground.Boards, "0,680 1920,680 1920,1080 0,1080", .66f, .24f);
+        Gleam(1200, 720, 1100, 200, .6f, warm: true);
+        Murk(1150, 450, 1400, .6f);
+        foreach (var (x, drop) in new[] { (300, 330), (420, 420), (530, 280), (760, 240) })
+            Paste(x, drop, Sack(100).Body.Line(4, (0, 90), (0, 600)), .06f, .72f);
+        Paste(1130, 640, Ep5Understudy.Hose("0,20 ~-30,-10 ~-50,60 ~-20,150 -80,190", 16), .06f);
+        Paste(1130, 690, new Cut().Box(20, 0, 14, 68), .06f);
+    }
+
+    // Sixteen breaths to the minute, and a quarter of a turn for each.
+    void AddMachine()
+    {
+        const float Breath = 60 / 16f,
+            RunDown = 3;
+        var drum = Hang(1420, 680 - Ep5Understudy.Axle * .72f, Ep5Understudy.Drum(), "GFX_MACHINE_DRUM").Tone(.1f).NotSaved();
+        Cut[] looks = [.. Enumerable.Range(0, 8).Select(i => Ep5Understudy.Bellows(i / 7f).Raised(96))];
+        var bellows = At(1136, 692, looks[^1], "GFX_MACHINE_BELLOWS").Flat().NotSaved();
+        Cue[] Works(Func<float, float> degrees, Func<float, float> air) =>
+            [drum.Cue.Turns(degrees), bellows.Cue.Looks(time => looks[(int)MathF.Round(Math.Clamp(air(time), 0, 1) * 7)])];
+
+        At(1420, 686, Ep5Understudy.Trestle(), "SCN_MACHINE")
+            .Flat()
+            .UsedFrom(1240, 770)
+            .State(
+                "running",
+                new Animation(Breath) { Cues = Works(time => 90 * time / Breath, time => .5f + .5f * float.CosPi(2 * time / Breath)), Loops = true }
+            )
+            .State("stopping", RunDown, Works(time => 45 * float.SinPi(time / RunDown / 2), time => 1 - time / RunDown))
+            .State("stopped", 1, Works(_ => 45, _ => 0))
+            .With(new ObjectStates { States = ["running", "stopping", "stopped"] })
+            .Then("stopping", "stopped")
+            .Hotspot("INT_MACHINE", new ep5_hideout_int_machine_Component());
+    }
+
     void AddFlashback()
     {
-        Card("HideOut-flashback", new Cut().Pale.Box(-700, -330, 1400, 700)).NotSaved().Hidden();
-        var (bare, masked) = (People.Vezir.Draw(Pose.Idle), (People.Vezir with { Mask = new(Ep5CityProps.WornMask) }).Draw(Pose.Idle));
-        Hang(960, 820, bare, "GFX_VEZIR_SECRET")
+        Card("HideOut-flashback", Ep5Understudy.Remembered()).NotSaved().Hidden();
+        var (bare, masked) = (People.Vezir.Draw(Pose.Idle), (People.Vezir with { Mask = new(Ep5Understudy.WornMask) }).Draw(Pose.Idle));
+        Hang(800, 820, bare, "GFX_VEZIR_SECRET")
+            .Size(1.4f)
             .OverAll()
             .State("put-mask", 2, bare, People.Vezir.Draw(Pose.Reach), masked)
             .Speaks("Vezir", Regulars.Vezir.Voice)

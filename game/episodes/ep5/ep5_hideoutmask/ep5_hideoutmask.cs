@@ -1,18 +1,24 @@
 namespace Lantern.Rooms;
 
-/// <summary>A close-up: the hooded figure on the chair, and its mask.</summary>
+/// <summary>A close-up: a white mask in a hood full of straw, before the turning drum; the chest below it breathes.</summary>
 public sealed class ep5_hideoutmask : CloseUp
 {
     protected override bool HasInventory => false;
 
     protected override void Build()
     {
-        Mood = Moods.Cellar;
-        Backlight(960, 420, 1000, .7f);
+        (Mood, Glare) = (Ep5CityMoods.Copper, .3f);
+        Backlight(1000, 380, 1500);
+        Gleam(960, 400, 1300, 1100, .6f);
         Wall(Cover.Stone);
-        Hang(960, 1090, new Cut().Shape("-520,0 ~-420,380 -230,460 ~-240,900 0,980 ~240,900 230,460 ~420,380 520,0"));
-        Hang(960, 620, Items.Mask().Sized(3.4f), "INT_MASK").Hotspot(new ep5_hideoutmask_int_mask_Component());
+        Paste(960, 1080, Ep5Understudy.Hose("-400,200 ~-620,260 ~-700,520 ~-560,800 -640,1120", 44), .1f);
+        Paste(960, 1080, Ep5Understudy.Hose("400,200 ~640,180 ~820,260 1000,220", 54), .08f);
+        var drum = Hang(1380, 500, Ep5Understudy.Drum().Muted().Sized(1.4f)).Tone(.22f);
+        var chest = Hang(960, 1078, Ep5Understudy.Chest(), "GFX_STRAW_CHEST").Tone(.08f).NotSaved();
+        Hang(960, 390, Ep5Understudy.Hood(), "GFX_STRAW_HOOD").Tone(.08f).NotSaved();
+        Hang(960, 570, Items.Mask().Sized(3.4f), "INT_MASK").Hotspot(new ep5_hideoutmask_int_mask_Component());
         WayBack<ep5_hideout>();
+        Always(3.75f, drum.Cue.Turns(time => 24 * time), chest.Cue.Grows(time => 1.025f - .025f * float.CosPi(time / 1.875f)));
         Runs(new ep5_hideoutmask_Component());
     }
 }

@@ -1,52 +1,81 @@
 namespace Lantern.Rooms;
 
-/// <summary>The den's back room, where the captain has slid off a sofa among what is left of his ship.</summary>
+/// <summary>The den's back room is the hold of a ship with smoke for a sea; the captain sleeps in the upended bow of his last boat.</summary>
 public sealed class ep5_privateRoom : RoomScene
 {
     protected override void Build()
     {
-        Mood = Moods.Ember;
-        Backlight(1200, 400, 1000, .8f);
-        Floor();
-        Wall(Cover.Planks);
-        LeftEdge.LeadsTo<ep5_opiumDen>(null, new ep5_privateRoom_door_Component());
-        Hang(640, 380, ShipsWheel()).Hotspot("INT_SHIPS_WHEEL");
-        Stand(1280, Sofa(460));
-        var away = Point(760, 720);
+        Mood = Moods.Velvet;
+        Depth(back: 680, far: .8f, near: .95f, vanishing: 1200, tone: .06f);
+        PaintHold();
+        Walk = "160,724 1500,724 1500,835 160,835";
+        Paste(250, 716, Curtained(), .1f, .8f).UsedFrom(250, 740).LeadsTo<ep5_opiumDen>(null, new ep5_privateRoom_door_Component()).StandsOpen();
+        Stand(660, Ep5Den.LashedWheel()).Hotspot("INT_SHIPS_WHEEL");
+        var away = Point(900, 770);
         AddCaptain(away);
 
         // each picture is clear until it appears
-        Slide(1, new Cut().Put(Ship(), 0, 380));
-        Slide(2, new Cut().Put(Ship(lit: false), -400, 380, .5f).Put(StageCurtain(500, 700), 500, 1080));
-        Slide(3, new Cut().Put(Ship(lit: false), 0, 380).Put(FlyingCrow(), 500, 900)).Fades("slide3_disappear", 1.5f, 1, 0);
+        Slide(1, Ep5Voyage.SettingOut());
+        Slide(2, Ep5Voyage.TheSeam());
+        Slide(3, Ep5Voyage.TheNineteen()).Fades("slide3_disappear", 1.5f, 1, 0);
         Runs(
             new ep5_room_privateRoom_Component
             {
                 Spawn_Points = Spawns,
-                captain_rp = Point(1080, 700),
+                captain_rp = Point(1110, 750),
                 wp_captain_end = away,
             },
             new ep5_privateRoom_cts_captain_Component()
         );
     }
 
+    void PaintHold()
+    {
+        Backlight(900, 400, 1100, .1f);
+        Mass(.42f, "100,680 ~130,360 ~360,130 ~950,50 ~1540,130 ~1760,360 1800,680", low: .6f, Cover.Planks);
+        Gleam(800, 420, 1200, 700, .55f);
+        Shadow(980, 590, Ship(lit: false), .5f, .54f, lean: .1f, depth: .6f);
+        Billows(.76f, "110,690 120,560 400,590 700,540 1000,580 1300,520 1780,560 1790,690", low: .6f, puff: 36);
+        Billows(.6f, "100,690 110,640 600,620 1000,650 1790,610 1800,690", low: .5f, puff: 26);
+        Paving(Ground.Boards, "0,680 1920,680 1920,1080 0,1080", .56f, .24f, turn: 90);
+        Paste(950, 700, new Cut().Line(46, "-850,0 ~-820,340 ~-590,570 ~0,650 ~590,570 ~810,340 850,0"), .05f);
+        Murk(1000, 480, 1350, .7f);
+        Gleam(1280, 730, 760, 180, .7f, warm: true);
+        Ray("170,716 330,716 560,880 140,880", .4f, 0, warm: true);
+        Outside(Moods.Dust, () => Paste(1300, 704, Ep5Den.BowChair(), .06f, .88f));
+        Paste(1490, 110, HangingLantern(120, red: true), .04f, .8f);
+        Paste(1560, 704, Cask(70), .08f);
+    }
+
     void AddCaptain(ObjectBuilder away)
     {
-        var (lying, sitting) = (People.Captain.Draw(Pose.Lying), People.Captain.Draw(Pose.SittingOnFloor));
-        var (talking, reeling) = (People.Captain.Draw(Pose.SittingOnFloor with { Nod = -6 }), People.Captain.Draw(Pose.SittingOnFloor with { Lean = -24 }));
-        At(1280, 660, lying, "SCN_CAPTAIN")
+        var captain = People.Captain with { Held = new(Ep5Den.Pipe) };
+        var asleep = (captain with { Features = captain.Features with { Eyes = Eyes.Shut } }).Draw(
+            Pose.Seated with
+            {
+                Lean = 26,
+                Nod = 34,
+                NearHand = new(50, -120),
+            }
+        );
+        var (sitting, reeling) = (captain.Draw(Pose.Seated), captain.Draw(Pose.Seated with { Lean = -14, Nod = -14 }));
+        var talking = captain.Draw(Pose.Seated with { Lean = 12, NearHand = new(70, -48), Mouth = 1 });
+        At(1310, 716, asleep, "SCN_CAPTAIN")
+            .Flip()
             .Flat()
-            .States(("asleep", lying), ("wakingup", reeling), ("idle", sitting), ("talking", talking))
+            .States(("asleep", asleep), ("wakingup", reeling), ("idle", sitting), ("talking", talking))
             .State("dizzy", 1.6f, reeling, sitting, reeling);
 
         // the salts change the look for the talk
-        const string Outline = "1100,420 1480,420 1480,670 1100,670";
-        Spot(Outline).UsedFrom(1080, 700).Hotspot("INT_CAPTAIN", new ep5_privateRoom_int_captain_Component()).AcceptsItems("CMB_CAPTAIN");
-        Spot(Outline).UsedFrom(1080, 700).Talks("DLG_CAPTAIN", "ep5_captain", new ep5_privateRoom_actor_captain_Component { wp_captain_end = away }).Hidden();
+        const string Outline = "1190,400 1400,400 1400,716 1190,716";
+        Spot(Outline).UsedFrom(1110, 750).Hotspot("INT_CAPTAIN", new ep5_privateRoom_int_captain_Component()).AcceptsItems("CMB_CAPTAIN");
+        Spot(Outline).UsedFrom(1110, 750).Talks("DLG_CAPTAIN", "ep5_captain", new ep5_privateRoom_actor_captain_Component { wp_captain_end = away }).Hidden();
     }
 
     ObjectBuilder Slide(int number, Cut picture) =>
-        Hang(960, 1080, new Cut().Pale.Box(-1400, -100, 2800, 1300).Put(picture).Deep.Box(-1400, -100, 2800, 490), $"captain-bg-{number}")
+        Hang(960, 1080, picture, $"captain-bg-{number}")
+            .Size(1 / Picture.SizeAt(Picture.WallFoot))
+            .Tone(.04f)
             .OverAll()
             .NotSaved()
             .Fades($"slide{number}_appear", 3, 0, 1)

@@ -7,10 +7,11 @@ public sealed class ep5_safebox : CloseUp
 {
     protected override void Build()
     {
-        Mood = Moods.Cellar;
-        Backlight(1700, 520, 1900, .72f);
-        Wall(Cover.Stone);
-        Hang(960, 500, SafeDoor());
+        Mood = Moods.Claret;
+        Backlight(1700, 520, 2100, .9f);
+        Wall(Cover.Trellis);
+        Shadow(150, 1100, Ep5PropStore.ChairHeap(), 1.8f, 1.8f, lean: -.06f);
+        Hang(960, 500, SafeDoor()).Tone(.14f);
         Hang(1730, 1090, new Cut().Box(-150, 0, 300, 270).Lift.Box(-170, 262, 340, 22).Put(Candelabra(), 0, 284, 2.1f)).Tone(.06f);
         Hang(0, 0, Cobweb(360)).Tone(.55f);
 

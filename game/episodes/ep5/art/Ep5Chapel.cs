@@ -1,0 +1,63 @@
+namespace Lantern.Art;
+
+/// <summary>What is left in the chapel.</summary>
+public static class Ep5Chapel
+{
+    /// <summary>The trumpet and those who rise to it are in colour; the right half was never glazed.</summary>
+    public static Cut Judgement() =>
+        new Cut()
+            .Oval(0, 0, 206)
+            .Sky.Oval(0, 0, 186)
+            .Flame.Shape("0,130 ~-92,92 ~-130,0 ~-92,-92 0,-130")
+            .Put(Carvings.Wreath(16, i => i > 8 ? (i % 2 == 0 ? new Cut().Tone(.45f) : new Cut().Accent).Shape("-25,128 25,128 36,183 -36,183") : new Cut()))
+            .Accent.Shape("-66,40 ~-104,84 -124,30 ~-100,30 -112,0 -72,10")
+            .Body.Oval(-58, 62, 13)
+            .Shape("-68,48 -48,46 ~-48,0 -34,-40 ~-70,-34 -104,-50 ~-76,0")
+            .Line(5, "-54,38 -26,52 -24,66")
+            .Taper(3, 14, "-48,64 -6,86")
+            .Repeat(3, (cut, i) => cut.Oval(-76 + i * 28, -72 - i * 10, 8).Box(-85 + i * 28, -104 - i * 10, 18, 24, 7))
+            .Ring(0, 0, 130, 8)
+            .Box(-4, -190, 8, 380)
+            .Put(new Cut().Put(Carvings.Wreath(16, _ => new Cut().Box(-3, 130, 6, 60)), turn: 11.25f));
+
+    public static Cut CandleStand() =>
+        new Cut()
+            .Line(8, "0,20 0,150")
+            .Line(7, "-56,0 ~-36,30 0,40 ~36,30 56,0")
+            .Box(-30, 60, 60, 44, 4)
+            .Pale.Box(-12, 100, 10, 14)
+            .Box(4, 100, 10, 10)
+            .Repeat(3, (cut, tier) =>
+                cut
+                    .Body.Box(-104 + tier * 26, 124 + tier * 30, 208 - tier * 52, 7)
+                    .Box(-3, 124, 6, 30 * tier + 4)
+                    .Pale.Repeat(17 - tier * 4, (row, i) => row.Box(-99 + tier * 24 + i * 12, 131 + tier * 30, 7, 5 + (i * 7 + tier * 3) % 11))
+            );
+
+    public static Cut Cross() => new Cut().Box(-70, 0, 140, 40).Box(-44, 40, 88, 40).Box(-13, 80, 26, 520).Box(-110, 440, 220, 26).Ring(0, 453, 58, 9).Fuse();
+
+    public static Cut Boards() =>
+        new Cut().Repeat(6, (cut, i) =>
+            cut.Put(new Cut().Tone(.42f).Box(-140, 0, 280, 44).Deep.Oval(-120, 22, 4).Oval(120, 22, 4), 0, 20 + i * 74, turn: i * 11 % 19 - 9)
+        );
+
+    public static Cut Pew() =>
+        new Cut()
+            .Shape("-46,0 -56,170 ~-40,186 -22,170 ~-10,124 ~30,112 46,90 46,0")
+            .Box(-54, 0, 108, 12)
+            .Slit.Ring(-2, 62, 20, 3)
+            .Line(3, "-2,42 -2,82")
+            .Line(3, "-22,62 18,62");
+
+    public static Cut Thorns() =>
+        new Cut()
+            .Tone(.62f)
+            .Shape("-70,0 -84,110 -56,150 -62,230 -10,290 30,250 66,240 60,140 84,90 72,0")
+            .Body.Repeat(8, (cut, i) => cut.Put(Bramble(), (i % 2 * 2 - 1) * (110 - i * 5), 0, .55f + i * .09f, i * 3 - 14, flip: i % 2 == 1));
+
+    static Cut Bramble() =>
+        new Cut()
+            .Taper(9, 2, "0,0 ~-14,110 ~10,220 ~70,250 104,200")
+            .Repeat(6, (cut, i) => cut.Put(new Cut().Shape("0,-6 22,8 0,6"), i < 4 ? -9 : i * 12 - 52, 40 + i * 34, flip: i % 2 == 0))
+            .Pale.Oval(100, 204, 8, 5);
+}

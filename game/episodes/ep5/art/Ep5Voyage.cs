@@ -1,0 +1,63 @@
+namespace Lantern.Art;
+
+/// <summary>The captain's tale as three lantern slides, 0,0 in the middle of the view's lowest line.</summary>
+public static class Ep5Voyage
+{
+    const int Horizon = 560;
+
+    public static Cut SettingOut() =>
+        Mounted(
+            Sky(220, Horizon + 70, .74f)
+                .Put(Shipping.Ship().Unlit().Darker(.1f), 40, Horizon - 40, .5f, 3, flip: true)
+                .Put(Sea(.62f))
+                .Body.Shape("-800,300 -800,640 -520,620 -440,560 -420,470 -330,300")
+                .Put(Harbour.Lighthouse().Unlit(), -560, 616, .28f)
+                .Put(Animals.FlyingCrow(), 420, 860, .5f)
+                .Put(Animals.FlyingCrow(-.4f), 490, 810, .4f)
+        );
+
+    /// <summary>The sky is laced together, and through the gap falls the light of somebody's reading lamp.</summary>
+    public static Cut TheSeam() =>
+        Mounted(
+            Sky(260, Horizon + 60, .34f)
+                .Flame.Shape($"256,1080 264,1080 ~280,760 380,{Horizon - 40} 150,{Horizon - 40} ~240,760")
+                .Deep.Repeat(7, (cut, i) => cut.Line(5, (226, 770 + i * 42), (294, 800 + i * 42)).Line(5, (294, 770 + i * 42), (226, 800 + i * 42)))
+                .Put(Shipping.Ship(lit: false).Darker(.1f), -190, Horizon - 30, .3f, flip: true)
+                .Put(Sea(.42f))
+                .Flame.Repeat(6, (cut, i) => cut.Box(170 - i * 30 + i % 2 * 40, Horizon - 44 - i * 30, 170 - i * 10, 4, 2))
+        );
+
+    public static Cut TheNineteen() =>
+        Mounted(
+            Sky(-80, 860, .54f)
+                .Put(Sea(.56f))
+                .Repeat(19, (cut, i) => cut.Put(Swimmer(i % 3 == 0), -560 + i * 47, Horizon - 20 - i * 3 % 4 * 44, .6f + i * 3 % 4 * .2f))
+                .Body.Shape("800,300 540,300 ~440,520 ~390,720 330,800 800,770")
+                .Line(14, "400,780 60,930")
+                .Line(3, "70,926 620,1080")
+                .Line(3, "200,870 700,1080")
+                .Accent.Line(5, "360,780 ~330,680 ~350,600 310,520")
+        );
+
+    static Cut Sky(float x, float y, float tone) =>
+        new Cut()
+            .Tone(tone - .14f)
+            .Box(-900, 280, 1800, 800)
+            .Repeat(5, (cut, i) => cut.Tone(tone - .08f + i * .06f).Oval(x, y, 760 - i * 140))
+            .Tone(tone + .3f)
+            .Oval(x, y, tone > .5f ? 100 : 1);
+
+    static Cut Sea(float tone) =>
+        new Cut().Repeat(5, (cut, row) => cut.Tone(tone - row * .08f).Shape($"900,280 -1000,280 {Crests(Horizon - 30 - row * 44, 60 + row * 26)}"));
+
+    static string Crests(int y, int length) =>
+        string.Join(' ', Enumerable.Range(0, 1900 / length + 1).Select(i => $"{i * length - 1000},{y + length / 7} ~{i * length - 1000 + length / 2},{y}"));
+
+    static Cut Swimmer(bool waves)
+    {
+        var man = new Cut().Shape("-26,0 ~-20,26 0,32 ~20,26 26,0").Oval(0, 46, 15, 17).Pale.Oval(3, 44, 11, 13).Deep.Oval(0, 47, 2.4f).Oval(9, 47, 2.4f);
+        return waves ? man.Body.Line(8, "18,22 34,48 36,78").Pale.Oval(36, 86, 6, 9) : man;
+    }
+
+    static Cut Mounted(Cut picture) => picture.Deep.Ring(0, 690, 1120, 760, 750).Box(-980, -20, 1960, 330).Flame.Ring(0, 690, 744, 3, 374);
+}
