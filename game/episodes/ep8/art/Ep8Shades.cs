@@ -5,8 +5,8 @@ public static class Ep8Shades
 {
     public static Cut OldMan() => People.Zavavir.Draw(Pose.SittingOnFloor).Silhouette();
 
-    /// <summary>His head is bowed, and his feet do not reach the floor.</summary>
-    public static Cut Hanging() => People.Zavavir.Draw(Pose.Idle with { Nod = 34 }).Silhouette().Raised(90).Line(4, "0,480 0,900");
+    /// <summary>A fallen chair, and high above it two shoes. The rest is out of the picture.</summary>
+    public static Cut Hanging() => Chair().Fallen().Put(People.Zavavir.Draw(Pose.Idle), 0, 730).Silhouette();
 
     public static Cut Boy(Pose pose) => People.Roro.Draw(pose).Silhouette();
 

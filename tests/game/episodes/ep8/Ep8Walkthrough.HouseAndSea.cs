@@ -123,11 +123,13 @@ public sealed partial class Ep8Walkthrough
         Visit("ep8_maze");
         UseItem("INV_MUSICSHEET", "CMB_PIANO");
         UseItem("INV_PIANOKEY", "CMB_PIANO");
-        Tap("INT_MAZE_PIANO");
-        PlayOnPiano("LA FA RE MI FA DO_SHARP RE");
-        Player.Arrive("ep8_maze");
-
-        Tap("INT_MAZE_PIANO");
+        if (!Player.Knows("PIANO_PUZZLE_SOLVED"))
+        {
+            PlayOnPiano("LA FA RE MI FA DO_SHARP RE");
+            Player.Arrive("ep8_maze");
+        }
+        if (IsRestless)
+            return;
         PlayOnPiano("MI SOL MI DO RE FA RE");
         Player.Rest(3);
         Tap("INT_EXIT_PIANO_MAZE");
@@ -135,6 +137,8 @@ public sealed partial class Ep8Walkthrough
 
     void PlayOnPiano(string notes)
     {
+        GoTo("ep8_maze");
+        Tap("INT_MAZE_PIANO");
         Player.Arrive("ep8_piano");
         Player.AwaitControl();
         foreach (var note in notes.Split(' '))
