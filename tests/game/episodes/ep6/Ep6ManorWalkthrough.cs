@@ -109,8 +109,12 @@ public sealed class Ep6ManorWalkthrough(Robot player) : Walkthrough(player)
             return;
         Player.Use("INV_TEAPOT", "CMB_COOKER");
         Player.AwaitControl();
+        // the teapot does not stay hot while the game is closed
+        var quits = Player.QuitsInEveryRoom;
+        Player.QuitsInEveryRoom = false;
         GoThrough("ep6_bathroom");
         UseItem("INV_TEAPOT", "CMB_MIRROR");
+        Player.QuitsInEveryRoom = quits;
     }
 
     void FindTheBirdsKey()
