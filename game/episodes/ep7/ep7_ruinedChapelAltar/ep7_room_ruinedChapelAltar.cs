@@ -34,8 +34,6 @@ public sealed class ep7_room_ruinedChapelAltar : Graph
     async Chain Debug()
     {
         FlagStringSet("CHAPEL_ALTAR_SYMBOL", "1");
-        InventoryAddItem("INV_CLAPBOARD1");
-        InventoryAddItem("INV_CLAPBOARD2");
         InventoryAddItem("INV_CLAPBOARD4");
     }
 }

@@ -23,7 +23,7 @@ public sealed class ep7_ruinedChapelAltar : CloseUp
         Hang(680, 538, Candle(46)).Size(1.7f);
         Hang(1240, 538, Candle(30)).Size(1.7f);
 
-        Altar[] altars = [AltarOf(1, holds: 2), AltarOf(2), AltarOf(3), AltarOf(4)];
+        Altar[] altars = [AltarOf(1, holds: 2), AltarOf(2, holds: 0), AltarOf(3, holds: 1), AltarOf(4)];
         WayBack<ep7_ruinedChapel>();
         Runs(new IndexableItem(), new AltarPuzzle { Altars = altars, Solution = [0, 1, 2, 3] }, new ep7_room_ruinedChapelAltar_Component());
     }

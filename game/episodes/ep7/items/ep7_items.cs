@@ -1,10 +1,11 @@
 namespace Lantern.Rooms;
 
 /// <summary>What can be carried in episode 7.</summary>
-public sealed class ep7_items : ItemCatalogue
+public sealed partial class ep7_items : ItemCatalogue
 {
     protected override void Build()
     {
+        AddHillItems();
         for (var sign = 0; sign < 4; sign++)
         {
             var name = $"INV_CLAPBOARD{sign + 1}";

@@ -132,28 +132,19 @@ public sealed class CloseUpTests
     public void Every_altar_gets_its_own_board(Device hands)
     {
         using var player = new Robot(hands);
-        player.BeginMidway("ep7_ruinedChapelAltar", "INV_CLAPBOARD1", "INV_CLAPBOARD2", "INV_CLAPBOARD4");
-        int[] boards = [1, 2, 4];
-        for (var altar = 2; altar <= 4; altar++)
+        player.BeginMidway("ep7_ruinedChapelAltar", "INV_CLAPBOARD4");
+        for (var altar = 1; altar < 4; altar++)
         {
-            player.GoOn($"INT_ALTAR{altar - 1}_NEXT");
             player.Tap($"INT_ALTAR{altar}");
-            player.Use($"INV_CLAPBOARD{boards[altar - 2]}", $"CMB_ALTAR{altar}");
+            player.GoOn($"INT_ALTAR{altar}_NEXT");
         }
-        Assert.False(player.Knows("ALTAR_PUZZLE_SOLVED"));
-
-        player.GoOn("INT_ALTAR4_NEXT");
-        player.Tap("INT_ALTAR1");
-        foreach (var (from, altar) in new[] { (1, 2), (2, 3) })
-        {
-            player.GoOn($"INT_ALTAR{from}_NEXT");
-            player.Tap($"INT_ALTAR{altar}");
-        }
-        for (var altar = 3; altar > 1; altar--)
+        for (var altar = 4; altar > 1; altar--)
         {
             player.Use($"INV_CLAPBOARD{altar}", $"CMB_ALTAR{altar}");
             player.GoOn($"INT_ALTAR{altar}_PREVIOUS");
         }
+        Assert.False(player.Knows("ALTAR_PUZZLE_SOLVED"));
+
         player.Use("INV_CLAPBOARD1", "CMB_ALTAR1");
         player.Arrive("ep7_ruinedChapel");
     }

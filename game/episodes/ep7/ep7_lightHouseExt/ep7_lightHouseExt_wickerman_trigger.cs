@@ -1,0 +1,21 @@
+namespace Lantern.Graphs;
+
+/// <summary>The burning wicker man comes down as he goes by.</summary>
+public sealed class ep7_lightHouseExt_wickerman_trigger : Graph
+{
+    public ep7_lightHouseExt_wickerman_trigger() => OnTrigger(enter: Fall);
+
+    async Chain Fall(SceneObject other)
+    {
+        AbortMovement();
+        LogicClearPendants();
+        DisableObject(Self);
+        var fallen = SetAnimatorState("GFX_WICKERMAN_LIGHTHOUSEEXT_BURNING", "falling");
+        PlaySound("SFX_WICKERMAN_FALLS");
+        _ = SetState("WICKERMAN_HANG_SOUND", "Inactive");
+        EnableObject("FALLEN_WICKERMAN_OBSTACLE");
+        await fallen;
+        DisableAllChildren("WICKERMAN_LIGHTHOUSEEXT_BURNING");
+        EnableAllChildren("WICKERMAN_LIGHTHOUSEEXT_FLOOR");
+    }
+}

@@ -1,0 +1,27 @@
+namespace Lantern.Graphs;
+
+/// <summary>She dresses the wicker men. To speak of her lost ribbon is to lose it further.</summary>
+public sealed class ep7_rocksHill_actor_decorator : HillRibbonGraph
+{
+    public ep7_rocksHill_actor_decorator()
+    {
+        OnActor(Talk);
+        OnCustomEvent("RIBBON_FLYAWAY", LoseRibbon);
+    }
+
+    async Chain Talk()
+    {
+        CutsceneStart();
+        await PlayDialog("ep7_decorator");
+        CutsceneEnd();
+        DialogActorDone();
+    }
+
+    async Chain LoseRibbon()
+    {
+        CutsceneStart();
+        if (Loosen())
+            await FlyAway();
+        DialogResume();
+    }
+}

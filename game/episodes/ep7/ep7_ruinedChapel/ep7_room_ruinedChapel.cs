@@ -1,0 +1,30 @@
+namespace Lantern.Graphs;
+
+/// <summary>With every board on its altar, the way down stands open.</summary>
+public sealed class ep7_room_ruinedChapel : Season2RoomGraph
+{
+    protected override void Arrange()
+    {
+        if (FlagBoolCheck("ALTAR_PUZZLE_SOLVED"))
+            EnableObject("DOOR_RUINEDCHAPEL_PASSAGE");
+    }
+
+    protected override async Chain Start()
+    {
+        ShowInventory(false);
+        if (Once("CHAPEL_FIRST_TIME"))
+            await Remark("CHAPEL_FIRST_TIME");
+        else if (FlagFirstTime("ALTAR_PUZZLE_SOLVED", true, "_CHAPEL"))
+            await Remark("CHAPEL_WAY_OPEN");
+        RoomStartDone();
+    }
+
+    async Chain Remark([Names(Named.Thought)] string phrase)
+    {
+        CutsceneStart();
+        await Delay(1.5f);
+        await Think(phrase);
+        ShowInventory(false);
+        CutsceneEnd();
+    }
+}

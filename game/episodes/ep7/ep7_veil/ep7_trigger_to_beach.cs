@@ -1,0 +1,18 @@
+namespace Lantern.Graphs;
+
+/// <summary>A beach appears behind the gauze.</summary>
+public sealed class ep7_trigger_to_beach : VeilAreaGraph
+{
+    public required SceneObject BackgroundBeach;
+    public Color MultiplyColor = new(0, 0, 0, 1);
+    public Color Additive = new(0, 0, 0, 1);
+
+    protected override async Chain Pass()
+    {
+        _ = SetAnimatorState(BackgroundBeach, "FadeIn");
+        Tint(7, MultiplyColor, Additive);
+        StopSound("AMB_VEIL_FINAL", 3);
+        StopSound("SFX_BIG_EYE", 3);
+        PlaySound("AMB_MAP", loop: true);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Lantern.Graphs;
+
+/// <summary>The carved wall; its switch can be touched only while the beam is on it.</summary>
+public sealed class ep7_room_wall : Graph
+{
+    public ep7_room_wall()
+    {
+        OnRoom(async () => RoomAwakeDone(), Start, ExitAtOnce, async () => InventoryAddItem("INV_COIN"));
+        OnCustomEvent("ENABLE_SWITCH", async () => EnableObjects("CMB_SECRET_SWITCH", "INT_SECRET_SWITCH"));
+        OnCustomEvent("DISABLE_SWITCH", async () => DisableObjects("INT_SECRET_SWITCH", "CMB_SECRET_SWITCH"));
+    }
+
+    async Chain Start()
+    {
+        ShowInventory(false);
+        if (Once("WALL_FIRST_TIME"))
+        {
+            CutsceneStart();
+            await Delay(1.5f);
+            await ThinkInCutscene("WALL_FIRST_TIME");
+            ShowInventory(false);
+        }
+        RoomStartDone();
+    }
+}

@@ -1,0 +1,46 @@
+namespace Lantern.Graphs;
+
+/// <summary>Is charged on the mended bicycle, or put back as it is.</summary>
+public sealed class ep7_inv_battery : Graph
+{
+    public ep7_inv_battery()
+    {
+        OnCombine("CMB_BATTERYPOST", PutBack);
+        OnCombine("CMB_BIKE", () => FlagBoolCheck("BIKE_FIXED") ? Charge() : ThinkInCutscene("BATTERY_COMBINATION_NO_CHAINFIXED"));
+        OnCombine("CMB_BATTERYPOST_2", StepCloser);
+    }
+
+    async Chain PutBack()
+    {
+        CutsceneStart();
+        if (Once("PUT_AGAIN_BATTERY_ON_POST"))
+            await Think("BATTERY_AGAIN_ON_POST");
+        InventoryRemoveItem("INV_BATTERY");
+        EnableObjects("GFX_BATTERY", "INT_BATTERY");
+        DisableObject("INT_NO_BATTERY");
+        CutsceneEnd();
+        PlaySound("SFX_PLUG_IN");
+    }
+
+    async Chain Charge()
+    {
+        CutsceneStart();
+        await Think("BATTERY_COMBINATION");
+        InventoryRemoveItem("INV_BATTERY");
+        var spun = StartFakeAnimation("GFX_FAKE_ZIZUVURAZ_SPIN_WHEEL", "zizuvuraz-spin-wheel");
+        PlaySound("SFX_CHARGE_BATTERY");
+        await spun;
+        FinishFakeAnimation("GFX_FAKE_ZIZUVURAZ_SPIN_WHEEL");
+        InventoryAddItem("INV_BATTERYCHARGED");
+        await Delay(1);
+        await Think("BATTERY_CHARGED");
+        CutsceneEnd();
+        SendCustomEvent("STATUE_FALLING", toAll: true);
+    }
+
+    async Chain StepCloser()
+    {
+        FlagStringSet("BATTERY_TO_COMBINE", "INV_BATTERY");
+        LoadRoom("ep7_lightroomBattery", fadeOut: true);
+    }
+}

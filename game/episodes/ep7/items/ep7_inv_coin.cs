@@ -1,0 +1,20 @@
+namespace Lantern.Graphs;
+
+/// <summary>In the carved mouth it opens the way to the chapel.</summary>
+public sealed class ep7_inv_coin : Graph
+{
+    public ep7_inv_coin() => OnCombine("CMB_MOUTH", Pay);
+
+    async Chain Pay()
+    {
+        CutsceneStart();
+        EnableObject("DOOR_TOMBENTRANCE_RUINEDCHAPEL");
+        FlagBoolSet("RUINEDCHAPEL_DISCOVERED", true);
+        _ = SetState("BACKGROUND_TOMBENTRANCE", "passage_discovered");
+        InventoryRemoveItem("INV_COIN");
+        await PlaySoundToEnd("SFX_COIN_STONE");
+        await FadeOut(0.5f);
+        await PlaySoundToEnd("SFX_HIDDEN_GATE");
+        LoadRoom("ep7_tombEntrance", fadeOut: false);
+    }
+}

@@ -1,0 +1,25 @@
+namespace Lantern.Rooms;
+
+// What is needed on the hills, at the lighthouse and in the ruins.
+public sealed partial class ep7_items
+{
+    void AddHillItems()
+    {
+        Item("INV_PICTURE", Ep7HillItems.Corner(), new ep7_inv_picture_Component());
+        Item("INV_DISH", Ep7HillItems.Dish(), new ep7_inv_dish_Component());
+        Item(
+            "INV_RIBBON",
+            Items.Ribbon(),
+            new ep7_inv_ribbon_Component { Pre_image_delay = .8f, Post_image_delay = .4f },
+            new QEV_inventory_inspect_Component { InspectInventorySentence = "INV_RIBBON_DESC" }
+        );
+        Item("INV_GONG", Ep7HillItems.Gong(), new ep7_inv_gong_Component());
+        Item("INV_BRACE", Ep7HillItems.Brace(), new ep7_inv_brace_Component());
+        Item("INV_CONTAINER", Items.Bottle(), new ep7_inv_container_Component { BottleOil = FullImage(Ep7HillItems.Oil().Sized(6)) });
+        Item("INV_OIL", Ep7HillItems.Oil(), new ep7_inv_oil_Component { Pre_image_delay = .8f, Post_image_delay = .4f });
+        Item("INV_GEAR", Items.Gear(), new ep7_inv_gear_Component());
+        Item("INV_BATTERY", Ep7HillItems.Battery(charged: false), new ep7_inv_battery_Component());
+        Item("INV_BATTERYCHARGED", Ep7HillItems.Battery(charged: true), new ep7_inv_batterycharged_Component());
+        Item("INV_COIN", Ep7HillItems.Token(), new ep7_inv_coin_Component());
+    }
+}

@@ -1,0 +1,39 @@
+namespace Lantern.Rooms;
+
+/// <summary>What the rooms out on the hills have in common.</summary>
+public abstract class Ep7HillRoom : RoomScene
+{
+    protected void OpenCountry(float sun)
+    {
+        Mood = Moods.Mist;
+        Backlight(sun, 300, 1300, .9f);
+        Hill(.5f, $"0,560 ~{sun},500 {Picture.Width},570");
+        Meadow();
+    }
+
+    /// <summary>Seen in "Idle", which is short because a room waits for it; "FlyAway" carries it so far aside.</summary>
+    protected ObjectBuilder Ribbon(float x, float y, string name, float away)
+    {
+        var (ribbon, nothing) = (Items.Ribbon(), new Cut());
+        return Hang(x, y, ribbon, name)
+            .State("Idle", .1f, ribbon)
+            .State("None", .1f, nothing)
+            .State("Disabled", .1f, nothing)
+            .Moves("FlyAway", 2, away, -180, false, ribbon);
+    }
+
+    /// <summary>A picture that a graph lays over the view for a moment.</summary>
+    protected ObjectBuilder Glimpse(string name, Cut picture) => Card(name, picture).Hidden().NotSaved();
+
+    /// <summary>A look at a wicker man, which counts towards having seen all four.</summary>
+    protected static ObjectBuilder Wicker(ObjectBuilder man, string statistic) =>
+        man.Hotspot().With(new QEV_stat_on_inspect_parapel_Component { StatName = statistic, Value = true });
+
+    /// <summary>A sound that is heard in the state "Active"; it begins in the first of the two.</summary>
+    protected ObjectBuilder Switch(float x, float y, string name, string sound, string first, string second) =>
+        Point(x, y, name)
+            .State("Active", new Animation(3) { Loops = true })
+            .Sounds("Active", .1f, sound)
+            .State("Inactive", new Animation(.1f))
+            .With(new ObjectStates { States = [first, second] });
+}
