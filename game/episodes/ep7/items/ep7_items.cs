@@ -5,6 +5,7 @@ public sealed partial class ep7_items : ItemCatalogue
 {
     protected override void Build()
     {
+        AddVillageItems();
         AddHillItems();
         for (var sign = 0; sign < 4; sign++)
         {

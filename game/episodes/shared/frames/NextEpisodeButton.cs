@@ -4,10 +4,10 @@ namespace Lantern.Graphs;
 public abstract class NextEpisodeButton : Graph
 {
     readonly string episode;
-    readonly AchievementIds finished;
+    readonly AchievementIds[] finished;
 
-    /// <param name="finished">Granted at that episode's end.</param>
-    protected NextEpisodeButton(string episode, AchievementIds finished)
+    /// <param name="finished">One of them is granted at that episode's end.</param>
+    protected NextEpisodeButton(string episode, params AchievementIds[] finished)
     {
         (this.episode, this.finished) = (episode, finished);
         OnReact(GoOn);
@@ -17,7 +17,7 @@ public abstract class NextEpisodeButton : Graph
     async Chain GoOn()
     {
         CutsceneStart();
-        if (HasSavegameEpisode(episode) && !AchIsGranted(finished))
+        if (HasSavegameEpisode(episode) && !finished.Any(AchIsGranted))
             EpisodeContinue(episode);
         else
             EpisodeNewGame(episode);

@@ -1,0 +1,30 @@
+namespace Lantern.Graphs;
+
+public sealed class ep7_alley_umbrella2_inspect : Graph
+{
+    [Names(Named.Thought, Needed = true)]
+    public string Sentence = "";
+    public required SceneObject Sprite;
+    public required SceneObject Sprite2;
+    public float Pre_image_delay;
+    public float Post_image_delay;
+
+    public ep7_alley_umbrella2_inspect() => OnInspect(Look);
+
+    async Chain Look()
+    {
+        ShowInventory(false);
+        CutsceneStart();
+        EnableObject(Sprite);
+        EnableObject(Sprite2);
+        await Delay(Pre_image_delay);
+        await Think(Sentence);
+        ShowInventory(false);
+        await Delay(Post_image_delay);
+        DisableObject(Sprite2);
+        DisableObject(Sprite);
+        ShowInventory(true);
+        CutsceneEnd();
+        InspectDone();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Lantern.Graphs;
+
+public sealed class ep7_alley_umbrella_inspect : Graph
+{
+    [Names(Named.Thought, Needed = true)]
+    public string SENTENCE = "";
+
+    [Names(Named.Thought, Needed = true)]
+    public string SENTENCE2 = "";
+    public required SceneObject anchor;
+
+    public ep7_alley_umbrella_inspect() => OnInspect(Look);
+
+    async Chain Look()
+    {
+        CutsceneStart();
+        await Delay(.5f);
+        EnableObjects("ALLEY_BOAT_CLOSE_LOOK_UMBRELLA", "ALLEY_BOAT_CLOSE_LOOK");
+        ShowInventory(false);
+        TeleportCharacter("", anchor);
+        await Delay(2);
+        await Think(SENTENCE);
+        await Think(SENTENCE2);
+        ShowInventory(false);
+        await Delay(2);
+        DisableObjects("ALLEY_BOAT_CLOSE_LOOK_UMBRELLA", "ALLEY_BOAT_CLOSE_LOOK");
+        ShowInventory(true);
+        CutsceneEnd();
+        InspectDone();
+    }
+}

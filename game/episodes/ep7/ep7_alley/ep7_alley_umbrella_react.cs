@@ -1,0 +1,25 @@
+namespace Lantern.Graphs;
+
+public sealed class ep7_alley_umbrella_react : Graph
+{
+    public required SceneObject anchor;
+
+    public ep7_alley_umbrella_react() => OnReact(Pull);
+
+    async Chain Pull()
+    {
+        CutsceneStart();
+        TeleportCharacter("", anchor);
+        await Delay(.25f);
+        DisableObject(Self);
+        PlaySound("SFX_WATER_STIR");
+        await StartFakeAnimation("GFX_FAKE_ZIZUVURAZ_UMBRELLA", "taking-umbrella");
+        DisableObject("GFX_FAKE_ZIZUVURAZ_UMBRELLA");
+        EnableObject(Player);
+        await Think("UMBRELLA1_POSTCATCH");
+        EnableObject("INT_UMBRELLA2");
+        InventoryAddItem("INV_HOOK");
+        CutsceneEnd();
+        ReactDone();
+    }
+}

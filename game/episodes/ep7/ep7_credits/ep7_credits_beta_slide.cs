@@ -1,0 +1,3 @@
+namespace Lantern.Graphs;
+
+public sealed class ep7_credits_beta_slide : CreditsSlideTexts;

@@ -1,0 +1,29 @@
+namespace Lantern.Graphs;
+
+public sealed class ep7_buried_mirror : Graph
+{
+    public ep7_buried_mirror()
+    {
+        OnReact(Dig);
+        OnInspect(Look);
+    }
+
+    async Chain Dig()
+    {
+        CutsceneStart();
+        await PlayCharacterAnimation("", Crouch);
+        SetInteractiveState(Self, Act_SetInteractiveState.InteractiveState.Inspect);
+        _ = SetState(Self, "mirror");
+        FlagBoolSet("MIRROR_BROKEN_CTS", true);
+        await PlaySoundToEnd("SFX_DIG_MIRROR");
+        await PlayCharacterAnimation("", RiseUp);
+        await ThinkInCutscene("MIRROR_DUG_UP");
+        ReactDone();
+    }
+
+    async Chain Look()
+    {
+        await ThinkInCutscene(GetState(Self) switch { "buried" => "DECO_BURRIED_MIRROR", "mirror" => "DECO_MIRROR_2", _ => "DECO_MIRROR_3" });
+        InspectDone();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Lantern.Graphs;
+
+public sealed class ep7_custom_event_showimage : ReplaceImageStep;

@@ -1,0 +1,18 @@
+namespace Lantern.Graphs;
+
+public sealed class ep7_playRoomBack_trigger : Graph
+{
+    public ep7_playRoomBack_trigger() => OnTrigger(enter: Meet);
+
+    async Chain Meet(SceneObject who)
+    {
+        DisableObject(Self);
+        AbortMovement();
+        CutsceneStart();
+        FlagBoolSet("BACKSTAGE_ENTERED", true);
+        await PlayDialog("ep7_lord_playroom");
+        InventoryAddItem("INV_CLAPBOARD4");
+        FlagBoolSet("DRAGON_DISCOVERED", true);
+        CutsceneEnd();
+    }
+}

@@ -1,0 +1,31 @@
+namespace Lantern.Graphs;
+
+public sealed class ep7_school_desk_react : Graph
+{
+    [Names(Named.Thought, Needed = true)]
+    public string Sentence = "";
+    public float Pre_image_delay;
+    public float Post_image_delay;
+    public required SceneObject Sprite;
+
+    public ep7_school_desk_react() => OnReact(Open);
+
+    async Chain Open()
+    {
+        DisableObject(Self);
+        EnableObject("INT_DESK2");
+        ShowInventory(false);
+        CutsceneStart();
+        EnableObject(Sprite);
+        PlaySound("SFX_DESK_OPEN");
+        await Delay(Pre_image_delay);
+        await Think(Sentence);
+        InventoryAddItem("INV_SCREW");
+        ShowInventory(false);
+        await Delay(Post_image_delay);
+        DisableObject(Sprite);
+        ShowInventory(true);
+        CutsceneEnd();
+        ReactDone();
+    }
+}

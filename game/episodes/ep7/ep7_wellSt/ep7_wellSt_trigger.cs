@@ -1,0 +1,24 @@
+namespace Lantern.Graphs;
+
+/// <summary>The dragon makes for the manor, and the doctor follows.</summary>
+public sealed class ep7_wellSt_trigger : Graph
+{
+    public required SceneObject MapRP;
+
+    public ep7_wellSt_trigger() => OnTrigger(enter: Follow);
+
+    async Chain Follow(SceneObject who)
+    {
+        CutsceneStart();
+        AbortMovement();
+        DisableObject(Self);
+        CharacterLookAt("", "GFX_DRAGON_WELLST");
+        await Delay(1);
+        await SetAnimatorState("GFX_DRAGON_WELLST", "Moving");
+        FlagStringSet("DRAGON_LOCATION", "ep7_yard");
+        await Delay(1);
+        await Think("DRAGON_DIRECTION_THINK");
+        await MoveCharacter("", MapRP);
+        LoadRoom("ep7_yard", fadeOut: true);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Lantern.Graphs;
+
+/// <summary>The dragon runs on to the mill.</summary>
+public sealed class ep7_yard_trigger : Graph
+{
+    public ep7_yard_trigger() => OnTrigger(enter: Startle);
+
+    async Chain Startle(SceneObject who)
+    {
+        CutsceneStart();
+        AbortMovement();
+        DisableObject(Self);
+        await PlayCharacterAnimation("", Idle, Orientation.UpRight, backToIdle: true);
+        await Delay(1);
+        await SetAnimatorState("DragonLeaving", "Moving");
+        FlagStringSet("DRAGON_LOCATION", "ep7_millExt");
+        CutsceneEnd();
+    }
+}

@@ -1,0 +1,21 @@
+namespace Lantern.Graphs;
+
+/// <summary>Makes the dynamo fast, which frees the wheel.</summary>
+public sealed class ep7_inv_screw : Graph
+{
+    public ep7_inv_screw() => OnCombine("CMB_DECO_DINAMO", Fit);
+
+    async Chain Fit()
+    {
+        CutsceneStart();
+        EnableObject("INT_DECO_DINAMO2");
+        DisableObjects("INT_DECO_DINAMO", "CMB_DECO_DINAMO");
+        await PlayCharacterAnimation("", Crouch);
+        await Delay(1);
+        PlaySound("SFX_WHEEL_RUNNING", FindObject("mill"), loop: true);
+        InventoryRemoveItem("INV_SCREW");
+        await SetState("GFX_MILLEXT_WHEEL", "MillSpinFull");
+        await PlayCharacterAnimation("", RiseUp);
+        CutsceneEnd();
+    }
+}
