@@ -15,13 +15,15 @@ public sealed class ep7_cemetery : NarratedRoom
 
         // the near view lies over the far one, and the matte dims both
         Card("tomb-close-look", new Cut().Pale.Box(-230, -240, 460, 600, 90).Put(Lettering("RIZADAVU", 64, dark: true), 0, 120)).NotSaved();
-        Runs(new ep7_room_cemetery_Component
-        {
-            BLACKMATTE = Matte("GFX_BLACKMATTE_CEMETERY", .6f, 0),
-            FT_Cemetery = Narration(960, 930, "FT_Cemetery"),
-            FT_Cemetery_2 = Narration(960, 930, "FT_Cemetery_2"),
-            FT_Cemetery_3 = Narration(960, 930, "FT_Cemetery_3"),
-            tomb_bg = crow,
-        });
+        Runs(
+            new ep7_room_cemetery_Component
+            {
+                BLACKMATTE = Matte("GFX_BLACKMATTE_CEMETERY", .6f, 0),
+                FT_Cemetery = Narration(960, 930, "FT_Cemetery"),
+                FT_Cemetery_2 = Narration(960, 930, "FT_Cemetery_2"),
+                FT_Cemetery_3 = Narration(960, 930, "FT_Cemetery_3"),
+                tomb_bg = crow,
+            }
+        );
     }
 }

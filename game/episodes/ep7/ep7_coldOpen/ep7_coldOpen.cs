@@ -27,8 +27,13 @@ public sealed class ep7_coldOpen : RoomScene
             obstacle = Obstacle("OBSTACLE_DARK", "1250,600 1300,600 1300,900 1250,900"),
             CharacterTint = Point(0, 0, "RoroTint").With(new CharacterTint { CharacterName = "Roro" }),
         };
-        Group("CIRCLE", At(770, 768, Ep7Village.Circle(), "INT_CIRCLE").Flat().Within("580,660 960,660 960,815 580,815").UsedFrom(840, 770).Hotspot(blow)).Hidden();
-        var leave = new ep7_coldOpen_door_react_Component { RallyPoint = Point(1600, 670), DoorObstacle = Obstacle("OBSTACLE_DOOR", "1520,640 1680,640 1680,690 1520,690") };
+        Group("CIRCLE", At(770, 768, Ep7Village.Circle(), "INT_CIRCLE").Flat().Within("580,660 960,660 960,815 580,815").UsedFrom(840, 770).Hotspot(blow))
+            .Hidden();
+        var leave = new ep7_coldOpen_door_react_Component
+        {
+            RallyPoint = Point(1600, 670),
+            DoorObstacle = Obstacle("OBSTACLE_DOOR", "1520,640 1680,640 1680,690 1520,690"),
+        };
         Group("COLDOPEN_DOOR", Stand(1600, DoorAjar(), "INT_COLDOPEN_DOOR").UsedFrom(1450, 750).Hotspot(leave)).Hidden();
         Runs(new ep7_room_coldopen_Component { SpawnPoints = Spawns });
     }

@@ -10,7 +10,19 @@ public sealed class ep7_credits : EpisodeCreditsRoom
         Mood = Moods.Mist;
         Backlight(640, 440, 900);
         DarkBelow(750);
-        Figure[] pageant = [Ep7Villagers.Boatman, Ep7Villagers.Messenger, Ep7Villagers.Teacher, Ep7Villagers.Masked(1), People.Girl, Ep7Villagers.Dragon, People.Lord, People.Roro, People.Varaza, People.Zizuvuraz];
+        Figure[] pageant =
+        [
+            Ep7Villagers.Boatman,
+            Ep7Villagers.Messenger,
+            Ep7Villagers.Teacher,
+            Ep7Villagers.Masked(1),
+            People.Girl,
+            Ep7Villagers.Dragon,
+            People.Lord,
+            People.Roro,
+            People.Varaza,
+            People.Zizuvuraz,
+        ];
         var title = Text(640, 860, 64, "FT_SLIDE0");
         title.State("slide0_appear", CreditsCycle.Seconds, [title.Cue.Seen(0, CreditsCycle.Seconds, 1)]);
         var slides = pageant.Select((who, i) => Slide(i + 1, 640, 840, [Paste(640, 752, who.Draw(Pose.Walk(.2f)), .03f, 1.2f)]).Object);

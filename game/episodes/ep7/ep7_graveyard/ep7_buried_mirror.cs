@@ -23,7 +23,14 @@ public sealed class ep7_buried_mirror : Graph
 
     async Chain Look()
     {
-        await ThinkInCutscene(GetState(Self) switch { "buried" => "DECO_BURRIED_MIRROR", "mirror" => "DECO_MIRROR_2", _ => "DECO_MIRROR_3" });
+        await ThinkInCutscene(
+            GetState(Self) switch
+            {
+                "buried" => "DECO_BURRIED_MIRROR",
+                "mirror" => "DECO_MIRROR_2",
+                _ => "DECO_MIRROR_3",
+            }
+        );
         InspectDone();
     }
 }

@@ -13,7 +13,15 @@ public sealed class ep7_graveyard : VillageRoom
         Mirror();
         Chase();
         Stand(2560, Tomb(Grave.Angel), "TAVERIN_TRIBUTE").Hidden().Hotspot(Says("TRIBUTE_DESC"));
-        Runs(new ep7_room_graveyard_Component { SpawnPoints = Spawns, flag_1 = SoundSource(500, 300, "flag1"), flag_3 = SoundSource(2300, 300, "flag3"), TAVERIN_TRIBUTE = "TAVERIN_TRIBUTE" });
+        Runs(
+            new ep7_room_graveyard_Component
+            {
+                SpawnPoints = Spawns,
+                flag_1 = SoundSource(500, 300, "flag1"),
+                flag_3 = SoundSource(2300, 300, "flag3"),
+                TAVERIN_TRIBUTE = "TAVERIN_TRIBUTE",
+            }
+        );
     }
 
     // their obstacles never close the way between two doors
@@ -22,7 +30,10 @@ public sealed class ep7_graveyard : VillageRoom
         foreach (var (index, x) in new[] { 330, 500, 670, 2230, 2390 }.Index())
         {
             var number = index + 1;
-            Group($"MASKED_VILLAGER{number}", At(x, 680, Ep7Villagers.Masked(number).Draw(Pose.Idle), $"INT_VILLAGER{number}").Flat().UsedFrom(x + 90, 770).Hotspot());
+            Group(
+                $"MASKED_VILLAGER{number}",
+                At(x, 680, Ep7Villagers.Masked(number).Draw(Pose.Idle), $"INT_VILLAGER{number}").Flat().UsedFrom(x + 90, 770).Hotspot()
+            );
             if (number <= 4)
                 Obstacle($"OBSTACLE_{number}", $"{x - 50},660 {x + 50},660 {x + 50},700 {x - 50},700");
         }
@@ -33,7 +44,12 @@ public sealed class ep7_graveyard : VillageRoom
         var vigil = new ep7_graveyard_mausoleum_inspect_Component
         {
             MAUSOLEUM_INSIDE = FadingView(Ep7Village.Vigil(4), "GFX_MAUSOLEUM_INSIDE"),
-            FT_PHRASE1 = Voice(), FT_PHRASE2 = Voice(), FT_PHRASE3 = Voice(), FT_PHRASE4 = Voice(), FT_PHRASE5 = Voice(), FT_PHRASE6 = Voice(),
+            FT_PHRASE1 = Voice(),
+            FT_PHRASE2 = Voice(),
+            FT_PHRASE3 = Voice(),
+            FT_PHRASE4 = Voice(),
+            FT_PHRASE5 = Voice(),
+            FT_PHRASE6 = Voice(),
         };
         Stand(1900, Ep7Village.Mausoleum(), "INT_DECO_MAUSOLEUM").Hotspot(vigil);
         Stand(1900, Ep7Village.Mausoleum(), "INT_DECO_MAUSOLEUM_2").Hidden().Hotspot(new ep7_graveyard_mausoleum_inspect_2_Component());
@@ -50,7 +66,9 @@ public sealed class ep7_graveyard : VillageRoom
     // the wolf digs where the mirror is found, within sight of its area
     void Mirror()
     {
-        var mirror = At(1440, 700, Ep7Village.Mound(), "INT_DECO_BURIED_MIRROR").Flat().Hidden()
+        var mirror = At(1440, 700, Ep7Village.Mound(), "INT_DECO_BURIED_MIRROR")
+            .Flat()
+            .Hidden()
             .States(("buried", Ep7Village.Mound()), ("mirror", Ep7Village.DugMirror(broken: false)), ("broken-mirror", Ep7Village.DugMirror(broken: true)))
             .Hotspot(new ep7_buried_mirror_Component());
         mirror.Object.Get<InteractiveObject>()!.AutoChangeToReact = false;
@@ -73,7 +91,19 @@ public sealed class ep7_graveyard : VillageRoom
         Trigger("trg_dragon_spawn1", 2150, Point(80, 770, "ep7_wellSt"), alley, WrongWay(RightEdge, "INT_WRONG_WAY_ALLEY"));
 
         void Trigger(string name, float x, ObjectBuilder to, SceneObject behind, SceneObject alert) =>
-            Area(name, x, 80, new ep7_dragon_trigger_Component { RallyPoint = to.NotSaved(), Alerts_to_enable = [alert, atGate], Doors_to_disable = [behind, gate] })
-                .Hidden().NotSaved().TriggeredOnlyBy("Player");
+            Area(
+                    name,
+                    x,
+                    80,
+                    new ep7_dragon_trigger_Component
+                    {
+                        RallyPoint = to.NotSaved(),
+                        Alerts_to_enable = [alert, atGate],
+                        Doors_to_disable = [behind, gate],
+                    }
+                )
+                .Hidden()
+                .NotSaved()
+                .TriggeredOnlyBy("Player");
     }
 }

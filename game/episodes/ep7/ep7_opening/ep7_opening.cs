@@ -25,7 +25,14 @@ public sealed class ep7_opening : TitlesRoom
             sequence.Raises("OpeningSequence", view * Each + 1, $"SHOWvalley{view}");
             sequence.Raises("OpeningSequence", view * Each + 3, $"SHOWnotice{view}").Raises("OpeningSequence", view * Each + 13, $"HIDEnotice{view}");
         }
-        Runs(new ep7_room_opening_Component { OPENING_OBJECT = sequence, SkipFT = hint, SkipText = "OPENING_SKIP" });
+        Runs(
+            new ep7_room_opening_Component
+            {
+                OPENING_OBJECT = sequence,
+                SkipFT = hint,
+                SkipText = "OPENING_SKIP",
+            }
+        );
     }
 
     ObjectBuilder Valley(int view)
@@ -39,7 +46,13 @@ public sealed class ep7_opening : TitlesRoom
     void Notice(int view)
     {
         ObjectBuilder[] lines = [Text(960, 930, 32), Text(960, 990, 50)];
-        var texts = new ep7_opening_event_translate_text_Component { FtHeader = lines[0], FtContent = lines[1], TextHeader = $"OPENING_{view + 1}_HEADER", TextContent = $"OPENING_{view + 1}_TEXT" };
+        var texts = new ep7_opening_event_translate_text_Component
+        {
+            FtHeader = lines[0],
+            FtContent = lines[1],
+            TextHeader = $"OPENING_{view + 1}_HEADER",
+            TextContent = $"OPENING_{view + 1}_TEXT",
+        };
         var notice = Point(960, 960, $"notice{view}").NotSaved().With(texts);
         notice.State("slide_appear", 1.2f, lines.Select(line => line.Cue.Seen(0, fade: 1))).With(new ep7_opening_event_showfloatingtext_Component());
         notice.State("slide_disappear", 1.2f, lines.Select(line => line.Cue.Seen(-2, 1, 1))).With(new ep7_opening_event_hidefloatingtext_Component());

@@ -3,7 +3,11 @@ namespace Lantern.Rooms;
 /// <summary>The lord's parlour: two armchairs, tea, and four things to ask about.</summary>
 public sealed class ep7_parlour : VillageRoom
 {
-    static readonly Move smoking = new("Smoking", 5, Pose.Seated, Pose.Seated with { Nod = -8, NearHand = new(40, 10) }, Pose.Seated) { Loops = true, Facing = Facing.Left };
+    static readonly Move smoking = new("Smoking", 5, Pose.Seated, Pose.Seated with { Nod = -8, NearHand = new(40, 10) }, Pose.Seated)
+    {
+        Loops = true,
+        Facing = Facing.Left,
+    };
 
     protected override bool HasInventory => false;
 
@@ -30,5 +34,10 @@ public sealed class ep7_parlour : VillageRoom
     }
 
     static void Topic(ObjectBuilder thing, string name) =>
-        thing.Hotspot($"INT_PARLOUR_{name}", new ep7_parlour_inspect_activate_questions_Component { SENTENCE = $"PARLOUR_{name}", OPTION_FLAG_NAME = $"PARLOUR_{name}_SEEN" }).WithoutWalking();
+        thing
+            .Hotspot(
+                $"INT_PARLOUR_{name}",
+                new ep7_parlour_inspect_activate_questions_Component { SENTENCE = $"PARLOUR_{name}", OPTION_FLAG_NAME = $"PARLOUR_{name}_SEEN" }
+            )
+            .WithoutWalking();
 }

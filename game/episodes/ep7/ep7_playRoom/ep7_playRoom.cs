@@ -16,7 +16,13 @@ public sealed class ep7_playRoom : VillageRoom
         // the steps to the back are barred until the theatre runs
         Stand(1760, Curtained(), "DOOR_PLAYROOM_PLAYROOMBACK").Hidden().UsedFrom(1740, 740).LeadsTo<ep7_playRoomBack>().StandsOpen();
         var stairs = Obstacle("OBSTACLE_STAIRS", "1660,640 1860,640 1860,680 1660,680");
-        var pull = new ep7_playRoom_lever_react_Component { StairsObstacle = stairs, Zizuvuraz_reposition = Point(560, 730), Waypoint_to_center = Point(900, 790), WalkDelay = 2 };
+        var pull = new ep7_playRoom_lever_react_Component
+        {
+            StairsObstacle = stairs,
+            Zizuvuraz_reposition = Point(560, 730),
+            Waypoint_to_center = Point(900, 790),
+            WalkDelay = 2,
+        };
         At(440, 710, Ep7Village.Lever(pulled: false), "INT_LEVER_PLAYROOM").UsedFrom(560, 730).Hotspot(pull);
         At(440, 710, Ep7Village.Lever(pulled: true), "INT_LEVER2_PLAYROOM").Hidden().Hotspot();
         Double(560, 730, Regulars.Zizuvuraz, "GFX_ZIZUVURAZ_LEVER", Facing.Left, new Move("pullLever", 1.6f, Pose.Idle, Pose.Reach, Pose.Pick, Pose.Idle));

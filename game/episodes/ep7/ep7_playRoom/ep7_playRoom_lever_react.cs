@@ -47,7 +47,14 @@ public sealed class ep7_playRoom_lever_react : Graph
         await SetState("PlayRoomActivation", "Playroom-loop");
         FlagBoolSet("PLAYROOM_ON", true);
         DisableObject(Self);
-        EnableObjects("INT_LEVER2_PLAYROOM", "INT_DECO_LEFT_DOLL", "INT_DECO_LAMP", "INT_DECO_RIGHT_DOLL", "INT_DECO_HANGING_STUFF", "DOOR_PLAYROOM_PLAYROOMBACK");
+        EnableObjects(
+            "INT_LEVER2_PLAYROOM",
+            "INT_DECO_LEFT_DOLL",
+            "INT_DECO_LAMP",
+            "INT_DECO_RIGHT_DOLL",
+            "INT_DECO_HANGING_STUFF",
+            "DOOR_PLAYROOM_PLAYROOMBACK"
+        );
         ToggleComponent<PathObstacle>(StairsObstacle, false);
     }
 

@@ -22,7 +22,8 @@ public sealed class ep7_room_playRoom : Season2RoomGraph
         StopSound("SFX_WHEEL_RUNNING", .5f);
     }
 
-    protected override Chain Exit() => ExitStopping(.5f, "SFX_PLAYHOUSE_PUPPETS_1", "SFX_PLAYHOUSE_PUPPETS_2", "SFX_PLAYHOUSE_PUPPETS_3", "SFX_PLAYHOUSE_MUSIC");
+    protected override Chain Exit() =>
+        ExitStopping(.5f, "SFX_PLAYHOUSE_PUPPETS_1", "SFX_PLAYHOUSE_PUPPETS_2", "SFX_PLAYHOUSE_PUPPETS_3", "SFX_PLAYHOUSE_MUSIC");
 
     protected override async Chain Debug() => _ = SetState("GFX_MILLEXT_WHEEL", "MillSpinFull");
 }

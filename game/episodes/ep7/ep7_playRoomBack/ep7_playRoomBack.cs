@@ -17,7 +17,9 @@ public sealed class ep7_playRoomBack : VillageRoom
         var head = FullImage(Ep7Villagers.DragonHead().Sized(4));
         var look = new ep7_playRoomBack_dragonmask_inspect_Component { DragonMask = head, InspectInventorySentence = "DRAGONMASK_INSPECT" };
         At(1510, 716, Stool()).Flat();
-        At(1500, 720, Ep7Villagers.Dragon.Draw(Pose.Seated), "INT_DRAGONMASK").Flip().Hotspot(look, new ep7_playRoomBack_dragonmask_react_Component { DragonMask = head });
+        At(1500, 720, Ep7Villagers.Dragon.Draw(Pose.Seated), "INT_DRAGONMASK")
+            .Flip()
+            .Hotspot(look, new ep7_playRoomBack_dragonmask_react_Component { DragonMask = head });
         At(1500, 720, Ep7Villagers.Dragon.Draw(Pose.Seated with { Lean = 30, Nod = 30 }), "INT_DRAGONMASK2").Flip().Hidden().Hotspot();
         Runs(new ep7_room_playRoomBack_Component { SpawnPoints = Spawns });
     }

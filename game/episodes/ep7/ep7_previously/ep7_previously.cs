@@ -8,13 +8,20 @@ public sealed class ep7_previously : RecapRoom
         Mood = Moods.Black;
         var (first, second, third) = (Likeness(1, People.Varaza), Likeness(2, People.Rizadavu), Likeness(3, People.Roro));
         Labels(480);
-        Runs(new ep7_previously_Component { FullImage1 = first, FullImage2 = second, FullImage3 = third });
+        Runs(
+            new ep7_previously_Component
+            {
+                FullImage1 = first,
+                FullImage2 = second,
+                FullImage3 = third,
+            }
+        );
     }
 
     ObjectBuilder Likeness(int number, Figure who) => Page($"page{number}", () =>
-    {
-        Mood = Moods.Mist;
-        Backlight(960, 460, 700);
-        Paste(960, 820, who.Draw(Pose.Idle), .03f, 1.5f);
-    });
+        {
+            Mood = Moods.Mist;
+            Backlight(960, 460, 700);
+            Paste(960, 820, who.Draw(Pose.Idle), .03f, 1.5f);
+        });
 }

@@ -10,7 +10,7 @@ public sealed class ep7_schoolSt : VillageRoom
         Floor(Ground.Cobbles);
         RightEdge.LeadsTo<ep7_quay>();
         Stand(800, HouseWall(640, 620));
-        Doorway<ep7_school>(800);
+        Stand(800, PanelDoor(), "DOOR_SCHOOLST_SCHOOL").LeadsTo<ep7_school>(PanelDoor(open: true));
         Stand(1450, House(380, 520, 3)).Hotspot("INT_SCHOOLST_HOUSE");
 
         // the graveyard lets people out here, and nobody in

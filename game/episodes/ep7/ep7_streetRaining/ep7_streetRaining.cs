@@ -23,7 +23,17 @@ public sealed class ep7_streetRaining : NarratedRoom
             if (line < 4)
                 Area($"TRG_RAIN_HUSH_{line}", x + 830, 80, new ep7_streetRaining_trigger_exit_Component());
         }
-        Area("TRG_RAIN_END", 4400, 80, new ep7_streetRaining_trigger_end_Component { EndWP = Point(5050, 760), BlackMatte = matte, FT = Narration(960, 540, "FT_STREET_END") });
+        Area(
+            "TRG_RAIN_END",
+            4400,
+            80,
+            new ep7_streetRaining_trigger_end_Component
+            {
+                EndWP = Point(5050, 760),
+                BlackMatte = matte,
+                FT = Narration(960, 540, "FT_STREET_END"),
+            }
+        );
         Runs(new ep7_room_street_raining_Component { SpawnPoints = Spawns });
     }
 }

@@ -5,7 +5,8 @@ public abstract class NarratedRoom : RoomScene
 {
     protected override bool HasInventory => false;
 
-    protected ObjectBuilder Narration(float x, float y, string name) => ViewText(x, y, 46, name).NotSaved().Fades("FadeIn", .8f, 0, 1).Fades("FadeOut", .6f, 1, 0);
+    protected ObjectBuilder Narration(float x, float y, string name) =>
+        ViewText(x, y, 46, name).NotSaved().Fades("FadeIn", .8f, 0, 1).Fades("FadeOut", .6f, 1, 0);
 
     /// <summary>A black card that goes from one opacity to another.</summary>
     protected ObjectBuilder Matte(string name, float from, float to) => Card(name, new Cut()).NotSaved().Fades("FadeOut", 1.5f, from, to);

@@ -18,9 +18,11 @@ public sealed partial class Ep7Walkthrough
         Visit("ep7_school");
         TapUntilGone("INT_BIN", "INT_DESK");
         if (!Player.Knows("MANOR_FIRST_TIME"))
+        {
+            GoTo("ep7_wellSt");
             GoTo("ep7_map");
-        if (!Player.Knows("MANOR_FIRST_TIME"))
             Tap("DOOR_MAP_MANOR");
+        }
         if (Player.Knows("LORD_TAKE_A_WALK"))
             return;
         AwaitScene("ep7_parlour");
@@ -36,6 +38,7 @@ public sealed partial class Ep7Walkthrough
         Visit("ep7_burntHouseExt");
         Tap("INT_BURNTHOUSE_WICKERMAN");
         TapUntilGone("INT_MAILBOX", "INT_MAILBOX_OPEN");
+        Visit("ep7_burntHouseInt");
         Visit("ep7_brewery");
         TapUntilGone("INT_BRACE");
         TapUntil("INT_DIARY", "DIARY_READ");
