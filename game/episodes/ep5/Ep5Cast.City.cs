@@ -22,9 +22,9 @@ public static partial class Ep5Cast
         Moves = [new("Hand-left", .8f, Pose.Idle, Pose.Reach) { Facing = Facing.Left }],
     };
 
-    public static readonly CharacterTemplate Vulture = Beast("Vulture", Ep5CityPeople.Vulture);
-    public static readonly CharacterTemplate Snake = Beast("Snake", Ep5CityPeople.Snake);
-    public static readonly CharacterTemplate Wolf = Beast("Wolf", Ep5CityPeople.Wolf);
+    public static readonly CharacterTemplate Vulture = Beast("Vulture", Ep5Beasts.Vulture);
+    public static readonly CharacterTemplate Snake = Beast("Snake", Ep5Beasts.Snake);
+    public static readonly CharacterTemplate Wolf = Beast("Wolf", Ep5Beasts.Wolf);
     public static readonly CharacterTemplate rizadavu = Regulars.Rizadavu with { IsExtra = true };
     static CharacterTemplate[] OfTheCity => [NPC_SINISTERMAN, NPC_DEAF_MUTE, Vulture, Snake, Wolf, rizadavu];
 

@@ -62,22 +62,4 @@ public static class Ep5CityPeople
     public static readonly Held Slate = new(() =>
         new Cut().Flame.Box(-10, -10, 90, 66).Deep.Box(-5, -5, 80, 56).Pale.Line(2, "6,36 ~18,40 ~30,33 62,37").Line(2, "6,18 ~20,14 46,19")
     );
-    public static readonly Figure Vulture = Beast(450, .75f, () =>
-        new Cut().Taper(22, 14, "-6,-44 -14,-6 4,20").Oval(10, 22, 26, 22).Pale.Shape("28,32 62,24 70,-4 54,10 28,10").Oval(16, 28, 4)
-    );
-    public static readonly Figure Snake = Beast(400, .7f, () =>
-        new Cut().Taper(26, 22, "0,-44 -16,-10 0,24").Oval(22, 26, 40, 18).Accent.Line(3, "60,22 84,16").Pale.Oval(30, 32, 4)
-    );
-    public static readonly Figure Wolf = Beast(430, 1.35f, () =>
-        new Cut().Shape("-36,-36 -40,20 -30,66 -8,34 8,62 18,26 76,4 72,-14 24,-34").Pale.Oval(20, 12, 4)
-    );
-
-    static Figure Beast(float height, float girth, Func<Cut> head) =>
-        new()
-        {
-            Height = height,
-            Girth = girth,
-            Marks = Marks.Collar | Marks.Buttons,
-            Hat = new(head) { IsWholeHead = true },
-        };
 }

@@ -1,29 +1,32 @@
 namespace Lantern.Rooms;
 
-/// <summary>Four pictures, each nearer: the hut, its boarded window, the door, the crows on the roof.</summary>
+/// <summary>Four pictures at sundown: the hut on its headland, eyes behind its boarded window, the door, the crows on the roof.</summary>
 public sealed class ep5_ending : CloseUp
 {
     protected override bool HasInventory => false;
 
     protected override void Build()
     {
-        Mood = Moods.Afterglow;
-        Backlight(960, 520, 1400, .9f);
-        Runs(
+        Mood = Ep5LateMoods.Ebb;
+Glare = 0;
+Heavens(1200, 860, .3f, .92f, stars: 60);
+Clouds(520, .66f, 2, 7);
+var flock = Hang(960, 900, Ep5Coast.Flock(), "CrowsFinal").Tone(.03f).OverPeople();
+Runs(
             new ep5_room_ending_Component
             {
-                IMAGE1 = Shot("IMAGE1", Knoll(2000).Put(House(420, 380, lit: 0), 0, 140)),
-                IMAGE2 = Shot("IMAGE2", SashWindow().Put(Planks(), 0, 40).Sized(2.4f)),
-                IMAGE3 = Shot("IMAGE3", PlankDoor().Sized(2)),
-                IMAGE4 = Shot("IMAGE4", new Cut().Shape("-1000,0 -700,400 700,400 1000,0")),
-                Zizuvuraz_Knocking = Hang(700, 1080, People.Zizuvuraz.Draw(Pose.Reach).Sized(2), "Zizuvuraz_Knocking").NotSaved(),
-                Crows1 = Hang(960, 680, Row(Crow()), "Crows1").NotSaved(),
-                CrowsFinal = Hang(960, 1400, Row(FlyingCrow()), "CrowsFinal").Moves("flying", .8f, 200, -1300),
+                IMAGE1 = Shot("IMAGE1", Ep5Coast.Headland()),
+IMAGE2 = Shot("IMAGE2", Ep5Coast.BoardedWindow()),
+IMAGE3 = Shot("IMAGE3", Ep5Coast.Doorstep()),
+IMAGE4 = Shot("IMAGE4", Ep5Coast.Ridge()),
+Zizuvuraz_Knocking = Hang(730, 1120, Knocking(0), "Zizuvuraz_Knocking").Tone(.03f).NotSaved().Loops("Idle", .5f, Knocking(0), Knocking(26)),
+Crows1 = Hang(960, 772, Ep5Coast.CrowsOnRidge(), "Crows1").Tone(.03f).NotSaved(),
+CrowsFinal = flock.State("flying", .8f, [flock.Cue.Seen(0, fade: .1f).Goes((0, 860, 1000), (.8f, 1160, 60))]),
             }
         );
     }
 
-    static Cut Row(Cut bird) => new Cut().Repeat(9, (row, seat) => row.Put(bird, seat * 150 - 600, 0));
+    static Cut Knocking(float back) => People.Zizuvuraz.Draw(Pose.Reach with { NearHand = new(118 - back, back * .6f - 10) }).Sized(2.3f);
 
-    ObjectBuilder Shot(string name, Cut picture) => Hang(960, 1080, picture, name).NotSaved();
+    ObjectBuilder Shot(string name, Cut picture) => Hang(960, 1080, picture, name).Tone(.03f).NotSaved();
 }

@@ -12,7 +12,7 @@ public sealed partial class ep5_items
         Item("INV_PENDANT", Ep5Keepsakes.Pendant(), new ep5_inv_pendant_Component());
         Item("INV_CRYSTALEYE", Ep5Keepsakes.GlassEye(), new ep5_inv_crystaleye_Component());
         Item("INV_SALTS", Ep5Den.Salts(), new ep5_inv_salts_Component());
-        Item("INV_BLANKET", Ep5Items.PieceOfBlanket().Put(Ep5Items.PieceOfBlanket(), 8, 22), new ep5_inv_blanket_Component());
+        Item("INV_BLANKET", Ep5LockedRoom.FoldedBlanket(), new ep5_inv_blanket_Component());
     }
 
     void AddCyphers()
