@@ -3,14 +3,14 @@ namespace Lantern.Art;
 /// <summary>What Rizadavu has round him.</summary>
 public static class Ep5Parlour
 {
-public static Cut ChaiseLongue() =>
-new Cut()
-.Line(14, "-220,50 -236,0")
-.Line(14, "220,50 236,0")
-.Shape("-250,40 250,40 256,130 ~200,176 ~40,200 ~-110,268 ~-230,250 ~-290,200 -262,150")
-.Pale.Shape("-232,96 238,96 238,126 ~192,160 ~36,184 ~-112,250 ~-222,234 ~-266,200 -242,152")
-.Shade.Repeat(7, (buttons, i) => buttons.Oval(i * 60 - 200, 200 - i * 11, 5))
-.Accent.Box(-244, 60, 488, 40, 16);
+    public static Cut ChaiseLongue() =>
+        new Cut()
+            .Line(14, "-220,50 -236,0")
+            .Line(14, "220,50 236,0")
+            .Shape("-250,40 250,40 256,130 ~200,176 ~40,200 ~-110,268 ~-230,250 ~-290,200 -262,150")
+            .Pale.Shape("-232,96 238,96 238,126 ~192,160 ~36,184 ~-112,250 ~-222,234 ~-266,200 -242,152")
+            .Shade.Repeat(7, (buttons, i) => buttons.Oval(i * 60 - 200, 200 - i * 11, 5))
+            .Accent.Box(-244, 60, 488, 40, 16);
 
     /// <summary>Laid for one, and amply.</summary>
     public static Cut Luncheon() =>

@@ -8,20 +8,20 @@ public sealed class ep5_ending : CloseUp
     protected override void Build()
     {
         Mood = Ep5LateMoods.Ebb;
-Glare = 0;
-Heavens(1200, 860, .3f, .92f, stars: 60);
-Clouds(520, .66f, 2, 7);
-var flock = Hang(960, 900, Ep5Coast.Flock(), "CrowsFinal").Tone(.03f).OverPeople();
-Runs(
+        Glare = 0;
+        Heavens(1200, 860, .3f, .92f, stars: 60);
+        Clouds(520, .66f, 2, 7);
+        var flock = Hang(960, 900, Ep5Coast.Flock(), "CrowsFinal").Tone(.03f).OverPeople();
+        Runs(
             new ep5_room_ending_Component
             {
                 IMAGE1 = Shot("IMAGE1", Ep5Coast.Headland()),
-IMAGE2 = Shot("IMAGE2", Ep5Coast.BoardedWindow()),
-IMAGE3 = Shot("IMAGE3", Ep5Coast.Doorstep()),
-IMAGE4 = Shot("IMAGE4", Ep5Coast.Ridge()),
-Zizuvuraz_Knocking = Hang(730, 1120, Knocking(0), "Zizuvuraz_Knocking").Tone(.03f).NotSaved().Loops("Idle", .5f, Knocking(0), Knocking(26)),
-Crows1 = Hang(960, 772, Ep5Coast.CrowsOnRidge(), "Crows1").Tone(.03f).NotSaved(),
-CrowsFinal = flock.State("flying", .8f, [flock.Cue.Seen(0, fade: .1f).Goes((0, 860, 1000), (.8f, 1160, 60))]),
+                IMAGE2 = Shot("IMAGE2", Ep5Coast.BoardedWindow()),
+                IMAGE3 = Shot("IMAGE3", Ep5Coast.Doorstep()),
+                IMAGE4 = Shot("IMAGE4", Ep5Coast.Ridge()),
+                Zizuvuraz_Knocking = Hang(730, 1120, Knocking(0), "Zizuvuraz_Knocking").Tone(.03f).NotSaved().Loops("Idle", .5f, Knocking(0), Knocking(26)),
+                Crows1 = Hang(960, 772, Ep5Coast.CrowsOnRidge(), "Crows1").Tone(.03f).NotSaved(),
+                CrowsFinal = flock.State("flying", .8f, [flock.Cue.Seen(0, fade: .1f).Goes((0, 860, 1000), (.8f, 1160, 60))]),
             }
         );
     }

@@ -14,7 +14,7 @@ public sealed class ep5_escapeTheRoomNightmare : RoomScene
     {
         Width = LastView + 960;
         AddScenery();
-Spawn<ep5_escapeTheRoom>(300, 720);
+        Spawn<ep5_escapeTheRoom>(300, 720);
         var trail = At(3750, 730, new Cut().Repeat(9, (cut, drop) => cut.Accent.Oval(drop * 70 - 280, drop % 2 * 14, 16, 5)), "BLOOD_TRAIL")
             .Flat()
             .NotSaved()
@@ -24,26 +24,44 @@ Spawn<ep5_escapeTheRoom>(300, 720);
         Runs(new ep5_room_escapeTheRoomNightmare_Component { Spawn_Points = Spawns });
     }
 
-void AddScenery()
-{
-Mood = Ep5LateMoods.Backstage;
-Depth(back: 620, far: .78f, near: .9f, tone: .08f);
-Heavens(2500, 620, .12f, .66f);
-for (var tree = 0; tree < 15; tree++)
-    Paste(90 + tree * 330 + tree * 53 % 110, 622, Ep5Playhouse.FirFlat(), tree % 2 == 0 ? .36f : .2f, tree % 2 == 0 ? .6f : .85f + tree % 3 * .12f);
-Paving(Ground.Boards, $"-9,620 {Picture.Width + 9},620 {Picture.Width + 9},1080 -9,1080", .54f, .3f);
-foreach (var x in new[] { 780, 1550, 3560 })
-    Paste(x, 626, Ep5Playhouse.RabbitFlat(), .74f, .6f + x / 9000f);
-Paste(880, 0, new Cut().Line(2, "0,0 0,-150").Put(Crescent(70).Unlit(), 0, -190), .8f);
-for (var rope = 0; rope < 14; rope++)
-    Paste(140 + rope * 270 + rope * 71 % 120, 0, Ep5Playhouse.Sandbag(50 + rope * 97 % 190), .02f);
-Walk = $"120,670 {Picture.Width - 120},670 {Picture.Width - 120},826 120,826";
-}
+    void AddScenery()
+    {
+        Mood = Ep5LateMoods.Backstage;
+        Depth(back: 620, far: .78f, near: .9f, tone: .08f);
+        Heavens(2500, 620, .12f, .66f);
+        for (var tree = 0; tree < 15; tree++)
+            Paste(90 + tree * 330 + tree * 53 % 110, 622, Ep5Playhouse.FirFlat(), tree % 2 == 0 ? .36f : .2f, tree % 2 == 0 ? .6f : .85f + tree % 3 * .12f);
+        Paving(Ground.Boards, $"-9,620 {Picture.Width + 9},620 {Picture.Width + 9},1080 -9,1080", .54f, .3f);
+        foreach (var x in new[] { 780, 1550, 3560 })
+            Paste(x, 626, Ep5Playhouse.RabbitFlat(), .74f, .6f + x / 9000f);
+        Paste(880, 0, new Cut().Line(2, "0,0 0,-150").Put(Crescent(70).Unlit(), 0, -190), .8f);
+        for (var rope = 0; rope < 14; rope++)
+            Paste(140 + rope * 270 + rope * 71 % 120, 0, Ep5Playhouse.Sandbag(50 + rope * 97 % 190), .02f);
+        Walk = $"120,670 {Picture.Width - 120},670 {Picture.Width - 120},826 120,826";
+    }
 
     void AddApparitions(ObjectBuilder trail)
     {
-        Pose[] poses = [Pose.Idle, Pose.Reading, Pose.Reading with { Lean = 22, Sink = 20 }, Pose.Kneeling with { Nod = 30 }, Pose.SittingOnFloor with { Lean = 24, Nod = 34 }];
-var lights = poses.Select((_, at) => Spotlight(FirstArea + at * Apart + Ahead, $"VARAZA_LIGHT{at + 1}")).ToArray();
+        Pose[] poses =
+        [
+            Pose.Idle,
+            Pose.Reading,
+            Pose.Reading with
+            {
+                Lean = 22,
+                Sink = 20,
+            },
+            Pose.Kneeling with
+            {
+                Nod = 30,
+            },
+            Pose.SittingOnFloor with
+            {
+                Lean = 24,
+                Nod = 34,
+            },
+        ];
+        var lights = poses.Select((_, at) => Spotlight(FirstArea + at * Apart + Ahead, $"VARAZA_LIGHT{at + 1}")).ToArray();
         var men = poses
             .Select((pose, at) => At(FirstArea + at * Apart + Ahead, 640, People.Varaza.Draw(pose), $"INT_VARAZA{at + 1}").Flat().Flip().NotSaved())
             .ToArray();
@@ -87,8 +105,8 @@ var lights = poses.Select((_, at) => Spotlight(FirstArea + at * Apart + Ahead, $
                 VARAZA_LIGHT_FINAL = Hang(LastView + 60, 660, new Cut().Oval(0, 0, 300, 40), "VARAZA_LIGHT_FINAL").Tone(.9f).NotSaved(),
                 VARAZA_FINAL = At(LastView + 60, 664, Chair().Put(People.Varaza.Draw(Pose.Seated with { Holds = Held.Book })), "VARAZA_FINAL")
                     .Flat()
-.NotSaved(),
-FT_VARAZA1 = Voice(-440, 90),
+                    .NotSaved(),
+                FT_VARAZA1 = Voice(-440, 90),
                 FT_VARAZA2 = Voice(460, 860),
                 FT_VARAZA3 = Voice(-400, 900),
                 FT_VARAZA4 = Voice(440, 90),
