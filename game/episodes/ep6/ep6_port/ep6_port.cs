@@ -13,11 +13,11 @@ public sealed class ep6_port : RoomScene
         Stand(520, HouseWall());
         ServiceDoor<ep6_pub>(520);
         Stand(1750, Whalebones()).Hotspot("INT_PORT_WRECK");
-        var bell = At(1350, 730, Items.Bell(), "GFX_BELL").Flat();
+        var bell = At(1080, 730, Items.Bell(), "GFX_BELL").Flat();
         bell.Hotspot("INT_BELL", new ep6_port_bell_react_Component { LookAt = bell, Bell = FullImage(Items.Bell().Sized(4)) });
 
         // it is there for a short time only, so it lies in the first view from both doors
-        var necklace = At(960, 680, Ep6TownItems.Necklace(), "LOVERNECKLACE").Flat().Fades("Show", 1, 0, 1).Fades("Hide", 1, 1, 0).Fades("Off", .1f, 0, 0);
+        var necklace = At(840, 680, Ep6TownItems.Necklace(), "LOVERNECKLACE").Flat().Fades("Show", 1, 0, 1).Fades("Hide", 1, 1, 0).Fades("Off", .1f, 0, 0);
         necklace.With(new TappableWhileSeen()).Hotspot(new ep6_port_lovenecklace_react_Component { LookAt = necklace });
 
         var drunk = Bystander(2250, 680, Ep6Cast.Drunk, Facing.Left, name: "GFX_DRUNK_PORT").Flat();
