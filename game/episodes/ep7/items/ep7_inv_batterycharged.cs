@@ -18,7 +18,7 @@ public sealed class ep7_inv_batterycharged : Graph
         await Think("BATTERY_CHARGED");
         InventoryRemoveItem("INV_BATTERYCHARGED");
         EnableObject("INT_BATTERY_CHARGED");
-        DisableObject("INT_NO_BATTERY");
+        DisableObjects("INT_NO_BATTERY", "INT_BATTERY");
         FlagBoolSet("BATTERY_CHARGED_INSTALLED", true);
         CutsceneEnd();
         SendCustomEvent("BATTERY_CHARGED_INSTALLED", toAll: true);
