@@ -29,8 +29,11 @@ public abstract partial class Graph
 
     protected static void RemoveClap([Names(Named.Here), Has<Altar>] ObjectRef altar) => The<Act_RemoveClap>().In(altar.Object, altar.Name);
 
-    protected static void UpdateAltarPuzzle([Names(Named.Here), Has<AltarPuzzle>] ObjectRef puzzle) =>
-        The<Act_UpdateAltarPuzzle>().In(puzzle.Object, puzzle.Name);
+    /// <param name="solved">What the puzzle sets by itself; it is named here for the check, which reads names from calls.</param>
+    protected static void UpdateAltarPuzzle(
+        [Names(Named.Here), Has<AltarPuzzle>] ObjectRef puzzle,
+        [Names(Named.Flag)] string solved = AltarPuzzle.PUZZLE_SOLVED_FLAG
+    ) => The<Act_UpdateAltarPuzzle>().In(puzzle.Object, puzzle.Name);
 
     protected static bool BlanketIsBurning()
     {

@@ -86,10 +86,10 @@ public sealed class ep7_veil : RoomScene
         for (var seat = 0; seat < audience.Length; seat++)
         {
             var x = 2350 + 190 * seat;
-            var shape = Stand(x, audience[seat].Draw(Pose.Idle).Inked(), $"VEIL_SHAPE{seat + 1}").Flip().NotSaved();
+            var shape = Stand(x, audience[seat].Draw(Pose.Idle).Silhouette(), $"VEIL_SHAPE{seat + 1}").Flip().NotSaved();
             Step($"TRG_VEIL_SHAPE{seat + 1}", x + 130, new ep7_veil_trigger_silhouettes_turn_Component { Character = shape });
         }
-        var near = Hang(960, 1500, People.OldLady.Draw(Pose.Idle).Inked().Sized(4), "VEIL_SHAPE_NEAR").FixedToCamera().Hidden().NotSaved();
+        var near = Hang(960, 1500, People.OldLady.Draw(Pose.Idle).Silhouette().Sized(4), "VEIL_SHAPE_NEAR").FixedToCamera().Hidden().NotSaved();
         Step(
             "TRG_VEIL_NEAR",
             3100,
