@@ -39,6 +39,7 @@ public sealed partial class Ep7Walkthrough
         Tap("INT_BURNTHOUSE_WICKERMAN");
         TapUntilGone("INT_MAILBOX", "INT_MAILBOX_OPEN");
         Visit("ep7_burntHouseInt");
+        TapUntil("DOOR_BURNTHOUSEINT_BREWERY", "DOOR_BURNTHOUSEINT_BREWERY.OPEN");
         Visit("ep7_brewery");
         TapUntilGone("INT_BRACE");
         TapUntil("INT_DIARY", "DIARY_READ");
