@@ -1,17 +1,10 @@
 namespace Lantern.Graphs;
 
-public sealed class ep5_room_archive : AsylumRoomGraph
+public sealed class ep5_room_archive : Ep5RoomGraph
 {
     protected override async Chain Start()
     {
-        CutsceneStart();
-        if (!FlagBoolCheck("CTS_ENTER_ARCHIVE"))
-        {
-            await Delay(2);
-            await Think("CTS_ENTER_ARCHIVE");
-            FlagBoolSet("CTS_ENTER_ARCHIVE", true);
-        }
-        CutsceneEnd();
+        await FirstImpression("CTS_ENTER_ARCHIVE", "CTS_ENTER_ARCHIVE", after: 2);
         RoomStartDone();
     }
 }

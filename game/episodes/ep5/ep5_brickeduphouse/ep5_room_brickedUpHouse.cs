@@ -1,9 +1,11 @@
 namespace Lantern.Graphs;
 
 /// <summary>The house without doors. Whoever lingers here will be shown something behind the safe.</summary>
-public sealed class ep5_room_brickedUpHouse() : Ep5CityRoomGraph("zizuvurazLamp")
+public sealed class ep5_room_brickedUpHouse : Ep5RoomGraph
 {
     public float UNLOCK_SECRET_COUNTDOWN;
+
+    protected override Chain BringIn() => BringInWithLamp();
 
     protected override async Chain Start()
     {
@@ -30,7 +32,12 @@ public sealed class ep5_room_brickedUpHouse() : Ep5CityRoomGraph("zizuvurazLamp"
         EnableNearInteraction(false);
     }
 
-    protected override async Chain Debug() => InventoryAddItem("INV_CANDLE");
+    protected override async Chain Debug()
+    {
+        InventoryAddItem("INV_CANDLE");
+        InventoryAddItem("INV_BURNTCYPHER1");
+        InventoryAddItem("INV_LOCKERKEY");
+    }
 
     async Chain UnlockSecret()
     {

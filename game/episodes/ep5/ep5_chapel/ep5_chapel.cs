@@ -10,6 +10,7 @@ public sealed class ep5_chapel : RoomScene
         FloorMaterial = "Stone";
         PaintRuin();
         Paste(560, 290, Ep5Chapel.Judgement(), .08f, .84f).UsedFrom(600, 720).Hotspot("INT_CHAPEL_WINDOW");
+        Spot("470,570 780,570 780,684 470,684").UsedFrom(420, 730).Hotspot("INT_CHAPEL_PEWS");
         Walk = "40,690 1860,690 1860,835 40,835";
         LeftEdge.Exits<ep5_street>();
         var whole = Point(960, 540).With(Ep5Views.Bounds(1920));

@@ -9,7 +9,7 @@ public sealed class ep5_chapel_cts_rat : Ep5ChapelRevealGraph
     {
         CutsceneStart();
         _ = SetState(SCN_PRAYER, "prayer_falling");
-        PlaySound("SFX_PRAYER_FALL");
+        PlaySound("SFX_PRAYER_FALL", SCN_PRAYER);
         await Delay(1);
         _ = SetState(SCN_PRAYER, "prayer_fallen");
         MakeVisible("SCN_RAT");

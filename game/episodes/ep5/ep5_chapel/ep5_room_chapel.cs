@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>A woman prays here for as long as the machine next door is running.</summary>
-public sealed class ep5_room_chapel() : Ep5CityRoomGraph("zizuvuraz")
+public sealed class ep5_room_chapel : Ep5RoomGraph
 {
     public required SceneObject CameraBounds;
     public required SceneObject AmbientSource;
@@ -17,6 +17,12 @@ public sealed class ep5_room_chapel() : Ep5CityRoomGraph("zizuvuraz")
         }
         if (MachineStopped)
             DisableObjects("SCN_PRAYER", "DLG_PRAYER", "INT_PRAYER_1", "INT_PRAYER_2", "INT_PRAYER_3");
+        // He went in through the thorns, and comes out by the steps.
+        if (PreviousRoom == "ep5_corridor")
+        {
+            DisableObject("INT_CHAPEL_PLANKS");
+            EnableObject("DOOR_CHAPEL_BRICKEDUPHOUSE");
+        }
     }
 
     protected override async Chain Start()
@@ -31,14 +37,7 @@ public sealed class ep5_room_chapel() : Ep5CityRoomGraph("zizuvuraz")
             PlaySound("AMB_CHAPEL", AmbientSource, loop: true);
             PlaySound("SFX_CHAPEL_PRAYER", PrayerSource, loop: true);
         }
-        CutsceneStart();
-        if (!FlagBoolCheck("CTS_CHAPEL_FIRST"))
-        {
-            await Delay(2);
-            await Think("CTS_CHAPEL_FIRST");
-            FlagBoolSet("CTS_CHAPEL_FIRST", true);
-        }
-        CutsceneEnd();
+        await FirstImpression("CTS_CHAPEL_FIRST", "CTS_CHAPEL_FIRST", after: 2);
         RoomStartDone();
     }
 }

@@ -1,8 +1,10 @@
 namespace Lantern.Graphs;
 
-public sealed class ep5_corridor() : Ep5CityRoomGraph("zizuvurazLamp")
+public sealed class ep5_corridor : Ep5RoomGraph
 {
     public float CrossfadeDuration = .5f;
+
+    protected override Chain BringIn() => BringInWithLamp();
 
     protected override async Chain Start()
     {

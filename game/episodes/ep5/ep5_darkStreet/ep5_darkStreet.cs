@@ -13,7 +13,8 @@ public sealed class ep5_darkStreet : RoomScene
         Outside(Ep5CityMoods.Poppy, PaintDenFront);
         PaintPavement();
         Paste(610, 680, Ep5Lanes.Playbills(), .3f, .96f).UsedFrom(900, 780).Hotspot("INT_PLAYBILLS");
-        Paste(2890, 78, Ep5Den.PaperLantern(110), .05f, 1.3f);
+        Spot("1820,160 2040,160 2040,380 1820,380").Hotspot("INT_STREET_MOON").WithoutWalking();
+        Paste(2890, 78, Ep5Den.PaperLantern(110), .05f, 1.3f).UsedFrom(2780, 780).Hotspot("INT_DEN_LANTERN");
         Walk = "40,758 1640,758 1860,590 2090,590 2090,758 3320,758 3320,835 40,835";
         LeftEdge.Exits<ep5_map>();
         LitWay<ep5_opiumDen>(3080, 752, Curtained()).UsedFrom(3060, 764);

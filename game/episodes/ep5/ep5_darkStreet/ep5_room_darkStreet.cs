@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>The one-eyed man waits here until he has his eye.</summary>
-public sealed class ep5_room_darkStreet() : Ep5CityRoomGraph("zizuvuraz")
+public sealed class ep5_room_darkStreet : Ep5RoomGraph
 {
     [Names(Named.Sound)]
     public string AmbientSound = "AMB_STREET";
@@ -30,14 +30,7 @@ public sealed class ep5_room_darkStreet() : Ep5CityRoomGraph("zizuvuraz")
             PlaySong("SILENCE", false);
             PlaySound(AmbientSound, loop: true);
         }
-        if (!FlagBoolCheck("DARKSTREET_FIRST_TIME"))
-        {
-            CutsceneStart();
-            await Delay(1.7f);
-            await Think("PHRASE_DARKSTREET_FIRST_TIME");
-            FlagBoolSet("DARKSTREET_FIRST_TIME", true);
-            CutsceneEnd();
-        }
+        await FirstImpression("DARKSTREET_FIRST_TIME", "PHRASE_DARKSTREET_FIRST_TIME", after: 1.7f);
         RoomStartDone();
     }
 

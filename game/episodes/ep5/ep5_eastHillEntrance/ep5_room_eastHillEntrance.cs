@@ -1,11 +1,11 @@
 namespace Lantern.Graphs;
 
-public sealed class ep5_room_eastHillEntrance : AsylumRoomGraph
+public sealed class ep5_room_eastHillEntrance : Ep5RoomGraph
 {
     public float CrossfadeDuration = 0.5f;
     public required SceneObject WayPointFirstTime;
 
-    protected override async Chain Arrange()
+    protected override async Chain BringIn()
     {
         var suffix = PreviousRoom == "ep5_map" ? FlagStringGet("EAST_HILL_ENTRANCE_EXIT_TO_MAP") : "";
         await SpawnCharacter("zizuvuraz", CustomSpawnPoints(Spawn_Points, suffix), out var doctor);

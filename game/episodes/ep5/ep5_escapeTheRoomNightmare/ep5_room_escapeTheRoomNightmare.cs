@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>In the dark behind the curtain, the inspector is shown again and again.</summary>
-public sealed class ep5_room_escapeTheRoomNightmare() : Ep5CityRoomGraph("zizuvuraz")
+public sealed class ep5_room_escapeTheRoomNightmare : Ep5RoomGraph
 {
     protected override async Chain Arrange()
     {

@@ -2,7 +2,7 @@ namespace Lantern.Graphs;
 
 public sealed class ep5_room_gallery : LowerWardGraph
 {
-    protected override Chain Arrange() => SpawnPlayer(Spawn_Points, "Zizuvuraz", "zizuvurazLamp");
+    protected override Chain BringIn() => BringInWithLamp();
 
     protected override async Chain Start()
     {

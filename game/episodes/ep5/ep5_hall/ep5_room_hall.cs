@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep5_room_hall : AsylumRoomGraph
+public sealed class ep5_room_hall : Ep5RoomGraph
 {
     public required SceneObject Trigger_hallGuard;
 
@@ -12,7 +12,6 @@ public sealed class ep5_room_hall : AsylumRoomGraph
             DisableObjects("ACT_HALLGUARD", "CMB_HALLGUARD");
             EnableObjects("ACT_HALLGUARD2", "CMB_HALLGUARD2");
         }
-        await base.Arrange();
         if (FlagBoolCheck("NEWSPAPER_GIVEN"))
             DisableObject(Trigger_hallGuard);
     }

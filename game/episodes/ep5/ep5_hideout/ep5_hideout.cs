@@ -13,6 +13,7 @@ public sealed class ep5_hideout : RoomScene
         Spawn<ep5_hideoutmask>(900, 760);
         Area("TRG_MACHINE", 700, 80, new ep5_hideout_trg_machine_Component { SfxFearMaskId = "SFX_FEAR_MASK" }).TriggeredOnlyBy("Player");
         AddMachine();
+        Spot("250,230 580,190 580,430 250,430").UsedFrom(420, 740).Hotspot("INT_SANDBAGS");
         var thing = At(1020, 704, Ep5Understudy.Seated(masked: true), "SCN_THING")
             .Flip()
             .Flat()

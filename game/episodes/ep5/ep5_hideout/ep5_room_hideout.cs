@@ -1,9 +1,11 @@
 namespace Lantern.Graphs;
 
 /// <summary>Behind the safe a machine keeps something breathing, until its mask is taken.</summary>
-public sealed class ep5_room_hideout() : Ep5CityRoomGraph("zizuvurazLamp")
+public sealed class ep5_room_hideout : Ep5RoomGraph
 {
     static bool MachineStopped => FlagStringCheck("_SCN_MACHINE_STATE", "stopped");
+
+    protected override Chain BringIn() => BringInWithLamp();
 
     protected override async Chain Arrange()
     {

@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>He takes the mask off; the man at the asylum's mirror feels it.</summary>
-public sealed class ep5_hideoutmask_int_mask : Graph
+public sealed class ep5_hideoutmask_int_mask : MirrorStageGraph
 {
     public ep5_hideoutmask_int_mask() => OnReact(Take);
 
@@ -11,9 +11,7 @@ public sealed class ep5_hideoutmask_int_mask : Graph
         DisableObject("INT_MASK");
         PlaySound("SFX_FEAR_MASK");
         InventoryAddItem("INV_THING");
-        if (FlagBoolCheck("MIRROR_PATIENT_WATCHED"))
-            FlagBoolSet("MIRROR_PATIENT_TEXT_REVISITED", true);
-        FlagStringSet("MIRROR_PATIENT_STATE", "STATE1");
+        AdvanceMirrorPatient("STATE1");
         await Delay(2);
         await Think("INT_THING_BODY");
         await Think("TUNIC_NO_MASK");

@@ -1,10 +1,9 @@
 namespace Lantern.Graphs;
 
-public sealed class ep5_room_mirrorRoom : AsylumRoomGraph
+public sealed class ep5_room_mirrorRoom : Ep5RoomGraph
 {
     protected override async Chain Arrange()
     {
-        await base.Arrange();
         Nested<ep5_mirrorroom_mirrorpatient>().In();
         if (GetState("INT_WINDOW") == "window_closed")
             ConfigInteractiveObject(

@@ -50,7 +50,7 @@ public sealed class ep5_opiumDen : RoomScene
             .Flat()
             .UsedFrom(820, 750)
             .Hotspot("INT_DEAD_MAN")
-            .AcceptsItems("CMB_DEAD_MAN", ("INV_SALTS", "SALTS_WITH_DEAD_MAN"));
+            .AcceptsItems("CMB_DEAD_MAN", ("INV_SALTS", "SALTS_WITH_DEAD_MAN"), ("INV_THING", "MASK_WITH_DEAD_MAN"));
         Particles(590, 520, Weather.Smoke(260));
 
         var wife = Ep5CityPeople.Wife;

@@ -25,8 +25,9 @@ public sealed class ep5_opiumDen_actor_deafmute : Graph
     {
         FlagBoolSet("DEAFMUTE_TALKED_ONCE", true);
         await PlayDialog("ep5_deafmute");
-        _ = Write();
+        var written = Write();
         await Think("DEAFMUTE_WRITING");
+        await written;
         await PlayDialog("ep5_deafmute");
         await Think("DEAFMUTE_BOARD_1");
         await Nested<ep5_opiumDen_zizuvuraz_board_speak>().In("DEAFMUTE_DLG_01");

@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep5_room_opiumDen() : Ep5CityRoomGraph("zizuvuraz")
+public sealed class ep5_room_opiumDen : Ep5RoomGraph
 {
     public required SceneObject SP_DeafMute;
 

@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>The den as he dreams it: it opens on a stage, where two beasts sit waiting.</summary>
-public sealed class ep5_room_opiumDenNightmare() : Ep5CityRoomGraph("zizuvuraz")
+public sealed class ep5_room_opiumDenNightmare : Ep5RoomGraph
 {
     public required SceneObject SpawnPointVulture;
     public required SceneObject SpawnPointSnake;

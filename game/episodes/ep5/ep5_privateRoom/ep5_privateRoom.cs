@@ -11,6 +11,7 @@ public sealed class ep5_privateRoom : RoomScene
         Walk = "160,724 1500,724 1500,835 160,835";
         Paste(250, 716, Curtained(), .1f, .8f).UsedFrom(250, 740).LeadsTo<ep5_opiumDen>(null, new ep5_privateRoom_door_Component()).StandsOpen();
         Stand(660, Ep5Den.LashedWheel()).Hotspot("INT_SHIPS_WHEEL");
+        Spot("1500,610 1620,610 1620,704 1500,704").UsedFrom(1460, 780).Hotspot("INT_SHIPS_CASK");
         var away = Point(900, 770);
         AddCaptain(away);
 

@@ -1,13 +1,12 @@
 namespace Lantern.Graphs;
 
 /// <summary>A game saved after the captain's tale goes on with the doctor still at the bedside.</summary>
-public sealed class ep5_room_privateRoom : Ep5CityRoomGraph
+public sealed class ep5_room_privateRoom : Ep5RoomGraph
 {
     public required SceneObject captain_rp;
     public required SceneObject wp_captain_end;
 
-    public ep5_room_privateRoom()
-        : base("zizuvuraz") => OnCustomEvent("CAPTAIN_LASTPART", LeaveBedside);
+    public ep5_room_privateRoom() => OnCustomEvent("CAPTAIN_LASTPART", LeaveBedside);
 
     protected override async Chain Start()
     {

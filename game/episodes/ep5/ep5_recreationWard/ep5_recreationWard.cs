@@ -82,7 +82,7 @@ public sealed class ep5_recreationWard : RoomScene
         At(580, 696, Chair()).Flat();
         var soldier = Bystander(596, 700, Ep5Cast.Veteran, Facing.Right, Pose.Seated);
         soldier.Talks("ACT_SOLDIER", "ep5_soldier", new ep5_recreationWard_dlg_soldier_Component());
-        soldier.AcceptsItems("CMB_SOLDIER", ("INV_NEWSPAPER", "SOLDIER_WITH_NEWSPAPER"));
+        soldier.AcceptsItems("CMB_SOLDIER", ("INV_NEWSPAPER", "SOLDIER_WITH_NEWSPAPER"), ("INV_PENDANT", "SOLDIER_WITH_PENDANT"));
         Point(596, 700).With(new ep5_recreationWard_soldier_dialog_custom_events_Component { Photo = FullImage(Ep5Keepsakes.Photograph()) });
     }
 
@@ -90,7 +90,7 @@ public sealed class ep5_recreationWard : RoomScene
     {
         var beside = Point(1570, 720);
         At(1040, 708, Chair());
-        At(1230, 716, Ep5Wards.LaidTable()).UsedFrom(1130, 770).AcceptsItems("CMB_TABLE");
+        At(1230, 716, Ep5Wards.LaidTable()).UsedFrom(1130, 770).Hotspot("INT_WARD_TABLE").AcceptsItems("CMB_TABLE");
         At(1456, 708, Chair()).Flip().Flat();
         var vezir = Bystander(1440, 712, Ep5Cast.Vezir, Facing.Left, Pose.Seated, "SCN_STARINGPATIENT")
             .Keeps(new("Idle", .5f, Pose.Seated), new("Upset", 1, Pose.Seated, Pose.Reach), new("BeingCalm", 1.5f, Pose.Crouch, Pose.Seated))
@@ -100,6 +100,7 @@ public sealed class ep5_recreationWard : RoomScene
             "ep5_staring_patient2",
             new ep5_recreationWard_actor_startingPatient_Component { wpGuardian = beside, Guardian_Spawn_After_Calm = post }
         );
+        vezir.AcceptsItems("CMB_VEZIR", ("INV_THING", "VEZIR_WITH_MASK"), ("INV_CLEANCOIN", "VEZIR_WITH_COIN"));
         vezir.Hotspot("INT_PATIENT_BEINGCALM").Hidden();
 
         // clear of the patient's own hot spot

@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep5_room_recreationWard : AsylumRoomGraph
+public sealed class ep5_room_recreationWard : Ep5RoomGraph
 {
     public required SceneObject SPGuardian;
     public required SceneObject SPGuardianAfterCalm;
@@ -11,7 +11,6 @@ public sealed class ep5_room_recreationWard : AsylumRoomGraph
 
     protected override async Chain Arrange()
     {
-        await base.Arrange();
         if (!FlagBoolCheck("CTS_STARINGPATIENT_BEING_CALM"))
             await SpawnCharacter("Guardian", SPGuardian, out _);
         else if (!FlagBoolCheck("VEZIR_FIGHT_DONE"))

@@ -38,7 +38,7 @@ public sealed class ep5_sealedRoom : RoomScene
             )
             .Hidden()
             .Highlights(tile);
-        place.AcceptsItems("CMB_TILE", ("INV_THING", "TILE_WITH_MASK")).Hidden();
+        place.AcceptsItems("CMB_TILE", ("INV_THING", "TILE_WITH_MASK"), ("INV_CANDLE", "TILE_WITH_CANDLE")).Hidden();
         place
             .Hotspot("INT_TILE2", new ep5_sealedroom_tile2_react_Component { EYE_FULL = FullImage(Ep5Keepsakes.GlassEye().Sized(6)) })
             .Hidden()

@@ -10,6 +10,9 @@ public sealed class ep5_sealedroom_trg_tile : Graph
 
     async Chain StepOn()
     {
+        // Or he would arrive at what he set out for, and have two thoughts at once.
+        if (!FlagBoolCheck("TILE_PUSHED_ONCE"))
+            LogicClearPendants();
         await SetState("SCN_TILE", "tile_pushed");
         PlaySound("SFX_TILE_STEP_IN", clip: sfx_tile_step_in);
         if (!FlagBoolCheck("TILE_PUSHED_ONCE"))

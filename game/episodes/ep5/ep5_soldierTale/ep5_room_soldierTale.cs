@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep5_room_soldierTale : AsylumRoomGraph
+public sealed class ep5_room_soldierTale : Ep5RoomGraph
 {
     public required SceneObject ep5_walkingSoldier2;
     public required SceneObject ep5_walkingSoldier3;
@@ -13,9 +13,10 @@ public sealed class ep5_room_soldierTale : AsylumRoomGraph
     public string AmbientSound = "AMB_ENTRANCE";
     public float CrossfadeDuration = 0.5f;
 
+    protected override Chain BringIn() => SpawnPlayer(Spawn_Points, "Soldier", "Soldier");
+
     protected override async Chain Arrange()
     {
-        await SpawnPlayer(Spawn_Points, "Soldier", "Soldier");
         CutsceneStart();
         await SpawnCharacter("WalkingSoldier2", ep5_walkingSoldier2, out _);
         await SpawnCharacter("WalkingSoldier3", ep5_walkingSoldier3, out _);

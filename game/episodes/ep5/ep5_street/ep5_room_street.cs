@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep5_room_street() : Ep5CityRoomGraph("zizuvuraz")
+public sealed class ep5_room_street : Ep5RoomGraph
 {
     [Names(Named.Sound)]
     public string AmbientSound = "AMB_ENTRANCE";

@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep5_room_theaterNightmare() : Ep5CityRoomGraph("zizuvuraz")
+public sealed class ep5_room_theaterNightmare : Ep5RoomGraph
 {
     protected override async Chain Start()
     {

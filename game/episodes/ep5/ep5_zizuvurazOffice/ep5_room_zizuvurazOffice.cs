@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep5_room_zizuvurazOffice : AsylumRoomGraph
+public sealed class ep5_room_zizuvurazOffice : Ep5RoomGraph
 {
     protected override async Chain Start()
     {

@@ -7,7 +7,7 @@ public sealed class ep5_inv_matches : Graph
     {
         OnCombine("INV_PIECEOFBLANKET", Light);
         OnCombine("CMB_RATHOLE", TryHole);
-        OnCustomEvent("BLANKET_EXTINGUISHED", async () => PlaySound("SFX_BLANKET_OFF"));
+        OnCustomEvent("BLANKET_EXTINGUISHED", GoOut);
     }
 
     async Chain Light()
@@ -20,6 +20,13 @@ public sealed class ep5_inv_matches : Graph
         PlaySound("SFX_BLANKET_ON");
         await Delay(2.3f);
         BurnBlanket();
+    }
+
+    // The news of it waits for the end of a cutscene, which may have used the piece up.
+    async Chain GoOut()
+    {
+        if (InventoryHasObject("INV_PIECEOFBLANKET"))
+            PlaySound("SFX_BLANKET_OFF");
     }
 
     async Chain TryHole()

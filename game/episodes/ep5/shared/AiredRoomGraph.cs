@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>A yard or a cell that has its own air, and no music before the mask is found.</summary>
-public abstract class AiredRoomGraph([Names(Named.Sound)] string ambience) : AsylumRoomGraph
+public abstract class AiredRoomGraph([Names(Named.Sound)] string ambience) : Ep5RoomGraph
 {
     public float CrossfadeDuration = 0.5f;
 

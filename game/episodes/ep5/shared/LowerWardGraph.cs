@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>A cell of the lower wards.</summary>
-public abstract class LowerWardGraph : AsylumRoomGraph
+public abstract class LowerWardGraph : Ep5RoomGraph
 {
     protected override async Chain Start()
     {

@@ -9,6 +9,7 @@ public sealed class Ep5AsylumDeadEnds : DeadEndTests
             new("The iron door stays shut before the fight", "ep5_backyard", "", TryTheIronDoor),
             new("The bed is not pushed on a guess", "ep5_holeRoom", "", LookAtTheBed),
             new("The guard sends him back, and can still be spoken to", "ep5_hall", "", WalkPastTheGuard),
+            new("The tile stops him on the way to something else", "ep5_sealedRoom", "INV_WEDGEWOOD", CrossTheTile),
         ];
 
     static void CoinThenMask(Robot player)
@@ -38,6 +39,17 @@ public sealed class Ep5AsylumDeadEnds : DeadEndTests
         player.Tap("DOOR_BACKYARD_GALLERY");
         player.AwaitControl();
         Assert.True(player.IsIn("ep5_backyard"));
+    }
+
+    static void CrossTheTile(Robot player)
+    {
+        player.SetOutFor("INT_BRICKS_INSIDE");
+        player.Watch(() => player.Knows("TILE_PUSHED_ONCE"), "the tile");
+        Assert.Null(GameManager.Instance.Logic.PendingInspect);
+        player.AwaitControl();
+        player.Use("INV_WEDGEWOOD", "CMB_TILE");
+        player.AwaitControl();
+        Assert.True(player.Sees("INT_TILE2"));
     }
 
     static void LookAtTheBed(Robot player)

@@ -7,6 +7,7 @@ public sealed class Ep5CityDeadEnds : DeadEndTests
             new("The chapel leads to the mask, and the woman leaves it afterwards", "ep5_street", "", FetchTheMask),
             new("The open safe takes all papers, also those that still lie about", "ep5_brickeduphouse", "INV_CANDLE", GatherPapers),
             new("The crow opens the chapel too, and the bush wants the candle", "ep5_chapel", "", FollowTheCrow),
+            new("Out by the steps, he is not behind the planks", "ep5_corridor", "INV_CANDLE PRAYER_SCENE_DONE", ComeUpTheSteps),
             new("The torn copy gives the numbers too", "ep5_brickeduphouse", "INV_CANDLE INV_CYPHER_LEFT INV_CYPHER_RIGHT", JoinTheHalves),
             new("The one-eyed man still takes the eye on a second visit", "ep5_darkStreet", "INV_CRYSTALEYE", KeepHimWaiting),
             new("The flashback ends", "ep5_hideout", "HIDEOUT_SECRET_SEQUENCE", player => Assert.True(player.HasEarned("SECRET_01"))),
@@ -57,6 +58,12 @@ public sealed class Ep5CityDeadEnds : DeadEndTests
         player.Tap("INT_CHAPEL_CANDLES");
         player.Tap("DOOR_CHAPEL_BUSH");
         player.Arrive("ep5_brickeduphouse");
+    }
+
+    static void ComeUpTheSteps(Robot player)
+    {
+        player.GoTo("ep5_chapel");
+        Assert.True(player.Sees("DOOR_CHAPEL_BRICKEDUPHOUSE") && !player.Sees("INT_CHAPEL_PLANKS"));
     }
 
     static void JoinTheHalves(Robot player)
