@@ -3,7 +3,7 @@ namespace Lantern.Art;
 /// <summary>The old stagehands, and what the pageant makes them wear.</summary>
 public static class Ep7Villagers
 {
-    public static readonly Figure Boatman = People.Fisherman with { Stoop = 10, Hat = Hat.Brim };
+    public static readonly Figure Boatman = People.Fisherman with { Stoop = 10 };
     public static readonly Figure Messenger = new()
     {
         Height = 370,

@@ -37,8 +37,8 @@ public sealed class ep7_quay : VillageRoom
             {
                 Arrival = Spawn<ep7_arrival>(1300, 720, Left),
                 SpawnPoints = Spawns,
-                ep7_school = Point(200, 760),
-                ep7_wellSt = Point(2400, 760),
+                ep7_school = Spawn<ep7_map>(200, 760),
+                ep7_wellSt = Spawn<ep7_map>(2400, 760, Left),
                 MessengerSP_SchoolSt = Point(1000, 790),
                 MessengerSP_wellSt = Point(1650, 790),
                 MESSENGER_WAYPOINT_SCHOOL_ST = Point(380, 760),
