@@ -49,7 +49,7 @@ public sealed class ep5_brickeduphouse : RoomScene
         Murk(1100, 480, 1250, .7f);
         Paste(1210, 660, Ep5PropStore.ChairHeap(), .08f, .78f);
         Spot("1150,90 1280,90 1330,640 1090,640").UsedFrom(1050, 690).Hotspot("INT_LABELLED_CHAIRS");
-        Spot("460,90 660,90 660,300 460,300").UsedFrom(460, 690).Hotspot("INT_BRICKED_WINDOW");
+        Spot("800,250 1000,250 1000,410 800,410").UsedFrom(800, 680).Hotspot("INT_PARLOUR_PICTURE");
         Paste(690, 660, Ep5PropStore.LabelledChair(), .08f, .74f);
         Front(1850, 1040, Ep5PropStore.LabelledChair()).Flip();
     }

@@ -30,7 +30,7 @@ public sealed class ep5_street : RoomScene
         LitWay<ep5_chapel>(1480, 726, Lancet(220, 580));
         Spot("800,440 1040,440 1040,720 800,720").UsedFrom(770, 756).Hotspot("INT_DOORLESS_HOUSE");
         At(390, 744, StreetLamp(760)).Hotspot("INT_STREET_LAMP");
-        Spot("1420,330 1540,330 1540,430 1420,430").UsedFrom(1340, 760).Hotspot("INT_CHAPEL_FRONT");
+        Spot("1380,290 1500,290 1500,410 1380,410").UsedFrom(1340, 760).Hotspot("INT_CHAPEL_FRONT");
         Runs(new ep5_room_street_Component { Spawn_Points = Spawns });
     }
 

@@ -25,7 +25,8 @@ public sealed class Ep5AsylumDeadEnds : DeadEndTests
     {
         player.Tap("FAKE_DOOR_RECREATIONWARD_MIRRORROOM");
         player.Tap("ACT_STARINGPATIENT");
-        player.ReadUntil(() => player.Knows("STARING_PATIENT_SEQUENCE"), "the keeper");
+        player.AwaitControl();
+        Assert.True(player.Knows("STARING_PATIENT_SEQUENCE"));
         player.GoTo("ep5_mirrorRoom");
         player.GoTo("ep5_recreationWard");
         player.Tap("INT_COIN");
