@@ -21,6 +21,13 @@ public abstract partial class Graph
         RoomExitDone();
     }
 
+    /// <summary>Loops a sound, unless it has come along from the last room.</summary>
+    protected static void KeepLooping([Names(Named.Sound)] string sound)
+    {
+        if (!SoundPlaying(sound))
+            PlaySound(sound, loop: true);
+    }
+
     /// <summary>Ends when the player has control and nothing in hand: what comes by the clock must not cut into a thought.</summary>
     protected async Chain PlayerIsFree()
     {

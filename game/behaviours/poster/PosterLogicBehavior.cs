@@ -15,6 +15,13 @@ public sealed class PosterLogicBehavior : Behaviour, LogicManagerFilter
 
     public void DisablePosterController() => GameManager.Instance.Logic.CurrentFilter = null;
 
+    /// <summary>A room that is left with the poster up must not cost a tap in the next.</summary>
+    protected override void OnDisable()
+    {
+        if (GameManager.Instance?.Logic is { } logic && logic.CurrentFilter == this)
+            logic.CurrentFilter = null;
+    }
+
     public bool ApplyFilter(Behaviour obj) => NeedsNoStep(obj.Object) || Refuse();
 
     public bool CanMove(Vector3 destination) => Refuse();

@@ -28,7 +28,7 @@ public sealed class ep8_backyard : RoomScene
             Pre_delay = .5f,
         };
         var sign = Hang(1800, 470, Sign(size: 1), "INT_SYMBOLS_BACKYARD").UsedFrom(1690, 670).Hotspot(study);
-        Group("SYMBOLS_BACKYARD", sign, sign.AcceptsItems("CMB_SYMBOLS_BACKYARD")).TakesTurns().Hidden();
+        Group("SYMBOLS_BACKYARD", sign, sign.AcceptsItems("CMB_SYMBOLS_BACKYARD", ("INV_JAW", "BACKYARD_SYMBOLS_JAW"))).TakesTurns().Hidden();
         Hang(1800, 520, Shrines.Rubbings().Sized(.36f), "CMB_SYMBOLS_BACKYARD_2").Hidden().AcceptsItems("CMB_SYMBOLS_BACKYARD_2").WithoutWalking();
         Point(1800, 600, "combination_controller").With(new PosterLogicBehavior());
 

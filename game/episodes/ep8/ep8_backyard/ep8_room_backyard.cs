@@ -31,13 +31,5 @@ public sealed class ep8_room_backyard : HouseRoomGraph
         FlagBoolSet("ZAVAVIR_SHADOW3_DONE", true);
     }
 
-    async Chain TakePosterOff()
-    {
-        CutsceneStart();
-        DisableObject("CMB_SYMBOLS_BACKYARD_2");
-        EnableObject("CMB_SYMBOLS_BACKYARD");
-        SetPlayerCharacter("Zizuvuraz");
-        await PlayCharacterAnimation("", PickPong);
-        CutsceneEnd();
-    }
+    Chain TakePosterOff() => Nested<PosterDrop>().From("CMB_SYMBOLS_BACKYARD_2", "CMB_SYMBOLS_BACKYARD", PickPong);
 }

@@ -7,13 +7,13 @@ public sealed class ep8_room_cat : Graph
 
     async Chain Look()
     {
-        var hasKey = Once("CAT_FIRST_TIME");
+        var keyIsThere = Once("CAT_FIRST_TIME");
         CutsceneStart();
         ShowInventory(false);
         await Delay(2);
-        await Think(hasKey ? "CAT_MOUTH_INSPECT" : "CAT_WITHOUT_KEY");
+        await Think(keyIsThere ? "CAT_MOUTH_INSPECT" : "CAT_WITHOUT_KEY");
         ShowInventory(false);
-        if (hasKey)
+        if (keyIsThere)
         {
             CutsceneEnd();
             RoomStartDone();

@@ -1,11 +1,11 @@
 namespace Lantern.Graphs;
 
 /// <summary>Varaza's second memory opens the temple, and his last takes it away.</summary>
-public sealed class ep8_room_Clearing : BackstageGraph
+public sealed class ep8_room_Clearing : Season2RoomGraph
 {
     protected override void Arrange()
     {
-        KeepPlaying("AMB_VEIL_DOOR_LAYER_1");
+        KeepLooping("AMB_VEIL_DOOR_LAYER_1");
         if (PreviousRoomIs("ep8_f3Awakening"))
         {
             SetFadeDuration(999999);

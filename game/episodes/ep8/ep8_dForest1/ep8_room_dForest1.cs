@@ -5,7 +5,7 @@ public sealed class ep8_room_dForest1 : ForestRoomGraph
 {
     public ep8_room_dForest1() => OnCustomEvent("POSTER_WRONG_COMBINATION", TakePosterOff);
 
-    protected override void Arrange() => KeepPlaying("AMB_VEIL_DOOR_LAYER_1");
+    protected override void Arrange() => KeepLooping("AMB_VEIL_DOOR_LAYER_1");
 
     protected override async Chain Start()
     {
@@ -46,13 +46,5 @@ public sealed class ep8_room_dForest1 : ForestRoomGraph
             await ThinkInCutscene("FOREST_WRONG_DOOR");
     }
 
-    async Chain TakePosterOff()
-    {
-        CutsceneStart();
-        DisableObject("CMB_FOREST1_SYMBOL_2");
-        EnableObject("CMB_FOREST1_SYMBOL");
-        SetPlayerCharacter("Zizuvuraz");
-        await PlayCharacterAnimation("", RiseUp);
-        CutsceneEnd();
-    }
+    Chain TakePosterOff() => Nested<PosterDrop>().From("CMB_FOREST1_SYMBOL_2", "CMB_FOREST1_SYMBOL", RiseUp);
 }

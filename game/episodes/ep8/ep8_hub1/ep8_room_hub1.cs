@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep8_room_hub1 : BackstageGraph
+public sealed class ep8_room_hub1 : Season2RoomGraph
 {
     protected override void Arrange()
     {
@@ -16,7 +16,7 @@ public sealed class ep8_room_hub1 : BackstageGraph
     protected override async Chain Start()
     {
         RoomStartDone();
-        KeepPlaying("SFX_WIND_1");
-        KeepPlaying("AMB_VEIL_DOOR_LAYER_1");
+        KeepLooping("SFX_WIND_1");
+        KeepLooping("AMB_VEIL_DOOR_LAYER_1");
     }
 }

@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Each set that has been seen to its end leaves a piece of the mask here, and takes a playwright away.</summary>
-public sealed class ep8_room_hub2 : BackstageGraph
+public sealed class ep8_room_hub2 : Season2RoomGraph
 {
     public required SceneObject WalkmapRoroObstacle;
 
@@ -9,7 +9,7 @@ public sealed class ep8_room_hub2 : BackstageGraph
 
     protected override void Arrange()
     {
-        KeepPlaying("AMB_VEIL_DOOR_LAYER_1");
+        KeepLooping("AMB_VEIL_DOOR_LAYER_1");
         if (ComesFromMemory)
         {
             FadeColor(Color.White);
@@ -37,7 +37,7 @@ public sealed class ep8_room_hub2 : BackstageGraph
 
     protected override async Chain Start()
     {
-        KeepPlaying("SFX_WIND_1");
+        KeepLooping("SFX_WIND_1");
         StopSound("SFX_CROWS", 1);
         _ = FadeToBlackFromNowOn();
         if (ComesFromMemory)

@@ -5,8 +5,8 @@ public sealed class ep8_room_mazeMirror : Season2RoomGraph
 {
     protected override void Arrange()
     {
-        if (FlagBoolCheck("RORO_SHADOW3_DONE") && !SoundPlaying("AMB_VEIL_DOOR_LAYER_1"))
-            PlaySound("AMB_VEIL_DOOR_LAYER_1", loop: true);
+        if (FlagBoolCheck("RORO_SHADOW3_DONE"))
+            KeepLooping("AMB_VEIL_DOOR_LAYER_1");
     }
 
     protected override async Chain Start()

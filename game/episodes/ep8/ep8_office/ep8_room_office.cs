@@ -8,7 +8,7 @@ public sealed class ep8_room_office : HouseRoomGraph
         await SpawnPlayer(SpawnPoints, "Zizuvuraz", "zizuvuraz");
         if (FlagFirstTime("ZAVAVIR_SHADOW3_DONE", true, "OFFICE"))
         {
-            DisableObject("DOOR_OFFICE_ATTIC");
+            DisableObjects("DOOR_OFFICE_ATTIC", "CMB_DOOR_OFFICE_ATTIC");
             EnableAllChildren("WAY_BLOCKED_ATTIC");
         }
         RoomAwakeDone();

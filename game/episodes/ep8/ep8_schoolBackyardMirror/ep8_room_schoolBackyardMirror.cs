@@ -16,13 +16,5 @@ public sealed class ep8_room_schoolBackyardMirror : Season2RoomGraph
         RoomStartDone();
     }
 
-    async Chain TakePosterOff()
-    {
-        CutsceneStart();
-        DisableObject("CMB_SCHOOLBACKYARDMIRROR_TREE_2");
-        EnableObject("CMB_SCHOOLBACKYARDMIRROR_TREE");
-        SetPlayerCharacter("Zizuvuraz");
-        await PlayCharacterAnimation("", RiseUp);
-        CutsceneEnd();
-    }
+    Chain TakePosterOff() => Nested<PosterDrop>().From("CMB_SCHOOLBACKYARDMIRROR_TREE_2", "CMB_SCHOOLBACKYARDMIRROR_TREE", RiseUp);
 }

@@ -47,7 +47,7 @@ public sealed class ep8_schoolBackyardMirror : Ep8YardSet
         var sign = Hang(Coffin, 470, Ep8Signs.Tablet(Flame), "INT_COFFIN_TREE").UsedFrom(Coffin + 130, 650).Hotspot(study);
         var key = At(Coffin - 190, 770, Ep8Finds.SchoolKey().Fallen(), "INT_SCHOOLKEY").Flat().UsedFrom(Coffin - 290, 776);
         key.PickUp("INV_SCHOOLKEY", "SCHOOLKEY_TAKEN");
-        Group("SCHOOLBACKYARDMIRROR_TREE", tree, sign, sign.AcceptsItems("CMB_SCHOOLBACKYARDMIRROR_TREE"), key).Hidden();
+        Group("SCHOOLBACKYARDMIRROR_TREE", tree, sign, sign.AcceptsItems("CMB_SCHOOLBACKYARDMIRROR_TREE", ("INV_JAW", "COFFIN_TREE_JAW")), key).Hidden();
 
         const string covered = "CMB_SCHOOLBACKYARDMIRROR_TREE_2";
         Hang(Coffin, 520, Shrines.Rubbings().Sized(.36f), covered).Hidden().AcceptsItems(covered).WithoutWalking();

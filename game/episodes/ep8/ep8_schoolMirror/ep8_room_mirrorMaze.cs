@@ -9,8 +9,7 @@ public sealed class ep8_room_mirrorMaze : Season2RoomGraph
     {
         FlagBoolSet("MIRROR", true);
         RoomStartDone();
-        if (!SoundPlaying("AMB_VEIL_DOOR_LAYER_1"))
-            PlaySound("AMB_VEIL_DOOR_LAYER_1", loop: true);
+        KeepLooping("AMB_VEIL_DOOR_LAYER_1");
         FadeColor(Color.Black);
         if (FlagBoolCheck("RORO_SHADE_2_DONE"))
             EnableObjects("mirror-schoolmirror", "MirrorCharacterEP8-schoolmirror", "DOOR_SCHOOLMIRROR_SCHOOL");

@@ -1,10 +1,10 @@
 namespace Lantern.Graphs;
 
-public abstract class TempleGraph : BackstageGraph
+public abstract class TempleGraph : Season2RoomGraph
 {
     protected override async Chain Start()
     {
         RoomStartDone();
-        KeepPlaying("AMB_TEMPLE");
+        KeepLooping("AMB_TEMPLE");
     }
 }

@@ -1,11 +1,11 @@
 namespace Lantern.Graphs;
 
-public sealed class ep8_room_theatreGallery : BackstageGraph
+public sealed class ep8_room_theatreGallery : Season2RoomGraph
 {
     protected override async Chain Start()
     {
-        KeepPlaying("AMB_VEIL_DOOR_LAYER_1");
-        KeepPlaying("SFX_WIND_1");
+        KeepLooping("AMB_VEIL_DOOR_LAYER_1");
+        KeepLooping("SFX_WIND_1");
         if (Once("THEATRE_FIRSTIME_"))
         {
             CutsceneStart();

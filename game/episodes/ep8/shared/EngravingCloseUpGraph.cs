@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>He goes close to an engraving: through black to its picture, a thought, and back.</summary>
-public abstract class EngravingCloseUpGraph : Graph
+public abstract class EngravingCloseUpGraph : CloseLookGraph
 {
     public required SceneObject Image;
 
@@ -18,19 +18,11 @@ public abstract class EngravingCloseUpGraph : Graph
     {
         CutsceneStart();
         await BeforeGoingClose();
-        await FadeOut(1);
-        EnableObject(Image);
-        ShowInventory(false);
-        await FadeIn(1);
+        await LookAt(Image, 1);
         await Delay(Pre_delay);
         await Think(InspectInventorySentence);
         ShowInventory(false);
         await Delay(Post_delay);
-        await FadeOut(1);
-        DisableObject(Image);
-        ShowInventory(true);
-        await FadeIn(1);
-        CutsceneEnd();
-        InspectDone();
+        await LookAway(Image, 1);
     }
 }

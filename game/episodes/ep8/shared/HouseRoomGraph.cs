@@ -23,11 +23,4 @@ public abstract class HouseRoomGraph : Graph
     protected virtual async Chain Debug() { }
 
     protected void FollowGramophone() => SendCustomEvent(FlagBoolCheck("GRAMOPHONE_ENABLED") ? "VALS_PLAY" : "VALS_STOP", toAll: true);
-
-    /// <summary>What has come along from the last room is not begun anew.</summary>
-    protected static void KeepLooping([Names(Named.Sound)] string sound)
-    {
-        if (!SoundPlaying(sound))
-            PlaySound(sound, loop: true);
-    }
 }

@@ -10,14 +10,18 @@ public sealed class Ep8BackstageDeadEnds : DeadEndTests
             new("The opening leads on to the first yard", "ep8_startoptions", "", player => new Ep8Walkthrough(player).FetchThePoster()),
             new("The recap leads to the opening, and not round again", "ep8_previously", "", player => ComeThrough(player, "ep8_opening", "ep8_introduction")),
             new("The rehearsal leads to the house", "ep8_betaStart", "", player => player.Arrive("ep8_frontyard")),
+            new("The first talk does not run into the one that was tapped", "ep8_hub1", "", TapPastTheHost),
             new("A piece of the mask that was left lying is still there", "ep8_hub2", Pieces, LeaveAPiece),
             new("The mask comes off again outside the theatre", "ep8_hub2", "INV_BROKENMASK", TryTheMask),
             new("The forest is not struck while a rubbing is missing", "ep8_dForest2", Rubbing, AskTooEarly),
             new("A wrong door begins the order anew", "ep8_dForest1", "VARAZA_SHADE_1_DONE", TakeAWrongDoor),
+            new("The stone's corner lets him out, and does not catch him again", "ep8_dForest1", "VARAZA_SHADE_1_DONE", LeaveTheCorner),
             new("The forest leads through both memories to the last piece", "ep8_dForest1", Rubbing, GoThroughTheForest),
             new("Without the feather he can go back for it", "ep8_templeTop", "", ComeEmptyHanded),
             new("The mask leads to the stage, and the line to the morning", "ep8_hub2", Pieces + " VARAZA_SHADOW3_DONE", EndWell),
             new("A wrong answer brings the curtain down", "ep8_theatreStage", "", player => End(player, "let the water in")),
+            new("No way off the stage can be taken while the curtain falls", "ep8_theatreStage", "", TapThroughTheCurtain),
+            new("After one ending the saved game leads to the other", "ep8_theatre", "INV_BROKENMASK", ChooseAgain),
             new("The way back takes the right answer back", "ep8_theatreStage", "", player => End(player, "Shut your eyes, put out", "INT_WAY_BACK")),
         ];
 
@@ -25,6 +29,50 @@ public sealed class Ep8BackstageDeadEnds : DeadEndTests
     {
         foreach (var room in rooms)
             player.Arrive(room);
+    }
+
+    static void TapPastTheHost(Robot player)
+    {
+        player.SetOutFor("ACT_PLAYW_HOST");
+        player.ReadUntil(() => !player.Sees("TRG_HUB1_ARRIVAL"), "the first talk");
+        player.Rest(3);
+        Assert.Equal(LogicManager.LogicStates.Interactive, GameManager.Instance.Logic.CurrentState);
+    }
+
+    static void LeaveTheCorner(Robot player)
+    {
+        TakeDoors(player, "DOOR_S1", "DOOR_DFOREST2_FLAME", "DOOR_DFOREST3_BIRD", "DOOR_DFOREST2_BIRD", "DOOR_DFOREST3_EYE");
+        player.ComeBack();
+        TakeDoors(player, "DOOR_FOREST_CORNER");
+        player.GoThrough("ep8_hub2");
+        player.JumpTo("ep8_dForest1");
+        TakeDoors(player, "DOOR_S1");
+        Assert.True(player.IsIn("ep8_dForest2"));
+    }
+
+    static void TapThroughTheCurtain(Robot player)
+    {
+        player.Say("let the water in");
+        player.ReadUntil(
+            () =>
+            {
+                Assert.False(player.IsIn("ep8_theatreStage") && GameManager.Instance.Logic.CurrentState == LogicManager.LogicStates.Interactive);
+                return player.IsIn("ep8_gameEnding1");
+            },
+            "the ending"
+        );
+    }
+
+    static void ChooseAgain(Robot player)
+    {
+        player.Click("INV_BROKENMASK");
+        player.Tap("DOOR_THEATRE_THEATRESTAGE");
+        End(player, "let the water in");
+        player.Enter("ep8_credits");
+        GameManager.Instance.ContinueGame(doFadeOut: false);
+        player.Say("Shut your eyes, put out");
+        player.Tap("MORROWGATE");
+        player.Arrive("ep8_gameEnding2");
     }
 
     static void LeaveAPiece(Robot player)
@@ -51,12 +99,17 @@ public sealed class Ep8BackstageDeadEnds : DeadEndTests
 
     static void TakeAWrongDoor(Robot player)
     {
-        foreach (var door in (string[])["DOOR_S1", "DOOR_DFOREST2_BIRD", "DOOR_S2", "DOOR_S1", "DOOR_DFOREST2_FLAME"])
+        TakeDoors(player, "DOOR_S1", "DOOR_DFOREST2_BIRD", "DOOR_S2", "DOOR_S1", "DOOR_DFOREST2_FLAME");
+        Assert.True(player.IsIn("ep8_dForest3"));
+    }
+
+    static void TakeDoors(Robot player, params string[] doors)
+    {
+        foreach (var door in doors)
         {
             player.Tap(door);
             player.AwaitControl();
         }
-        Assert.True(player.IsIn("ep8_dForest3"));
     }
 
     static void GoThroughTheForest(Robot player)

@@ -2,6 +2,8 @@ namespace Lantern.Tests;
 
 public sealed class Ep8HouseAndSeaDeadEnds : DeadEndTests
 {
+    const string Rubbing = "INV_POSTER INV_JAW ";
+
     protected override DeadEnd[] Table =>
         [
             new("The office opens for whoever goes to the cat first", "ep8_frontyard", "INV_POSTER", player => new Ep8Walkthrough(player).House()),
@@ -11,6 +13,17 @@ public sealed class Ep8HouseAndSeaDeadEnds : DeadEndTests
             new("The eye stays in the wall", "ep8_backyard", "ZAVAVIR_SHADOW3_DONE", player => LeaveAndReturn(player, "CMB_SYMBOLS_BACKYARD")),
             new("The key stays by the coffin", "ep8_schoolBackyardMirror", "ROOT_PLANTED", player => LeaveAndReturn(player, "INT_SCHOOLKEY")),
             new("The tree can be rubbed after the sea is struck", "ep8_f2Ending", "INV_POSTER INV_JAW ROOT_PLANTED", ComeBackToTheTree),
+            new("The spider waits for whoever turns back", "ep8_mazeMirror", "SHOW_SPIDER_SHADOW", player => LeaveAndReturn(player, "INT_SPIDER_SHADOW")),
+            new("The front door does not open under the first thought", "ep8_frontyard", "", TapPastTheArrival),
+            new("The spider, tapped from beyond its area, is met once", "ep8_school", "RORO_SHADE_DONE", TapPastTheSpider),
+            new("The back yard can be left without a rubbing", "ep8_backyard", "ZAVAVIR_SHADOW3_DONE", player => player.GoThrough("ep8_frontyard")),
+            new("The poster comes off the wall at a step, and can be laid again", "ep8_backyard", Rubbing + "ZAVAVIR_SHADOW3_DONE", player =>
+                StepAway(player, "CMB_SYMBOLS_BACKYARD", "INT_BACK_OF_HOUSE", "COPY_L_DONE")
+            ),
+            new("The poster comes off the tree at a step, and can be laid again", "ep8_schoolBackyardMirror", Rubbing + "ROOT_PLANTED", player =>
+                StepAway(player, "CMB_SCHOOLBACKYARDMIRROR_TREE", "DOOR_SCHOOLBACKYARDMIRROR_BEACHMIRROR", "COPY_C_DONE")
+            ),
+            new("A poster that was left up does not hold him in the next room", "ep8_backyard", Rubbing + "ZAVAVIR_SHADOW3_DONE", LeaveThePosterUp),
         ];
 
     static void GoBackForTheRoot(Robot player)
@@ -27,6 +40,47 @@ public sealed class Ep8HouseAndSeaDeadEnds : DeadEndTests
         player.JumpTo(room);
         player.AwaitControl();
         Assert.True(player.Sees(thing));
+    }
+
+    static void TapPastTheArrival(Robot player)
+    {
+        player.SetOutFor("DOOR_FRONTYARD_HALL");
+        player.ReadUntil(() => !player.Sees("TRG_FRONTYARD_ARRIVAL"), "the first thought");
+        player.Rest(5);
+        Assert.True(player.IsIn("ep8_frontyard"));
+    }
+
+    static void TapPastTheSpider(Robot player)
+    {
+        player.JumpTo("ep8_piano");
+        player.AwaitControl();
+        foreach (var note in "LA FA RE MI FA DO_SHARP RE".Split(' '))
+            player.Hold($"INT_KEY_{note}");
+        player.Enter("ep8_maze");
+        player.GoTo("ep8_mazeMirror");
+        player.SetOutFor("INT_SPIDER_SHADOW");
+        player.Arrive("ep8_f2Ending");
+        player.Enter("ep8_hub2");
+    }
+
+    static void StepAway(Robot player, string engraving, string farOff, string copied)
+    {
+        player.Use("INV_POSTER", engraving);
+        player.Tap(farOff);
+        player.AwaitControl();
+        player.Use("INV_POSTER", engraving);
+        player.Use("INV_JAW", engraving + "_2");
+        player.AwaitControl();
+        Assert.True(player.Knows(copied));
+    }
+
+    static void LeaveThePosterUp(Robot player)
+    {
+        player.Use("INV_POSTER", "CMB_SYMBOLS_BACKYARD");
+        player.AwaitControl();
+        player.JumpTo("ep8_hall");
+        player.Tap("DOOR_HALL_CORRIDOR");
+        player.Arrive("ep8_corridor");
     }
 
     static void ComeBackToTheTree(Robot player)

@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>One of the three rooms between which the forest's doors lead.</summary>
-public abstract class ForestRoomGraph : BackstageGraph
+public abstract class ForestRoomGraph : Season2RoomGraph
 {
     public required SceneObject Camera;
 

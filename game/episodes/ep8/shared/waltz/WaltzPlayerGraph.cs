@@ -5,7 +5,7 @@ public abstract class WaltzPlayerGraph : Graph
 {
     protected static void Play([Names(Named.Sound)] string waltz)
     {
-        if (FlagBoolCheck("PIANO_PUZZLE_SOLVED") && !FlagBoolCheck("PIANO_JUMP_SCARE") && !SoundPlaying(waltz))
-            PlaySound(waltz, loop: true);
+        if (FlagBoolCheck("PIANO_PUZZLE_SOLVED") && !FlagBoolCheck("PIANO_JUMP_SCARE"))
+            KeepLooping(waltz);
     }
 }
