@@ -13,7 +13,7 @@ public sealed class ep1_backyard : RoomScene
         Paste(900, 640, Tree(380, 8), .58f);
         Fog(460, 700, .8f);
         Paste(1400, 694, GardenWall(2200, 200), .48f, .56f);
-        Paste(-90, 690, Ep1Grounds.NearManor().Unlit(), .26f, 2).Flip();
+        Paste(-90, 690, ManorGrounds.NearManor().Unlit(), .26f, 2).Flip();
         Paving(Ground.Cobbles, "0,690 1920,690 1920,1080 0,1080", .66f, .4f);
         FloorMaterial = "FS_GRASS";
         Gleam(1360, 770, 1000, 220, .9f);
@@ -27,11 +27,11 @@ public sealed class ep1_backyard : RoomScene
         var tree = Tree(900, 3, -.35f, 6);
         Shadow(1720, 716, tree, 1, -.3f, lean: -.6f, depth: .5f);
         Murk(1100, 520, 1500, .55f);
-        Paste(1082, 386, Ep1Grounds.Sheets(), .04f, .86f);
+        Paste(1082, 386, ManorGrounds.Sheets(), .04f, .86f);
         Paste(1720, 724, tree, .03f);
         Paste(60, 720, Ivy(760, 3), .04f, .8f);
 
-        Stand(610, Ep1Grounds.SideGate()).UsedFrom(600, 704).LeadsTo<ep1_frontDoor>().StandsOpen();
+        Stand(610, ManorGrounds.SideGate()).UsedFrom(600, 704).LeadsTo<ep1_frontDoor>().StandsOpen();
         Stand(380, new Cut().Put(PlankDoor(), flip: true))
             .UsedFrom(306, 706)
             .LeadsTo<ep1_kitchen>(PlankDoor(open: true), new ep1_door_backyard_kitchen_Component());

@@ -21,7 +21,7 @@ public sealed class ep1_basement : RoomScene
         Paste(1010, 400, Voussoirs(290, 60, 19), .14f);
         Hang(986, 330, Grating().AtNight().Unlit());
         Outside(Moods.Moonlight, () => Ray("944,330 1030,330 1330,800 1010,800", .4f, .2f));
-        Hang(930, Foot, Ep1Cellar.WineBins()).Size(1.05f).Tone(.06f).UsedFrom(1100, 756).Hotspot("INT_WINE");
+        Hang(930, Foot, ManorCellar.WineBins()).Size(1.05f).Tone(.06f).UsedFrom(1100, 756).Hotspot("INT_WINE");
         At(1160, 738, Items.Crowbar().Tipped(32).Sized(1.5f), "gfx_crowbar").Flat().UsedFrom(1070, 756).PickUp("INV_CROWBAR");
         At(1236, 730, Barrel()).Tone(.05f);
 
@@ -52,7 +52,7 @@ public sealed class ep1_basement : RoomScene
         wall.AcceptsItems("CMB_WALLHOLE", ("INV_CROWBAR", "WALL_WITH_CROWBAR")).Hidden();
         wall.Hotspot("INT_SILENT_WALL").TakesTurns();
         wall.AcceptsItems("CMB_SILENT_WALL", ("INV_CROWBAR", "WALL_WITH_CROWBAR"), ("INV_HAMMER", "SILENT_WALL_WITH_HAMMER")).TakesTurns();
-        Hang(1630, Foot, Brickwork(broken: true).Put(Ep1Cellar.Rubble(), 10, -26, .9f), "gfx_wallhole").Size(size).Hidden();
+        Hang(1630, Foot, Brickwork(broken: true).Put(ManorCellar.Rubble(), 10, -26, .9f), "gfx_wallhole").Size(size).Hidden();
         Hang(1660, 650, Items.Knife().Tipped(-40), "INT_WALLHOLE2").Size(1.3f).UsedFrom(1540, 770).Hidden().PickUp("INV_KNIFE", "KNIFE_FOUND");
         Point(1430, 770, "RP_WALLHOLE");
         Cut[] leaps = [Leap(190, 12), Leap(90, -14), Leap(0, 0), Leap(60, 10), Leap(0, -8), Leap(50, 10)];

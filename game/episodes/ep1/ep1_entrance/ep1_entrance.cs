@@ -60,7 +60,7 @@ public sealed class ep1_entrance : RoomScene
         Paste(1440, 748, IronWing(170, 480, 4), .06f, .62f);
         Paste(1645, 400, Overthrow(1000, 150).Sized(.7f), .06f, .62f);
         foreach (var x in new[] { 1420, 1870 })
-            Paste(x, 752, Ep1Grounds.Pier(600), .06f, .62f);
+            Paste(x, 752, ManorGrounds.Pier(600), .06f, .62f);
         Paste(1420, 310, Crow(), .03f, 1.1f).Flip();
     }
 

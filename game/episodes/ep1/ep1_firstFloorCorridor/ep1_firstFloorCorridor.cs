@@ -23,13 +23,13 @@ public sealed class ep1_firstFloorCorridor : RoomScene
         Outside(Moods.Claret, () => Hangings(2130));
         Bay(2850, 620, Cover.Stone);
         Ray("2964,680 3100,680 3160,850 2800,850", .6f, .1f, warm: true);
-        Paste(800, 110, Ep1Upstairs.Creeper(2400), .02f);
+        Paste(800, 110, ManorUpstairs.Creeper(2400), .02f);
         At(330, 720, Stairwell()).UsedFrom(410, 740).LeadsTo<ep1_hall>().StandsOpen();
-        At(710, 700, Ep1Upstairs.InkPlant()).Tone(.02f).UsedFrom(590, 724).Hotspot("INT_PLANT_UPSTAIRS");
+        At(710, 700, ManorUpstairs.InkPlant()).Tone(.02f).UsedFrom(590, 724).Hotspot("INT_PLANT_UPSTAIRS");
 
         Bathroom();
         Door<ep1_bedroom>(2020);
-        Hang(2270, 540, Ep1Upstairs.Ancestor()).Size(.86f).UsedFrom(2130, 730).Hotspot("INT_ANCESTOR");
+        Hang(2270, 540, ManorUpstairs.Ancestor()).Size(.86f).UsedFrom(2130, 730).Hotspot("INT_ANCESTOR");
         NailedDoor();
         Door<ep1_office>(3030, Locked("OFFICE_LOCKED"))
             .AcceptsItems(
@@ -69,7 +69,7 @@ public sealed class ep1_firstFloorCorridor : RoomScene
     void Bathroom()
     {
         Mass(.82f, "1250,682 1370,682 ~1430,700 ~1380,716 ~1290,712 ~1220,720 ~1190,702", low: .66f);
-        Hang(1290, 300, Ep1Upstairs.Fanlight(200));
+        Hang(1290, 300, ManorUpstairs.Fanlight(200));
         var door = Stand(1290, PanelDoor()).UsedFrom(1160, 726);
         door.Hotspot("INT_BATHROOM", new ep1_firstFloorCorridor_react_lockedDoor_Component());
         door.AcceptsItems("CMB_BATHROOM", ("INV_CROWBAR", "BATHROOM_WITH_TOOL"), ("INV_HAIRPIN", "BATHROOM_WITH_TOOL"));
@@ -85,7 +85,7 @@ public sealed class ep1_firstFloorCorridor : RoomScene
                 "INT_DOOR_FIRSTFLOOR_CORRIDOR_GUESTROOM",
                 new ep1_firstfloorcorridor_door_inspect_Component { SENTENCE = "NAILED_DOOR_DESC", DoLookAt = true }
             );
-        Hang(2720, 706, Ep1Upstairs.FallenPlanks(), "gfx_planks_fallen").Tone(.08f).Hidden();
+        Hang(2720, 706, ManorUpstairs.FallenPlanks(), "gfx_planks_fallen").Tone(.08f).Hidden();
     }
 
     /// <summary>With its handle on the side from which he comes.</summary>

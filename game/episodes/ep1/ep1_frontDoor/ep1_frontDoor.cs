@@ -17,7 +17,7 @@ public sealed class ep1_frontDoor : RoomScene
 
         Spot("60,480 560,480 560,630 60,630").UsedFrom(500, 750).Hotspot("INT_LANDSCAPE", new ep1_frontDoor_inspect_landscape_Component());
         Spot("1250,20 1400,20 1400,170 1250,170").UsedFrom(1180, 790).Hotspot("INT_ROUND_WINDOW");
-        Stand(780, Ep1Grounds.SideGate()).UsedFrom(770, 728).LeadsTo<ep1_backyard>().StandsOpen();
+        Stand(780, ManorGrounds.SideGate()).UsedFrom(770, 728).LeadsTo<ep1_backyard>().StandsOpen();
         Stand(1330, FrontDoor().AtNight().Sized(.9f)).UsedFrom(1250, 732).LeadsTo<ep1_hall>(FrontDoor(open: true).AtNight().Sized(.9f));
 
         // a crow on the balustrade, which would rather not have seen him come
@@ -46,7 +46,7 @@ public sealed class ep1_frontDoor : RoomScene
 
     void Porch()
     {
-        Paste(1330, 716, Ep1Grounds.NearManor(), .2f, 1.55f);
+        Paste(1330, 716, ManorGrounds.NearManor(), .2f, 1.55f);
         Paving(Ground.Slabs, "0,716 1920,716 1920,1080 0,1080", .62f, .3f);
         Paste(930, 720, Ivy(560), .04f, .6f);
         Paste(1850, 720, Ivy(760, 5), .04f, .7f);

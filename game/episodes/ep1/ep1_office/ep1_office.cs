@@ -13,7 +13,7 @@ public sealed class ep1_office : RoomScene
         WallAlong("1130,680 1940,680", 960, .8f, .56f, Cover.Panels, wainscot: 150);
         var side = WallAlong("330,680 -60,830", 960, .26f, .12f, Cover.Panels, wainscot: 150);
         Gleam(1080, 420, 1200, 900, .45f, warm: true);
-        Shadow(1140, 682, Ep1Study.SnarlingLynx(), 2.1f, 2.3f, depth: .85f);
+        Shadow(1140, 682, ManorStudy.SnarlingLynx(), 2.1f, 2.3f, depth: .85f);
         Gleam(780, 760, 1200, 260, .8f, warm: true);
         Murk(1080, 460, 1150, .8f);
         Outside(Moods.Moonlight, () => Shine(side, .45f, 170, OpenSash(240, 520), reach: .7f, aside: -.3f, power: .45f));
@@ -23,7 +23,7 @@ public sealed class ep1_office : RoomScene
         Mass(.03f, "1420,-20 1940,-20 1940,236 1504,236 1470,170");
 
         Hang(side, .45f, 170, OpenSash(240, 520).AtNight().Unlit()).UsedFrom(330, 750).LeadsTo<ep1_bedroom>().StandsOpen();
-        Hang(610, 290, Ep1Study.Cuttings()).Size(1.1f).UsedFrom(420, 730).Hotspot("INT_NEWSPAPERS", new ep1_office_inspect_newspapers_Component());
+        Hang(610, 290, ManorStudy.Cuttings()).Size(1.1f).UsedFrom(420, 730).Hotspot("INT_NEWSPAPERS", new ep1_office_inspect_newspapers_Component());
         Stand(1800, new Cut().Put(PanelDoor(), flip: true))
             .UsedFrom(1690, 712)
             .LeadsTo<ep1_firstFloorCorridor>(new Cut().Put(PanelDoor(open: true), flip: true), new ep1_door_office_firstfloorcorridor_open_Component());
@@ -40,7 +40,7 @@ public sealed class ep1_office : RoomScene
         // the desk, and who keeps her mouth shut beside it
         var desk = At(690, 740, Desk(440));
         desk.On(130, TableLamp());
-        desk.On(-130, Ep1Study.Manuscript()).UsedFrom(450, 756).Hotspot("INT_HAND_WRITTEN_NOTES", new ep1_office_inspect_hand_written_notes_Component());
+        desk.On(-130, ManorStudy.Manuscript()).UsedFrom(450, 756).Hotspot("INT_HAND_WRITTEN_NOTES", new ep1_office_inspect_hand_written_notes_Component());
         desk.On(20, Items.Hammer().Tipped(-48), "INT_HAMMER").UsedFrom(790, 772).Hotspot(new ep1_office_react_hammer_Component());
         At(900, 800, Basket()).UsedFrom(1000, 806).Hotspot("INT_TORN_NOTES", new ep1_office_inspect_torn_notes_Component());
         var lynx = At(1050, 730, Pedestal(200, 60)).On(0, Lynx(), "gfx_lynx").UsedFrom(1270, 740);

@@ -28,7 +28,7 @@ public sealed class ep1_storageRoom : RoomScene
         Stand(190, PlankDoor()).UsedFrom(330, 722).LeadsTo<ep1_guestRoom>(PlankDoor(open: true));
 
         // the master of the house, with his mouth painted out
-        var portrait = Hang(820, 700, Ep1Lumber.GreatPortrait(cleaned: false)).Size(1.05f).UsedFrom(980, 730);
+        var portrait = Hang(820, 700, ManorPortraits.GreatPortrait(cleaned: false)).Size(1.05f).UsedFrom(980, 730);
         portrait.Hotspot("INT_ZAVAVIR_PICTURE", new ep1_storageRoom_inspect_zavavir_portrait_Component());
         portrait.AcceptsItems(
             "CMB_ZAVAVIR_PICTURE",
@@ -36,7 +36,7 @@ public sealed class ep1_storageRoom : RoomScene
             ("INV_THINNER", "PORTRAIT_WITH_THINNER"),
             ("INV_KNIFE", "PORTRAIT_WITH_KNIFE")
         );
-        Hang(820, 700, Ep1Lumber.GreatPortrait(cleaned: true), "gfx_zavavir_mouth_open").Size(1.05f).Tone(.06f).Hidden();
+        Hang(820, 700, ManorPortraits.GreatPortrait(cleaned: true), "gfx_zavavir_mouth_open").Size(1.05f).Tone(.06f).Hidden();
 
         At(1165, 712, DressForm()).Size(1.15f).UsedFrom(1070, 740).Hotspot("INT_DRESSFORM");
         At(1350, 730, Ep1Lumber.SheetedBoxes()).Size(.85f).UsedFrom(1510, 750).Hotspot("INT_COVERED");

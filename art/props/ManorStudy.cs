@@ -1,7 +1,7 @@
 namespace Lantern.Art;
 
 /// <summary>The master's study.</summary>
-public static class Ep1Study
+public static class ManorStudy
 {
     /// <summary>A wall of cuttings, and red thread from each to the inspector's photograph in their middle.</summary>
     public static Cut Cuttings()

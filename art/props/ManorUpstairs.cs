@@ -1,7 +1,7 @@
 namespace Lantern.Art;
 
 /// <summary>The corridor of the first floor.</summary>
-public static class Ep1Upstairs
+public static class ManorUpstairs
 {
     /// <summary>The plant that was watered with ink: a pot, and a stem that climbs out of the picture.</summary>
     public static Cut InkPlant() =>

@@ -1,7 +1,7 @@
 namespace Lantern.Art;
 
 /// <summary>The house from close by, and what stands round it.</summary>
-public static class Ep1Grounds
+public static class ManorGrounds
 {
     /// <summary>The same house as from afar, near enough to count its slates and slats.</summary>
     public static Cut NearManor() =>

@@ -1,7 +1,7 @@
 namespace Lantern.Art;
 
 /// <summary>What lies about in the cellar.</summary>
-public static class Ep1Cellar
+public static class ManorCellar
 {
     /// <summary>Bottles in a rack of diamonds, open at the back.</summary>
     public static Cut WineBins()
