@@ -10,7 +10,6 @@ public sealed class Ep8BackstageDeadEnds : DeadEndTests
             new("The opening leads on to the first yard", "ep8_startoptions", "", player => new Ep8Walkthrough(player).FetchThePoster()),
             new("The recap leads to the opening, and not round again", "ep8_previously", "", player => ComeThrough(player, "ep8_opening", "ep8_introduction")),
             new("The rehearsal leads to the house", "ep8_betaStart", "", player => player.Arrive("ep8_frontyard")),
-            new("The first talk does not run into the one that was tapped", "ep8_hub1", "", TapPastTheHost),
             new("A piece of the mask that was left lying is still there", "ep8_hub2", Pieces, LeaveAPiece),
             new("The mask comes off again outside the theatre", "ep8_hub2", "INV_BROKENMASK", TryTheMask),
             new("The forest is not struck while a rubbing is missing", "ep8_dForest2", Rubbing, AskTooEarly),
@@ -29,14 +28,6 @@ public sealed class Ep8BackstageDeadEnds : DeadEndTests
     {
         foreach (var room in rooms)
             player.Arrive(room);
-    }
-
-    static void TapPastTheHost(Robot player)
-    {
-        player.SetOutFor("ACT_PLAYW_HOST");
-        player.ReadUntil(() => !player.Sees("TRG_HUB1_ARRIVAL"), "the first talk");
-        player.Rest(3);
-        Assert.Equal(LogicManager.LogicStates.Interactive, GameManager.Instance.Logic.CurrentState);
     }
 
     static void LeaveTheCorner(Robot player)

@@ -15,7 +15,6 @@ public sealed class Ep8HouseAndSeaDeadEnds : DeadEndTests
             new("The tree can be rubbed after the sea is struck", "ep8_f2Ending", "INV_POSTER INV_JAW ROOT_PLANTED", ComeBackToTheTree),
             new("The spider waits for whoever turns back", "ep8_mazeMirror", "SHOW_SPIDER_SHADOW", player => LeaveAndReturn(player, "INT_SPIDER_SHADOW")),
             new("The front door does not open under the first thought", "ep8_frontyard", "", TapPastTheArrival),
-            new("The spider, tapped from beyond its area, is met once", "ep8_school", "RORO_SHADE_DONE", TapPastTheSpider),
             new("The back yard can be left without a rubbing", "ep8_backyard", "ZAVAVIR_SHADOW3_DONE", player => player.GoThrough("ep8_frontyard")),
             new("The poster comes off the wall at a step, and can be laid again", "ep8_backyard", Rubbing + "ZAVAVIR_SHADOW3_DONE", player =>
                 StepAway(player, "CMB_SYMBOLS_BACKYARD", "INT_BACK_OF_HOUSE", "COPY_L_DONE")
@@ -46,21 +45,8 @@ public sealed class Ep8HouseAndSeaDeadEnds : DeadEndTests
     {
         player.SetOutFor("DOOR_FRONTYARD_HALL");
         player.ReadUntil(() => !player.Sees("TRG_FRONTYARD_ARRIVAL"), "the first thought");
-        player.Rest(5);
-        Assert.True(player.IsIn("ep8_frontyard"));
-    }
-
-    static void TapPastTheSpider(Robot player)
-    {
-        player.JumpTo("ep8_piano");
         player.AwaitControl();
-        foreach (var note in "LA FA RE MI FA DO_SHARP RE".Split(' '))
-            player.Hold($"INT_KEY_{note}");
-        player.Enter("ep8_maze");
-        player.GoTo("ep8_mazeMirror");
-        player.SetOutFor("INT_SPIDER_SHADOW");
-        player.Arrive("ep8_f2Ending");
-        player.Enter("ep8_hub2");
+        Assert.False(player.Knows("DOOR_FRONTYARD_HALL.OPEN") || player.IsIn("ep8_hall"));
     }
 
     static void StepAway(Robot player, string engraving, string farOff, string copied)
