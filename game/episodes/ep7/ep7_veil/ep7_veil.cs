@@ -16,6 +16,7 @@ public sealed class ep7_veil : RoomScene
         CameraObject.With(
             new FollowForwardCamera
             {
+                InventoryWorldHeight = 0,
                 FollowY = false,
                 orientationDeterminedX = true,
                 orientation = new(1, 0),

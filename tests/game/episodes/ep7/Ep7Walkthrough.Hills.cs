@@ -19,7 +19,10 @@ public sealed partial class Ep7Walkthrough
             Tap("INT_PICTURE_GRAVEYARD", "INT_PICTURE_BURNTHOUSE");
             ComeBackFromTheMap("BURNTHOUSE_DISCOVERED", "ep7_rocksHill");
         }
+        ShutTheDrawing();
         Visit("ep7_holeHill");
+        ShutTheDrawing();
+        GoTo("ep7_holeHill");
         TapUntilGone("INT_DISH");
         TapUntil("INT_HOLE", "WEIRD_SOUND_DONE");
     }
@@ -124,9 +127,19 @@ public sealed partial class Ep7Walkthrough
         TapUntilGone("INT_MAIN_COFFIN");
         Tap("INT_MAIN_COFFIN2");
         Player.ReadUntil(() => Player.IsIn("ep7_veil"), "the veil");
+        // until the dark has lifted
+        Player.Rest(11);
         foreach (var step in new[] { "TRG_VEIL_FOG", "TRG_VEIL_TEXT_OUT", "TRG_VEIL_NEAR", "TRG_VEIL_BEACH", "TRG_VEIL_VARAZA" })
             WalkTo(step);
         Player.ReadUntil(() => Player.IsIn("ep7_credits"), "the credits");
+    }
+
+    /// <summary>A restless player may have asked to see it again.</summary>
+    void ShutTheDrawing()
+    {
+        Player.AwaitControl();
+        if (Player.Sees("INT_PICTURE_EXIT"))
+            Tap("INT_PICTURE_EXIT");
     }
 
     void StepUpTo(string thing, string closeUp)
