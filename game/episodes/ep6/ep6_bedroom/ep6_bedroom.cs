@@ -1,31 +1,34 @@
 namespace Lantern.Rooms;
 
-/// <summary>Rururi's bedroom: he sits up in bed over his tin soldiers, and Rizadavu sits beside him.</summary>
-public sealed class ep6_bedroom : ManorRoom
+/// <summary>The old surgeon sits up in a ship's boat under a lit sail, with thirty-nine tin marines drawn up on the quilt.</summary>
+public sealed class ep6_bedroom : ManorBedroom
 {
-    static readonly Pose inBed = Pose.SittingOnFloor with { Rise = 110 };
+    static readonly Pose inBed = Pose.SittingOnFloor with { Rise = 196, NearHand = new(110, -34), FarHand = new(90, -40) };
 
     protected override void Build()
     {
-        Indoors(Moods.Tallow, Cover.Stripes);
-        Stand(1620, PanelDoor(), "DOOR_BEDROOM_UPCORRIDOR").NotSaved().LeadsTo<ep6_upCorridor>(PanelDoor(open: true));
-        var doorway = Obstacle("OBSTACLE_BEDROOM_DOOR", "1560,600 1680,600 1680,645 1560,645").NotSaved();
-        Stand(430, FourPoster());
-        Hang(1250, 420, Ep6Manor.CoveredCage(white: true)).Hotspot("INT_BEDROOM_CAGE");
-        Mentor();
+        BelowDecks(Ep6CabinMoods.Sailcloth, 820, 420);
+UnderSail();
+Timbers();
+        Stand(1620, Ep6Cabins.Door(), "DOOR_BEDROOM_UPCORRIDOR").NotSaved().LeadsTo<ep6_upCorridor>(Ep6Cabins.Door(open: true));
+        var doorway = Obstacle("OBSTACLE_BEDROOM_DOOR", "1560,690 1680,690 1680,722 1560,722").NotSaved();
+        OnTheBed(Ep6Berth.Boat().Put(Ep6Berth.Muster(39)));
+OnTheBed(Ep6Berth.Fortieth(), "GFX_FORTIETH").Hidden();
+Mounted(1240, 440, Ep6Aviary.Covered(0).Sized(.85f)).UsedFrom(1360, 724).Hotspot("INT_BEDROOM_CAGE");
+Mentor();
         var rizadavu = Rizadavu();
         Runs(
             new ep6_room_bedroom_Component
             {
                 SpawnPoints = Spawns,
-                housekeeper_spawnpoint = Point(1330, 700),
-                zizuvuraz_cts_spawnpoint = Point(1100, 770),
+                housekeeper_spawnpoint = Point(1420, 750),
+                zizuvuraz_cts_spawnpoint = Point(1090, 806),
                 Obstacle = doorway,
                 zorozazo = rizadavu,
             },
             new ep6_bedroom_initial_cts_Component
             {
-                housekeeper_go_to_door = Point(1620, 655),
+                housekeeper_go_to_door = Point(1620, 730),
                 rizadavu = rizadavu,
                 Obstacle = doorway,
             },
@@ -36,22 +39,22 @@ public sealed class ep6_bedroom : ManorRoom
     /// <summary>Both men are given things from the right.</summary>
     void Mentor()
     {
-        var mentor = Bystander(360, 650, Regulars.Rururi, pose: inBed, name: "GFX_MENTOR")
+        var mentor = Bystander(300, BedY - 2, Regulars.Rururi, pose: inBed, name: "GFX_MENTOR")
             .Does(
                 new Move("idle", .3f, inBed),
                 new Move("look-right", .5f, inBed, inBed with { Nod = -8 }),
-                new Move("take-tin-soldier", 1.2f, inBed, inBed with { NearHand = new(118, -40) }, inBed)
+                new Move("take-tin-soldier", 1.2f, inBed, inBed with { NearHand = new(132, 10) }, inBed)
             )
             .Speaks()
-            .UsedFrom(620, 690);
+            .UsedFrom(500, 784);
         mentor.Talks("ACT_MENTOR", "ep6_mentor_default", new ep6_bedroom_actor_mentor_Component());
         mentor.AcceptsItems("CMB_MENTOR", ("INV_ENVELOP", "ENVELOP_MENTOR"), ("INV_TEAPOT", "TEAPOT_MENTOR"), ("INV_CLOTH", "CLOTH_MENTOR"));
     }
 
     ObjectBuilder Rizadavu()
     {
-        Stand(840, Chair());
-        var figure = Bystander(850, 650, Regulars.Rizadavu, pose: Pose.Seated, name: "GFX_RIZADAVU_BEDROOM")
+        At(930, 736, Stool()).Size(.9f);
+        var figure = Bystander(920, 738, Regulars.Rizadavu, Facing.Left, Pose.Seated, name: "GFX_RIZADAVU_BEDROOM")
             .Does(
                 StandardMoves.SitDown with
                 {
@@ -65,10 +68,10 @@ public sealed class ep6_bedroom : ManorRoom
                 new Move("envelop_give", .6f, Pose.Reading, Pose.Reach)
             )
             .Speaks()
-            .UsedFrom(1030, 680);
+            .UsedFrom(1080, 750);
         var talk = new ep6_bedroom_actor_rizadavu_Component
         {
-            RIZADAVU_MENTOR_FT = Text(620, 230, 40, "FT_BEDSIDE", autohide: true),
+            RIZADAVU_MENTOR_FT = Text(700, 250, 40, "FT_BEDSIDE", autohide: true),
             RIZADAVU_MENTOR_PHRASES = ["BEDSIDE_1", "BEDSIDE_2", "BEDSIDE_3", "BEDSIDE_4", "BEDSIDE_5"],
         };
         Group(

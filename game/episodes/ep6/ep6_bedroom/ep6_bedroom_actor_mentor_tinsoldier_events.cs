@@ -17,6 +17,7 @@ public sealed class ep6_bedroom_actor_mentor_tinsoldier_events : Graph
         ShowDialogueFrame(false);
         await PlayCharacterAnimation("", PickPing, Orientation.NormalLeft);
         await SetAnimatorState("GFX_MENTOR", "take-tin-soldier");
+        EnableObject("GFX_FORTIETH");
         await PlayCharacterAnimation("", PickPong, Orientation.NormalLeft, backToIdle: true);
         GoOn();
     }

@@ -1,26 +1,26 @@
 namespace Lantern.Rooms;
 
-/// <summary>Rururi's walled-up study: a desk under drifts of paper, four silhouettes, and a lever behind a shutter.</summary>
-public sealed class ep6_closedRoom : ManorRoom
+/// <summary>Rururi's study by day: a wave of paper over the desk, and a wire from four silhouettes to an iron shutter.</summary>
+public sealed class ep6_closedRoom : ManorStudy
 {
     protected override void Build()
     {
-        Indoors(Moods.Claret, Cover.Panels);
-        Doorway<ep6_upCorridor>(200);
-        for (var officer = 0; officer < 4; officer++)
-            Hang(480 + officer * 90, 380, Ep6Manor.Silhouette(officer, bird: officer > 0).Sized(.34f));
-        Over(615, 390, 360, 130).Hotspot("INT_SILHOUETTES", new ep6_closedRoom_silhouettes2_Component());
-        Spawn<ep6_silhouettes>(620, 680);
-        Shutter();
-        Stand(1620, Desk()).UsedFrom(1620, 660).Hotspot("INT_STUDY_DESK", new ep6_closedRoom_desk_inspect_Component());
+        Hold(evening: false);
+CabinDoor<ep6_upCorridor>(180);
+var officers = Mounted(620, 436, Officers(solved: false), "GFX_OFFICERS").States(("Unsolved", Officers(solved: false)), ("Solved", Officers(solved: true)));
+Over(620, 440, 400, 130).Hotspot("INT_SILHOUETTES", new ep6_closedRoom_silhouettes2_Component()).Highlights(officers);
+Spawn<ep6_silhouettes>(620, 760);
+Shutter();
+        WritingDesk().UsedFrom(1500, 790).Hotspot("INT_STUDY_DESK", new ep6_closedRoom_desk_inspect_Component());
 
-        // the doctor, and his double, stand to the left of Rizadavu
-        var figure = Bystander(1380, 700, Ep6Cast.rizadavuReading, name: "GFX_RIZADAVU_CLOSEDROOM").Speaks().UsedFrom(1200, 720);
+        Spot("1200,60 1750,40 1900,250 1880,480 1720,480 1660,200 1200,190").UsedFrom(1180, 760).Hotspot("INT_PAPER_WAVE");
+// the doctor, and his double, stand to the left of Rizadavu
+        var figure = Bystander(1370, 740, Ep6Cast.rizadavuReading, name: "GFX_RIZADAVU_CLOSEDROOM").Speaks().UsedFrom(1180, 760);
         Group("RIZADAVU_CLOSEDROOM", figure, figure.Talks("ACT_RIZADAVU_CLOSEDROOM", "ep6_rizadavu_closedroom", new ep6_closedRoom_actor_rizadavu_Component()))
             .Hidden();
         var standIn = Double(
             1190,
-            720,
+750,
             Regulars.Zizuvuraz,
             "GFX_FAKEZIZUVURAZ_CLOSEDROOM",
             Facing.Right,
@@ -28,8 +28,8 @@ public sealed class ep6_closedRoom : ManorRoom
             new Move("hand", .6f, Pose.Idle, Pose.Reach)
         );
         Group("FAKEZIZUVURAZ_CLOSEDROOM", standIn);
-        var beside = Point(1190, 720);
-        Spawn<ep6_libraryConversation>(1190, 720);
+        var beside = Point(1190, 750);
+        Spawn<ep6_libraryConversation>(1190, 750);
         Runs(
             new ep6_room_closedRoom_Component
             {
@@ -43,9 +43,13 @@ public sealed class ep6_closedRoom : ManorRoom
 
     void Shutter()
     {
-        Hang(960, 480, new Cut().Lift.Box(-70, 0, 140, 200, 6).Shade.Line(3, "0,0 0,200"), "INT_GO_SWITCH_CLOSED").Hotspot();
-        var (shut, open) = (Ep6Manor.Lever(0).Sized(.45f), Ep6Manor.Lever(40).Sized(.45f));
-        var lever = Lever(960, "GFX_CLOSEDROOM_SWITCH").States(("Closed", shut), ("Opening", shut), ("Open", open)).State("Opening", 1.2f, shut, open).Hidden();
-        Over(960, 480, 130, 150).Hotspot("INT_GO_SWITCH", new ep6_closedRoom_switch_to_Component()).Highlights(lever).Hidden();
+        var (shut, open) = (Ep6Study.Shutter(), Ep6Study.Shutter(1));
+Hang(ShutterX, 530, shut, "INT_GO_SWITCH_CLOSED").UsedFrom(ShutterX + 120, 730).Hotspot();
+Spawn<ep6_switch>(ShutterX + 120, 730, Left);
+var lever = Hang(ShutterX, 530, shut, "GFX_CLOSEDROOM_SWITCH")
+    .States(("Closed", shut), ("Opening", shut), ("Open", open))
+    .State("Opening", 1.2f, [.. Enumerable.Range(0, 7).Select(step => Ep6Study.Shutter(step / 6f))])
+    .Hidden();
+Over(ShutterX, 530, 130, 160).UsedFrom(ShutterX + 120, 730).Hotspot("INT_GO_SWITCH", new ep6_closedRoom_switch_to_Component()).Highlights(lever).Hidden();
     }
 }

@@ -1,15 +1,17 @@
 namespace Lantern.Rooms;
 
-/// <summary>The study that evening: Rizadavu has found the diary.</summary>
-public sealed class ep6_closedRoomDiary : ManorRoom
+/// <summary>The study that evening, shrunk to one lamp: Rizadavu has found the diary, and his shadow reads it too.</summary>
+public sealed class ep6_closedRoomDiary : ManorStudy
 {
     protected override void Build()
     {
-        Indoors(Moods.Claret, Cover.Panels);
-        Stand(200, PanelDoor());
-        Stand(1620, Desk());
-        Spawn<ep6_kitchen>(700, 740);
-        Bystander(1380, 700, Ep6Cast.rizadavuReading, name: "GFX_RIZADAVU_CLOSEDROOM_DIARY").Speaks();
-        Runs(new ep6_room_closedRoomDiary_Component { SpawnPoints = Spawns, RizadavuRP = Point(1190, 720) });
+        Hold(evening: true);
+Stand(180, Ep6Cabins.Door());
+Mounted(620, 436, Officers(solved: true)).Tone(.3f);
+Hang(ShutterX, 530, Ep6Study.Shutter(1));
+WritingDesk();
+Spawn<ep6_kitchen>(700, 740);
+        Bystander(1370, 740, Ep6Cast.rizadavuReading, name: "GFX_RIZADAVU_CLOSEDROOM_DIARY").Speaks();
+        Runs(new ep6_room_closedRoomDiary_Component { SpawnPoints = Spawns, RizadavuRP = Point(1190, 750) });
     }
 }

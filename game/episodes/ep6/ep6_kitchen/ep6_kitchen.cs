@@ -1,42 +1,61 @@
 namespace Lantern.Rooms;
 
-/// <summary>The kitchen of the manor, with the door to the cellar. The bathroom lies next door, just near enough for a pot to stay hot.</summary>
-public sealed class ep6_kitchen : ManorRoom
+/// <summary>A galley: one huge copper hood over a cold cooker, and daylight falling through a hatch on the table. The bathroom lies just near enough for a pot to stay hot.</summary>
+public sealed class ep6_kitchen : ManorCabin
 {
     protected override void Build()
     {
-        Indoors(Moods.Moss, Cover.Tiles, Ground.Slabs);
-        ServiceDoor<ep6_backyard>(170);
-        Doorway<ep6_downCorridor>(400);
-        ServiceDoor<ep6_basement>(640, Locked("BASEMENT_LOCKED"))
-            .AcceptsItems("CMB_DOOR_KITCHEN_BASEMENT", ("INV_ATTICKEY", "ATTICKEY_WRONG"), ("INV_BIRDSKEY", "BIRDSKEY_WRONG"), ("INV_REDKEY", "REDKEY_WRONG"));
-        Stand(1230, Hearth(520, 840));
+        BelowDecks(Ep6CabinMoods.Galley, 800, 100);
+Galley();
+LitWay<ep6_backyard>(130, Deck, Ep6Galley.YardDoor());
+CabinDoor<ep6_downCorridor>(350);
+Stand(570, Ep6Galley.CellarDoor()).LeadsTo<ep6_basement>(Ep6Galley.CellarDoor(open: true), Locked("BASEMENT_LOCKED"))
+.AcceptsItems("CMB_DOOR_KITCHEN_BASEMENT", ("INV_ATTICKEY", "ATTICKEY_WRONG"), ("INV_BIRDSKEY", "BIRDSKEY_WRONG"), ("INV_REDKEY", "REDKEY_WRONG"));
+        
         // no more than four seconds from the cooker
-        Doorway<ep6_bathroom>(1620);
+        CabinDoor<ep6_bathroom>(1790);
+WalkBetween(90, 1840);
         Range();
-        TeaThings();
-        var figure = Bystander(880, 660, Ep6Cast.housekeeper, Facing.Left, name: "GFX_HOUSEKEEPER_KITCHEN").Speaks();
+        Over(1430, 290, 380, 220).UsedFrom(1240, 740).Hotspot("INT_GALLEY_HOOD");
+TeaThings();
+        var figure = Bystander(1100, 716, Ep6Cast.housekeeper, Facing.Left, name: "GFX_HOUSEKEEPER_KITCHEN").Speaks().UsedFrom(1190, 790);
         Group("HOUSEKEEPER_KITCHEN", figure, figure.Talks("ACT_HOUSEKEEPER_KITCHEN", "ep6_housekeeper_kitchen")).Hidden();
         Runs(new ep6_room_Kitchen_Component { SpawnPoints = Spawns });
     }
 
-    /// <summary>He works at it from the left.</summary>
+    void Galley()
+{
+    Planking(.5f, .66f);
+    Mass(.6f, "1170,700 1170,280 1690,280 1690,700", low: .92f, Cover.Tiles);
+    Decking(.64f, Ground.Tiles);
+    Murk(1100, 430, 1500, .8f);
+    Ray("630,96 890,96 1180,800 ~920,836 660,800", .85f, .55f, warm: true);
+    Mass(.03f, "-9,-9 1929,-9 1929,60 ~960,118 -9,60");
+    Paste(760, 96, Ep6Galley.Grating(), .03f);
+    Paste(1430, 300, Ep6Galley.Pans(), .05f);
+Paste(1538, 440, new Cut().Box(-16, 0, 32, 150), .08f);
+    Paste(1430, 290, Ep6Galley.Hood(), .06f);
+    Paste(330, 96, Ep6Galley.Catch(), .04f);
+    Particles(880, 450, Weather.Motes(300, 500));
+}
+
+/// <summary>He works at it from the left.</summary>
     void Range()
     {
-        var cooker = At(1230, 650, Cooker(), "GFX_COOKER").UsedFrom(1040, 672);
+        var cooker = At(1450, 720, Cooker(), "GFX_COOKER").UsedFrom(1270, 740);
         cooker.Hotspot("INT_COOKER");
         cooker.AcceptsItems("CMB_COOKER", ("INV_ENVELOP", "ENVELOP_COOKER"));
-        At(1230, 651, new Cut(), "FireCooker").Flat().States(("Off", new Cut()), ("FireCookerAnimation", Cooker(lit: true)));
-        At(1230, 670, new Cut(), "fireLight").Flat().States(("Off", new Cut()), ("KitchenFireAnimation", new Cut().Flame.Oval(0, 0, 70, 5)));
-        At(1150, 652, Ep6Items.Teapot().Raised(194), "GFX_HOTTEAPOT").Flat().Hidden();
-        At(1150, 653, new Cut().Pale.Taper(4, 20, "50,254 ~66,290 ~48,326 70,376"), "GFX_HOTTEAPOT_SMOKE").Flat().Hidden();
+        At(1450, 721, new Cut(), "FireCooker").Flat().States(("Off", new Cut()), ("FireCookerAnimation", Cooker(lit: true)));
+        At(1400, 744, new Cut(), "fireLight").Flat().States(("Off", new Cut()), ("KitchenFireAnimation", new Cut().Flame.Repeat(5, (bars, i) => bars.Shape($"{i * 21 - 52},18 {i * 21 - 38},18 {i * 34 - 76},-22 {i * 34 - 98},-22"))));
+        At(1385, 722, Ep6Items.Teapot().Raised(194), "GFX_HOTTEAPOT").Flat().Hidden();
+        At(1385, 723, new Cut().Pale.Taper(4, 20, "50,254 ~66,290 ~48,326 70,376"), "GFX_HOTTEAPOT_SMOKE").Flat().Hidden();
     }
 
     /// <summary>The housekeeper brings them in with her.</summary>
     void TeaThings()
     {
-        var table = At(520, 820, Table(400, 140));
-        var teapot = table.On(-90, Ep6Items.Teapot(), "GFX_COLDTEAPOT").Hidden();
+        var table = At(880, 790, Ep6Galley.MessTable());
+        var teapot = table.On(-90, Ep6Items.Teapot(), "GFX_COLDTEAPOT").UsedFrom(670, 790).Hidden();
         var take = new QEV_interactive_react_Component
         {
             ItemIDToCatch = "INV_TEAPOT",
@@ -47,7 +66,7 @@ public sealed class ep6_kitchen : ManorRoom
             Objects_To_Disable = ["GFX_COLDTEAPOT"],
         };
         Group("COLDTEAPOT", teapot.Hotspot("INT_COLDTEAPOT", take), teapot);
-        table.On(100, Items.Matches().Sized(.5f), "GFX_MATCHES").Hidden().PickUp("INV_MATCHES");
-        Over(620, 720, 100, 90).Hotspot("INT_MATCHES2");
+        table.On(100, Items.Matches().Sized(.6f), "GFX_MATCHES").UsedFrom(1090, 796).Hidden().PickUp("INV_MATCHES");
+        Over(975, 690, 100, 90).UsedFrom(1090, 796).Hotspot("INT_MATCHES2");
     }
 }
