@@ -18,7 +18,7 @@ WalkBetween(90, 1840);
         Range();
         Over(1430, 290, 380, 220).UsedFrom(1240, 740).Hotspot("INT_GALLEY_HOOD");
 TeaThings();
-        var figure = Bystander(1100, 716, Ep6Cast.housekeeper, Facing.Left, name: "GFX_HOUSEKEEPER_KITCHEN").Speaks().UsedFrom(1190, 790);
+        var figure = Bystander(1100, 716, Ep6Cast.housekeeper, Facing.Left, name: "GFX_HOUSEKEEPER_KITCHEN").Speaks().UsedFrom(1250, 770);
         Group("HOUSEKEEPER_KITCHEN", figure, figure.Talks("ACT_HOUSEKEEPER_KITCHEN", "ep6_housekeeper_kitchen")).Hidden();
         Runs(new ep6_room_Kitchen_Component { SpawnPoints = Spawns });
     }
@@ -55,7 +55,7 @@ Paste(1538, 440, new Cut().Box(-16, 0, 32, 150), .08f);
     void TeaThings()
     {
         var table = At(880, 790, Ep6Galley.MessTable());
-        var teapot = table.On(-90, Ep6Items.Teapot(), "GFX_COLDTEAPOT").UsedFrom(670, 790).Hidden();
+        var teapot = table.On(-50, Ep6Items.Teapot(), "GFX_COLDTEAPOT").UsedFrom(670, 790).Hidden();
         var take = new QEV_interactive_react_Component
         {
             ItemIDToCatch = "INV_TEAPOT",
@@ -66,7 +66,7 @@ Paste(1538, 440, new Cut().Box(-16, 0, 32, 150), .08f);
             Objects_To_Disable = ["GFX_COLDTEAPOT"],
         };
         Group("COLDTEAPOT", teapot.Hotspot("INT_COLDTEAPOT", take), teapot);
-        table.On(100, Items.Matches().Sized(.6f), "GFX_MATCHES").UsedFrom(1090, 796).Hidden().PickUp("INV_MATCHES");
-        Over(975, 690, 100, 90).UsedFrom(1090, 796).Hotspot("INT_MATCHES2");
+        table.On(-160, Items.Matches().Sized(.6f), "GFX_MATCHES").UsedFrom(640, 796).Hidden().PickUp("INV_MATCHES");
+        Over(720, 690, 100, 90).UsedFrom(640, 796).Hotspot("INT_MATCHES2");
     }
 }

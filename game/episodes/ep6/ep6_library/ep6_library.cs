@@ -26,7 +26,7 @@ WalkBetween(90, 1830);
 LitBy(SecondSeasonCast.zizuvurazLantern);
 
         // between the birds' door and the hall's, over the whole depth
-        Area("TRG_AFTER_BIRDS_CTS", 1080, 120, new ep6_library_trg_frontyard_door_open_Component { Door_Open = Clips("SFX_FRONT_DOOR_FAR")[0] })
+        Area("TRG_AFTER_BIRDS_CTS", 980, 120, new ep6_library_trg_frontyard_door_open_Component { Door_Open = Clips("SFX_FRONT_DOOR_FAR")[0] })
             .TriggeredOnlyBy("Player")
             .Hidden();
         Runs(
