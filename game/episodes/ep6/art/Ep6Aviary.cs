@@ -22,7 +22,7 @@ public static class Ep6Aviary
             .Put(Rail());
     }
 
-public static Cut Rail() => new Cut().Accent.Box(-80, 4, 160, 12, 5);
+    public static Cut Rail() => new Cut().Accent.Box(-80, 4, 160, 12, 5);
 
     public static Cut Covered(int pattern) => Cage(pattern).Put(Night());
 

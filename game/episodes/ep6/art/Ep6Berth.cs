@@ -24,8 +24,7 @@ public static class Ep6Berth
             .Put(Carvings.Gilt("PATIENCE", 24), 130, 112, turn: 4);
 
     /// <summary>So many tin marines, in two ranks on the quilt.</summary>
-    public static Cut Muster(int count) =>
-        new Cut().Repeat(count, (ranks, i) => ranks.Put(Marine(), -60 + i % 20 * 15.5f + i / 20 * 7, 204 - i / 20 * 16));
+    public static Cut Muster(int count) => new Cut().Repeat(count, (ranks, i) => ranks.Put(Marine(), -60 + i % 20 * 15.5f + i / 20 * 7, 204 - i / 20 * 16));
 
     public static Cut Fortieth() => new Cut().Put(Marine(), 241, 188);
 
@@ -62,7 +61,9 @@ public static class Ep6Berth
     /// <summary>Muslin that the wind carries into the room; it hangs from its 0,0.</summary>
     public static Cut Muslin(float gust) =>
         new Cut()
-            .Pale.Shape($"-60,0 40,0 ~20,-130 ~{-70 - gust},-270 ~{-220 - gust},{gust - 350} {-380 - gust},{gust * 2 - 350} ~{-330 - gust},{gust - 310} {-400 - gust},{gust * 2 - 262} ~{-250 - gust},{gust - 240} ~-110,-140")
+            .Pale.Shape(
+                $"-60,0 40,0 ~20,-130 ~{-70 - gust},-270 ~{-220 - gust},{gust - 350} {-380 - gust},{gust * 2 - 350} ~{-330 - gust},{gust - 310} {-400 - gust},{gust * 2 - 262} ~{-250 - gust},{gust - 240} ~-110,-140"
+            )
             .Shade.Taper(1, 5, $"-30,-10 ~-90,-170 ~-220,{gust - 272} {-330 - gust},{gust * 1.5f - 296}")
             .Taper(1, 4, $"8,-10 ~-30,-170 ~-130,{gust / 2 - 280} {-280 - gust},{gust * 1.4f - 334}");
 
@@ -78,7 +79,9 @@ public static class Ep6Berth
     public static Cut Valise(bool open = false)
     {
         var valise = new Cut().Box(-80, 0, 160, 96, 10).Lift.Box(-54, 0, 12, 96).Box(42, 0, 12, 96).Pale.Shape("6,70 34,62 26,30 -2,38");
-        return open ? valise.Body.Shape("-80,94 80,94 68,176 -68,176").Accent.Shape("-68,100 68,100 59,166 -59,166") : valise.Body.Line(6, "-22,96 ~-16,114 ~16,114 22,96");
+        return open
+            ? valise.Body.Shape("-80,94 80,94 68,176 -68,176").Accent.Shape("-68,100 68,100 59,166 -59,166")
+            : valise.Body.Line(6, "-22,96 ~-16,114 ~16,114 22,96");
     }
 
     static Cut Marine() => new Cut().Box(-3, 0, 6, 14).Accent.Box(-4.5f, 13, 9, 13).Pale.Oval(0, 29, 3.4f).Body.Box(-3.4f, 31, 6.8f, 8).Fuse();

@@ -19,7 +19,8 @@ public static class Ep6Cabins
     }
 
     /// <summary>A rib of the hull, which rises from the floor and bends over to the right.</summary>
-    public static Cut Rib(float reach = 260, float h = 760) => new Cut().Taper(64, 44, $"30,0 ~-6,{h * .35f} ~20,{h * .7f} ~{reach * .5f},{h * .92f} {reach},{h}");
+    public static Cut Rib(float reach = 260, float h = 760) =>
+        new Cut().Taper(64, 44, $"30,0 ~-6,{h * .35f} ~20,{h * .7f} ~{reach * .5f},{h * .92f} {reach},{h}");
 
     public static Cut Port(float radius) =>
         new Cut().Ring(0, 0, radius, radius * .24f).Put(Carvings.Wreath(12, _ => new Cut().Flame.Oval(0, radius, 2 + radius * .02f)));
@@ -41,6 +42,5 @@ public static class Ep6Cabins
             );
 
     /// <summary>A rope through its block, from the 0,0 up to that place.</summary>
-    public static Cut Tackle(float x, float y) =>
-        new Cut().Line(4, (0, 0), (x, y)).Oval(x * .3f, y * .3f, 11, 18).Flame.Oval(x * .3f, y * .3f, 3);
+    public static Cut Tackle(float x, float y) => new Cut().Line(4, (0, 0), (x, y)).Oval(x * .3f, y * .3f, 11, 18).Flame.Oval(x * .3f, y * .3f, 3);
 }

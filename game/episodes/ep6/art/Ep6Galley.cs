@@ -17,7 +17,8 @@ public static class Ep6Galley
     public static Cut Pans() =>
         new Cut()
             .Repeat(3, (pans, i) => pans.Box(-233 + i * 62, -70 + i * 10, 6, 70 - i * 10).Oval(-230 + i * 62, -96 + i * 16, 30 - i * 5))
-            .Box(-2, -96, 4, 96).Shape("-22,-92 22,-92 ~16,-110 ~0,-116 ~-16,-110")
+            .Box(-2, -96, 4, 96)
+            .Shape("-22,-92 22,-92 ~16,-110 ~0,-116 ~-16,-110")
             .Repeat(2, (fish, i) => fish.Put(Fish(), 200 + i * 40, 0, 1 - i * .2f));
 
     /// <summary>The grating of a ship's hatch, seen from below.</summary>
@@ -39,11 +40,26 @@ public static class Ep6Galley
         var door = new Cut().Box(-104, 0, 208, 440, 90).Box(-104, 0, 208, 100);
         return open
             ? door.Tone(-1).Box(-86, 0, 172, 422, 76).Tone(.3f).Repeat(4, (steps, i) => steps.Box(-80 + i * 12, 4 + i * 16, 160 - i * 24, 7 - i))
-            : door.Tone(.4f).Box(-86, 12, 172, 410, 76).Body.Repeat(3, (straps, i) => straps.Box(-90, 80 + i * 120, 150, 16, 8)).Flame.Box(46, 228, 28, 40, 5).Deep.Oval(60, 250, 5);
+            : door.Tone(.4f)
+                .Box(-86, 12, 172, 410, 76)
+                .Body.Repeat(3, (straps, i) => straps.Box(-90, 80 + i * 120, 150, 16, 8))
+                .Flame.Box(46, 228, 28, 40, 5)
+                .Deep.Oval(60, 250, 5);
     }
 
     /// <summary>The way to the yard, with the grey day and the fence in it.</summary>
-    public static Cut YardDoor() => new Cut().Box(-116, 0, 232, 560, 10).Sky.Box(-96, 0, 192, 540).Tone(.62f).Shape("-96,0 -96,150 ~0,176 96,160 96,0").Tone(.5f).Repeat(7, (fence, i) => fence.Box(-88 + i * 28, 120, 9, 110)).Box(-96, 196, 192, 7).Tone(.1f).Shape("-96,0 -56,24 -56,250 -96,256").Shape("-96,268 -72,266 -72,524 -96,540");
+    public static Cut YardDoor() =>
+        new Cut()
+            .Box(-116, 0, 232, 560, 10)
+            .Sky.Box(-96, 0, 192, 540)
+            .Tone(.62f)
+            .Shape("-96,0 -96,150 ~0,176 96,160 96,0")
+            .Tone(.5f)
+            .Repeat(7, (fence, i) => fence.Box(-88 + i * 28, 120, 9, 110))
+            .Box(-96, 196, 192, 7)
+            .Tone(.1f)
+            .Shape("-96,0 -56,24 -56,250 -96,256")
+            .Shape("-96,268 -72,266 -72,524 -96,540");
 
     public static Cut Catch() => new Cut().Repeat(9, (row, i) => row.Put(Fish(), i * 46 - 190, 10, .8f + i * 7 % 4 * .1f, i % 3 * 4 - 4));
 

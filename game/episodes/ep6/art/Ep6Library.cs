@@ -40,8 +40,7 @@ public static class Ep6Library
             .Put(Driftwood());
 
     public static Cut Driftwood() =>
-        new Cut()
-            .Put(new Cut().Tone(.2f).Shape("-80,0 76,0 86,10 74,14 82,26 -84,26").Put(Pictures.Lettering("TIENCE", 22), 0, 5), 0, 8, turn: 4);
+        new Cut().Put(new Cut().Tone(.2f).Shape("-80,0 76,0 86,10 74,14 82,26 -84,26").Put(Pictures.Lettering("TIENCE", 22), 0, 5), 0, 8, turn: 4);
 
     /// <summary>Salt wood burns blue.</summary>
     public static Cut BlueBlaze(int seed = 0)
@@ -57,7 +56,9 @@ public static class Ep6Library
         void Tongue(Cut paper, int x, int h, int w)
         {
             var (sway, tip) = (random.Next(-14, 15), h + random.Next(-18, 19));
-            paper.Shape($"{x - w / 2},38 ~{x - w},{38 + tip / 4} ~{x - sway - 4},{38 + tip * 2 / 3} {x + sway},{38 + tip} ~{x - sway + 9},{38 + tip * 3 / 5} ~{x + w},{38 + tip / 4} {x + w / 2},38");
+            paper.Shape(
+                $"{x - w / 2},38 ~{x - w},{38 + tip / 4} ~{x - sway - 4},{38 + tip * 2 / 3} {x + sway},{38 + tip} ~{x - sway + 9},{38 + tip * 3 / 5} ~{x + w},{38 + tip / 4} {x + w / 2},38"
+            );
         }
     }
 

@@ -4,22 +4,43 @@ namespace Lantern.Art;
 public static class Ep6ManorItems
 {
     public static Cut TinSoldier() =>
-new Cut().Flame.Box(-24, 0, 48, 6, 3).Pale.Shape("-11,42 -9,14 -2,14 0,36 2,14 9,14 11,42").Body.Box(-12, 6, 11, 12, 2).Box(1, 6, 12, 12, 2)
-.Accent.Shape("-16,32 -11,46 ~-15,68 0,73 ~15,68 11,46 16,32 0,42").Line(6, "-15,67 -17,46").Line(6, "15,67 20,50")
-.Pale.Line(2.6f, "-11,69 10,45").Line(2.6f, "11,69 -10,45").Oval(0, 79, 8, 9).Body.Shape("-8,83 14,82 8,87 10,102 -10,102").Line(3.4f, "22,8 22,84")
-.Flame.Line(1.6f, "22,84 22,102").Oval(0, 93, 3).Oval(-14, 70, 5, 2.4f).Oval(14, 70, 5, 2.4f).Accent.Oval(0, 106, 3.4f, 6);
+        new Cut()
+            .Flame.Box(-24, 0, 48, 6, 3)
+            .Pale.Shape("-11,42 -9,14 -2,14 0,36 2,14 9,14 11,42")
+            .Body.Box(-12, 6, 11, 12, 2)
+            .Box(1, 6, 12, 12, 2)
+            .Accent.Shape("-16,32 -11,46 ~-15,68 0,73 ~15,68 11,46 16,32 0,42")
+            .Line(6, "-15,67 -17,46")
+            .Line(6, "15,67 20,50")
+            .Pale.Line(2.6f, "-11,69 10,45")
+            .Line(2.6f, "11,69 -10,45")
+            .Oval(0, 79, 8, 9)
+            .Body.Shape("-8,83 14,82 8,87 10,102 -10,102")
+            .Line(3.4f, "22,8 22,84")
+            .Flame.Line(1.6f, "22,84 22,102")
+            .Oval(0, 93, 3)
+            .Oval(-14, 70, 5, 2.4f)
+            .Oval(14, 70, 5, 2.4f)
+            .Accent.Oval(0, 106, 3.4f, 6);
 
     public static Cut Envelope() =>
-new Cut().Pale.Box(-52, 16, 104, 68, 3).Shade.Repeat(3, (rules, i) => rules.Box(-44, 28 + i * 15, 88, .6f))
-.Put(Pictures.Lettering("To the Stout", 12, dark: true), -6, 59).Put(Pictures.Lettering("Gentleman", 12, dark: true), 2, 44, turn: -2).Accent.Oval(38, 27, 6, 5).Oval(30, 23, 2);
+        new Cut()
+            .Pale.Box(-52, 16, 104, 68, 3)
+            .Shade.Repeat(3, (rules, i) => rules.Box(-44, 28 + i * 15, 88, .6f))
+            .Put(Pictures.Lettering("To the Stout", 12, dark: true), -6, 59)
+            .Put(Pictures.Lettering("Gentleman", 12, dark: true), 2, 44, turn: -2)
+            .Accent.Oval(38, 27, 6, 5)
+            .Oval(30, 23, 2);
 
     public static Cut Knob() => new Cut().Flame.Oval(0, 48, 38).Body.Oval(0, 48, 31).Pale.Box(-3, 50, 6, 26).Flame.Oval(0, 48, 7);
 
     public static Cut Cloth() => new Cut().Put(Ep6Aviary.Night(), 0, 8, .48f);
 
     public static Cut NightCloth() =>
-new Cut().Accent.Shape("-54,18 ~-47,50 -54,84 ~0,77 54,84 ~47,50 54,18 ~0,25").Shade.Taper(1, 6, "-10,76 -22,28")
-.Pale.Repeat(4, (hem, i) => hem.Line(2, (30, 30 + i * 12), (38, 37 + i * 12)).Line(2, (38, 30 + i * 12), (30, 37 + i * 12)));
+        new Cut()
+            .Accent.Shape("-54,18 ~-47,50 -54,84 ~0,77 54,84 ~47,50 54,18 ~0,25")
+            .Shade.Taper(1, 6, "-10,76 -22,28")
+            .Pale.Repeat(4, (hem, i) => hem.Line(2, (30, 30 + i * 12), (38, 37 + i * 12)).Line(2, (38, 30 + i * 12), (30, 37 + i * 12)));
 
     public static Cut AtticKey() => Blade(new Cut().Pale.Ring(0, 82, 14, 6).Pale, 1);
 

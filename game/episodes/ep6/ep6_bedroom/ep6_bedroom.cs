@@ -1,21 +1,21 @@
 namespace Lantern.Rooms;
 
 /// <summary>The old surgeon sits up in a ship's boat under a lit sail, with thirty-nine tin marines drawn up on the quilt.</summary>
-public sealed class ep6_bedroom : ManorBedroom
+public sealed class ep6_bedroom : Ep6BedroomSet
 {
     static readonly Pose inBed = Pose.SittingOnFloor with { Rise = 196, NearHand = new(110, -34), FarHand = new(90, -40) };
 
     protected override void Build()
     {
         BelowDecks(Ep6CabinMoods.Sailcloth, 820, 420);
-UnderSail();
-Timbers();
+        UnderSail();
+        Timbers();
         Stand(1620, Ep6Cabins.Door(), "DOOR_BEDROOM_UPCORRIDOR").NotSaved().LeadsTo<ep6_upCorridor>(Ep6Cabins.Door(open: true));
         var doorway = Obstacle("OBSTACLE_BEDROOM_DOOR", "1560,690 1680,690 1680,722 1560,722").NotSaved();
         OnTheBed(Ep6Berth.Boat().Put(Ep6Berth.Muster(39)));
-OnTheBed(Ep6Berth.Fortieth(), "GFX_FORTIETH").Hidden();
-Mounted(1240, 440, Ep6Aviary.Covered(0).Sized(.85f)).UsedFrom(1360, 724).Hotspot("INT_BEDROOM_CAGE");
-Mentor();
+        OnTheBed(Ep6Berth.Fortieth(), "GFX_FORTIETH").Hidden();
+        Mounted(1240, 440, Ep6Aviary.Covered(0).Sized(.85f)).UsedFrom(1360, 724).Hotspot("INT_BEDROOM_CAGE");
+        Mentor();
         var rizadavu = Rizadavu();
         Runs(
             new ep6_room_bedroom_Component

@@ -1,26 +1,27 @@
 namespace Lantern.Rooms;
 
 /// <summary>Rururi's study by day: a wave of paper over the desk, and a wire from four silhouettes to an iron shutter.</summary>
-public sealed class ep6_closedRoom : ManorStudy
+public sealed class ep6_closedRoom : Ep6StudySet
 {
     protected override void Build()
     {
         Hold(evening: false);
-CabinDoor<ep6_upCorridor>(180);
-var officers = Mounted(620, 436, Officers(solved: false), "GFX_OFFICERS").States(("Unsolved", Officers(solved: false)), ("Solved", Officers(solved: true)));
-Over(620, 440, 400, 130).Hotspot("INT_SILHOUETTES", new ep6_closedRoom_silhouettes2_Component()).Highlights(officers);
-Spawn<ep6_silhouettes>(620, 760);
-Shutter();
+        CabinDoor<ep6_upCorridor>(180);
+        var officers = Mounted(620, 436, Officers(solved: false), "GFX_OFFICERS")
+            .States(("Unsolved", Officers(solved: false)), ("Solved", Officers(solved: true)));
+        Over(620, 440, 400, 130).Hotspot("INT_SILHOUETTES", new ep6_closedRoom_silhouettes2_Component()).Highlights(officers);
+        Spawn<ep6_silhouettes>(620, 760);
+        Shutter();
         WritingDesk().UsedFrom(1500, 790).Hotspot("INT_STUDY_DESK", new ep6_closedRoom_desk_inspect_Component());
 
         Spot("1200,60 1750,40 1900,250 1880,480 1720,480 1660,200 1200,190").UsedFrom(1180, 760).Hotspot("INT_PAPER_WAVE");
-// the doctor, and his double, stand to the left of Rizadavu
+        // the doctor, and his double, stand to the left of Rizadavu
         var figure = Bystander(1370, 740, Ep6Cast.rizadavuReading, name: "GFX_RIZADAVU_CLOSEDROOM").Speaks().UsedFrom(1180, 760);
         Group("RIZADAVU_CLOSEDROOM", figure, figure.Talks("ACT_RIZADAVU_CLOSEDROOM", "ep6_rizadavu_closedroom", new ep6_closedRoom_actor_rizadavu_Component()))
             .Hidden();
         var standIn = Double(
             1190,
-750,
+            750,
             Regulars.Zizuvuraz,
             "GFX_FAKEZIZUVURAZ_CLOSEDROOM",
             Facing.Right,
@@ -44,12 +45,16 @@ Shutter();
     void Shutter()
     {
         var (shut, open) = (Ep6Study.Shutter(), Ep6Study.Shutter(1));
-Hang(ShutterX, 530, shut, "INT_GO_SWITCH_CLOSED").UsedFrom(ShutterX + 120, 730).Hotspot();
-Spawn<ep6_switch>(ShutterX + 120, 730, Left);
-var lever = Hang(ShutterX, 530, shut, "GFX_CLOSEDROOM_SWITCH")
-    .States(("Closed", shut), ("Opening", shut), ("Open", open))
-    .State("Opening", 1.2f, [.. Enumerable.Range(0, 7).Select(step => Ep6Study.Shutter(step / 6f))])
-    .Hidden();
-Over(ShutterX, 530, 130, 160).UsedFrom(ShutterX + 120, 730).Hotspot("INT_GO_SWITCH", new ep6_closedRoom_switch_to_Component()).Highlights(lever).Hidden();
+        Hang(ShutterX, 530, shut, "INT_GO_SWITCH_CLOSED").UsedFrom(ShutterX + 120, 730).Hotspot();
+        Spawn<ep6_switch>(ShutterX + 120, 730, Left);
+        var lever = Hang(ShutterX, 530, shut, "GFX_CLOSEDROOM_SWITCH")
+            .States(("Closed", shut), ("Opening", shut), ("Open", open))
+            .State("Opening", 1.2f, [.. Enumerable.Range(0, 7).Select(step => Ep6Study.Shutter(step / 6f))])
+            .Hidden();
+        Over(ShutterX, 530, 130, 160)
+            .UsedFrom(ShutterX + 120, 730)
+            .Hotspot("INT_GO_SWITCH", new ep6_closedRoom_switch_to_Component())
+            .Highlights(lever)
+            .Hidden();
     }
 }

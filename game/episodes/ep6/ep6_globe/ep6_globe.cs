@@ -10,11 +10,11 @@ public sealed class ep6_globe : CloseUp
     protected override void Build()
     {
         Mood = Ep6CabinMoods.Mahogany;
-Backlight(1300, 260, 1300, .5f);
-Outside(Moods.Mist, Offing);
-Hang(960, 800, Ep6Library.SternBars()).Size(2.3f).Tone(.08f);
-Mass(.3f, "-9,850 1929,850 1929,1089 -9,1089", low: .1f);
-Hang(960, 830, GlobePlinth());
+        Backlight(1300, 260, 1300, .5f);
+        Outside(Moods.Mist, Offing);
+        Hang(960, 800, Ep6Library.SternBars()).Size(2.3f).Tone(.08f);
+        Mass(.3f, "-9,850 1929,850 1929,1089 -9,1089", low: .1f);
+        Hang(960, 830, GlobePlinth());
         Hang(960, 364, Earth());
 
         for (var i = 0; i < Quarters.Length; i++)
@@ -38,15 +38,16 @@ Hang(960, 830, GlobePlinth());
         WayBack<ep6_library>();
         Runs(
             new ep6_room_globe_Component { SolvedSound = "SFX_GLOBE_SOLVED" },
-            new Ep6GlobePuzzle { Solution = [.. "ENWNS".Select(letter => Quarters.IndexOf(letter))] });
-}
+            new Ep6GlobePuzzle { Solution = [.. "ENWNS".Select(letter => Quarters.IndexOf(letter))] }
+        );
+    }
 
-void Offing()
-{
-    Mass(.72f, "340,800 1580,800 1752,-9 168,-9", low: 1);
-    Paste(1440, 330, new Cut().Oval(0, 0, 96), 1);
-    Mass(.76f, "282,530 1638,530 1580,800 340,800", low: .56f);
-    Paste(1440, 546, new Cut().Repeat(9, (glints, i) => glints.Oval(i * 37 % 50 - 35, -i * 24, 50 + i * 6, 3)), .98f);
-    Paste(410, 534, Ship(lit: false), .6f, .17f);
-}
+    void Offing()
+    {
+        Mass(.72f, "340,800 1580,800 1752,-9 168,-9", low: 1);
+        Paste(1440, 330, new Cut().Oval(0, 0, 96), 1);
+        Mass(.76f, "282,530 1638,530 1580,800 340,800", low: .56f);
+        Paste(1440, 546, new Cut().Repeat(9, (glints, i) => glints.Oval(i * 37 % 50 - 35, -i * 24, 50 + i * 6, 3)), .98f);
+        Paste(410, 534, Ship(lit: false), .6f, .17f);
+    }
 }

@@ -17,7 +17,11 @@ public sealed partial class ep6_items
         Item("INV_KNOB", Ep6ManorItems.Knob(), new ep6_combo_knob_cmb_radio_Component());
         Item("INV_CLOTH", Ep6ManorItems.Cloth(), new ep6_inv_cloth_Component());
         Item("INV_CLOTH2", Ep6ManorItems.NightCloth(), new ep6_inv_cloth_Component());
-        var book = new ep6_inventory_inspect_birdsbook_Component { Texture = FullImage(Ep6Berth.BirdBook().Sized(4)), InspectInventorySentence = "BIRDSBOOK_DESC" };
+        var book = new ep6_inventory_inspect_birdsbook_Component
+        {
+            Texture = FullImage(Ep6Berth.BirdBook().Sized(4)),
+            InspectInventorySentence = "BIRDSBOOK_DESC",
+        };
         Item("INV_BIRDSBOOK", Ep6Berth.BirdBook(), book).Clicks();
     }
 

@@ -1,7 +1,7 @@
 namespace Lantern.Rooms;
 
 /// <summary>Rururi's bedroom, by day and after the night: a boat for a bed, and a sail for its curtain.</summary>
-public abstract class ManorBedroom : ManorCabin
+public abstract class Ep6BedroomSet : ManorCabin
 {
     protected const int BedX = 500;
     protected const int BedY = 730;
@@ -18,7 +18,6 @@ public abstract class ManorBedroom : ManorCabin
         Decking(.7f);
         Gleam(820, 480, 1100, 620, .5f, warm: true);
         Paste(150, 136, new Cut().Taper(24, 14, "0,0 ~550,60 1150,160").Repeat(12, (yard, i) => yard.Ring(70 + i * 90, 2 + i * 11, 7, 3, 20)), .04f);
-        
     }
 
     protected void Becalmed()

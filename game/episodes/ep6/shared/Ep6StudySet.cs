@@ -1,7 +1,7 @@
 namespace Lantern.Rooms;
 
 /// <summary>The walled-up study: a red hold between ribs, in which thirty years of paper have drifted into a wave over the desk.</summary>
-public abstract class ManorStudy : ManorCabin
+public abstract class Ep6StudySet : ManorCabin
 {
     protected const int ShutterX = 950;
 
@@ -11,7 +11,7 @@ public abstract class ManorStudy : ManorCabin
         Planking(evening ? .24f : .42f, evening ? .5f : .74f);
         Decking(.7f);
         Gleam(1330, 480, 1100, 800, .85f, warm: true);
-Gleam(1330, 480, 800, 700, .6f);
+        Gleam(1330, 480, 800, 700, .6f);
         if (evening)
             Shadow(1040, Deck, Regulars.Rizadavu.Figure.Draw(Pose.Reading), 1.7f, 1.6f, lean: -.12f, depth: .7f);
         Gleam(1350, 760, 1000, 170, .7f, warm: true);
