@@ -3,7 +3,7 @@ namespace Lantern.Rooms;
 // The people of the manor.
 public static partial class Ep6Cast
 {
-    public static readonly CharacterTemplate housekeeper = new("housekeeper", "housekeeper", People.Housekeeper)
+    public static readonly CharacterTemplate housekeeper = new("housekeeper", "housekeeper", Ep6Housekeeper.Vurez)
     {
         IsExtra = true,
         Voice = new(.86f, .82f, .64f),

@@ -41,16 +41,4 @@ public static class Ep6ManorItems
             .Accent.Shape("-54,18 ~-47,50 -54,84 ~0,77 54,84 ~47,50 54,18 ~0,25")
             .Shade.Taper(1, 6, "-10,76 -22,28")
             .Pale.Repeat(4, (hem, i) => hem.Line(2, (30, 30 + i * 12), (38, 37 + i * 12)).Line(2, (38, 30 + i * 12), (30, 37 + i * 12)));
-
-    public static Cut AtticKey() => Blade(new Cut().Pale.Ring(0, 82, 14, 6).Pale, 1);
-
-    public static Cut BirdsKey() => Blade(new Cut().Flame.Oval(0, 78, 20, 12).Oval(16, 90, 9).Shape("22,94 36,89 22,85").Shape("-14,80 -38,92 -18,70"), 2);
-
-    public static Cut RedKey() => Blade(new Cut().Accent.Ring(0, 80, 18, 9).Accent, 2);
-
-    public static Cut CellarKey() => Blade(new Cut().Lift.Box(-22, 66, 44, 34, 4).Shade.Box(-12, 76, 24, 14).Lift, 3);
-
-    public static Cut BedroomKey() => Blade(new Cut().Pale.Box(14, 60, 34, 22, 3).Flame.Ring(0, 82, 14, 6).Flame, 1);
-
-    static Cut Blade(Cut bow, int teeth) => bow.Box(-4, 2, 8, 68).Repeat(teeth, (key, tooth) => key.Box(4, 4 + tooth * 13, 18, 8));
 }

@@ -1,25 +1,29 @@
+using SkiaSharp;
+
 namespace Lantern.Rooms;
 
-/// <summary>The yard behind the kitchen, under an old oak; the housekeeper digs across the way to the garden.</summary>
-public sealed class ep6_backyard : ManorRoom
+/// <summary>Under a yellow squall a huge oak reaches out over the yard; beyond it the housekeeper digs, black against the sea.</summary>
+public sealed class ep6_backyard : ShipshapeRoom
 {
-    static readonly Pose leaning = Pose.Idle with { NearHand = new(60, -70), Holds = new(Ep6Manor.Spade) };
+    static readonly Pose leaning = Pose.Idle with { NearHand = new(60, -70), Holds = new(Ep6Grounds.Spade) };
     static readonly Pose digging = leaning with { Sink = 20, Lean = 28, NearHand = new(70, -100) };
 
     protected override void Build()
     {
-        Width = 2600;
-        Outdoors();
-        Stand(480, HouseWall(900, 860));
-        LeftEdge.LeadsTo<ep6_frontyard>();
-        ServiceDoor<ep6_kitchen>(420);
-        Hang(640, 430, SashWindow()).Hotspot("INT_KITCHEN_WINDOW");
-        Stand(1150, Tree(900));
-        Over(1150, 560, 160, 380).Hotspot("INT_OAK");
-        var (plain, marked) = Roots();
+        (Mood, Width) = (Ep6HouseMoods.Squall, 2600);
+Depth(back: 680, far: .58f, near: .7f, tone: .12f);
+Yard();
+LitWay<ep6_frontyard>(110, 684, GatePosts(230, 400));
+ServiceDoor<ep6_kitchen>(370);
+Hang(580, 570, SashWindow(230, 280)).UsedFrom(690, 710).Hotspot("INT_KITCHEN_WINDOW");
+Paste(1130, 690, Ep6Grounds.Oak(), .05f, .92f);
+Spot("1070,380 1200,380 1200,660 1070,660").UsedFrom(990, 720).Hotspot("INT_OAK");
+FloorMaterial = "FS_GRASS";
+Walk = "80,696 2520,696 2520,835 80,835";
+var (plain, marked) = Roots();
 
         // the gate is tried from this side of the trench
-        Stand(2380, Gate())
+        Stand(2480, Gate())
             .UsedFrom(2150, 740)
             .LeadsTo<ep6_garden>(
                 GatePosts(),
@@ -31,15 +35,15 @@ public sealed class ep6_backyard : ManorRoom
                 }
             );
         var trench = Obstacle("OBSTACLE_HOUSEKEEPER", "2220,600 2600,600 2600,900 2220,900").NotSaved();
-        At(2330, 790, Ep6Manor.Trench()).Flat().UsedFrom(2150, 780).Hotspot("INT_TRENCH");
-        At(2330, 792, Planks(), "GFX_TRENCH_PLANKS").Flat().Hidden();
+        At(2300, 800, Ep6Grounds.Trench()).Flat().UsedFrom(2150, 780).Hotspot("INT_TRENCH");
+        At(2300, 801, Ep6Grounds.Gangplank(), "GFX_TRENCH_PLANKS").Flat().Hidden();
         Housekeeper();
         Runs(
             new ep6_room_backyard_Component
             {
                 SpawnPoints = Spawns,
-                rizadavu_backyard_cts_sp = Point(1250, 730),
-                zizuvuraz_backyard_cts_sp = Point(1120, 780),
+                rizadavu_backyard_cts_sp = Point(1400, 740),
+                zizuvuraz_backyard_cts_sp = Point(1290, 790),
                 ObstacleHousekeeper = trench,
                 INT_ROOT1 = plain,
                 INT_ROOT2 = marked,
@@ -47,25 +51,47 @@ public sealed class ep6_backyard : ManorRoom
         );
     }
 
+void Yard()
+{
+Heavens(1750, 520, .3f, .9f);
+Gleam(1750, 520, 1700, 640, .8f);
+Billows(.4f, "500,-60 2700,-60 2700,300 ~2400,270 ~2150,170 ~1800,110 ~1300,60 ~900,180 500,260", low: .6f, puff: 50);
+Billows(.2f, "1700,-60 2700,-60 2700,170 ~2400,130 ~2100,40", low: .38f, puff: 40);
+
+Sea(590, 690);
+Paving(Ground.Plain, "0,680 2600,680 2600,1080 0,1080", .72f, .3f);
+Paste(744, 684, Ep6Grounds.Sheets(), .12f, .7f);
+Paste(470, 682, Ep6Grounds.Stern().Warped(SKMatrix.CreateScale(.58f, 1)), .3f);
+Paste(470, 240, Ep6Grounds.PaintedWindows(4).AtNight(), .1f, .9f);
+Gleam(520, 580, 600, 380, .5f, warm: true);
+Ray("510,682 650,682 760,850 500,850", .5f, 0, warm: true);
+Paste(2300, 682, Fence(340, 210), .1f, .58f);
+Paste(2640, 682, Bush(420), .08f, .6f);
+Shadow(1130, 688, Ep6Grounds.Oak(), .92f, -.26f, depth: .45f);
+Marram(770, .2f, 300, 820, 1150);
+Marram(686, .14f, 900, 1330, 1850);
+Front(900, 960, Grasses(700, 160, 3, wind: .8f));
+}
+
     (ObjectBuilder Plain, ObjectBuilder Marked) Roots()
     {
-        var plain = At(1340, 660, Ep6Manor.Root(), "INT_ROOT1").Flat().TakesTurns().Hotspot();
-        var marked = At(1340, 660, Ep6Manor.Root(), "INT_ROOT2").Flat().TakesTurns().Hidden();
+        var plain = At(1600, 704, Ep6Grounds.Root(), "INT_ROOT1").Flat().UsedFrom(1500, 730).TakesTurns().Hotspot();
+        var marked = At(1600, 704, Ep6Grounds.Root(), "INT_ROOT2").Flat().UsedFrom(1500, 730).TakesTurns().Hidden();
         marked.Hotspot(new ep6_garden_root2_react_Component { LookAt = marked });
-        At(1340, 660, Ep6Manor.Root(dug: true), "INT_ROOT3").Flat().TakesTurns().Hidden().Hotspot();
+        At(1600, 704, Ep6Grounds.Root(dug: true), "INT_ROOT3").Flat().UsedFrom(1500, 730).TakesTurns().Hidden().Hotspot();
         return (plain, marked);
     }
 
     void Housekeeper()
     {
-        var figure = Bystander(1980, 700, Ep6Cast.housekeeper, Facing.Left, name: "GFX_HOUSEKEEPER_BACKYARD")
+        var figure = Bystander(2120, 716, Ep6Cast.housekeeper, Facing.Left, name: "GFX_HOUSEKEEPER_BACKYARD")
             .Does(
                 new Move("Idle", 1.8f, leaning, digging) { Loops = true },
                 new Move("Housekeeper-digging", 1.8f, leaning, digging) { Loops = true },
                 new Move("HousekeeperStopsDigging", .6f, digging, leaning)
             )
             .Speaks();
-        var talk = new ep6_backyard_actor_housekeeper_Component { RP_Oakwood = Point(1790, 690), Zizuvuraz_CTS_RP_oakwood = Point(1660, 760) };
+        var talk = new ep6_backyard_actor_housekeeper_Component { RP_Oakwood = Point(1900, 712), Zizuvuraz_CTS_RP_oakwood = Point(1770, 780) };
         Group("HOUSEKEEPER_BACKYARD", figure, figure.Talks("ACT_HOUSEKEEPER_BACKYARD", "ep6_housekeeper_backyard", talk));
     }
 }

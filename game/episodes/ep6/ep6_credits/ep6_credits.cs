@@ -14,7 +14,7 @@ public sealed class ep6_credits : EpisodeCreditsRoom
         Figure[] crew =
         [
             People.Vezir,
-            People.Housekeeper,
+            Ep6Housekeeper.Vurez,
             Ep6Townsfolk.Waitress,
             Ep6Townsfolk.Bosun,
             Ep6Townsfolk.Albino,

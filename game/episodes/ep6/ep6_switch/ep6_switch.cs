@@ -1,15 +1,21 @@
 namespace Lantern.Rooms;
 
-/// <summary>A close-up: one of the four levers, before the wall of the room that it is in.</summary>
+/// <summary>A close-up: one of the four levers, a ship's telegraph among rods and wheels, and on its plate the lady whom it moves.</summary>
 public sealed class ep6_switch : CloseUp
 {
     protected override void Build()
     {
-        Mood = Moods.Dust;
-        Backlight(960, 400, 1300, .95f);
-        Wall(Cover.Plaster);
-        ObjectBuilder[] plates = [Plate(1, "I"), Plate(2, "II"), Plate(3, "III"), Plate(4, "IV")];
-        ObjectBuilder[] levers = [Lever(1, startsDown: true), Lever(2, startsDown: false), Lever(3, startsDown: true), Lever(4, startsDown: false)];
+        (Mood, Glare) = (Ep6HouseMoods.Cabin, .3f);
+Backlight(860, 460, 1300, .95f);
+Paste(0, 1080, Ep6Fittings.Seams(1920, 24), .5f);
+Paste(480, 900, Wheel(70, 6).Muted(), .4f);
+Paste(1640, 240, Wheel(60, 4).Muted(), .3f);
+Paste(900, 470, new Cut().Box(-50, -620, 100, 620).Box(-90, -520, 180, 30, 8).Box(0, -14, 500, 28).Box(-10, 0, 20, 480), .1f);
+Murk(1000, 460, 1100, .7f);
+Frame(.04f, 1080, "170,1000 170,200 ~210,100 310,60 1680,60 ~1780,100 1820,200 1820,1000", gilt: true);
+var dial = Hang(900, 470, Ep6Fittings.TelegraphDial(), "GFX_SWITCH_DIAL").Tone(.08f);
+ObjectBuilder[] plates = [Plate(1), Plate(2), Plate(3), Plate(4)];
+        ObjectBuilder[] levers = [Lever(1, dial, startsDown: true), Lever(2, dial, startsDown: false), Lever(3, dial, startsDown: true), Lever(4, dial, startsDown: false)];
         Hang(84, 740, Carvings.Arrow(), "DOOR_SWITCH_BACK").LeadsTo<ep6_closedRoom>(null, new ep6_switch_door_Component()).StandsOpen();
         Runs(
             new ep6_room_switch_Component
@@ -26,7 +32,7 @@ public sealed class ep6_switch : CloseUp
         );
     }
 
-    ObjectBuilder Plate(int number, string numeral)
+    ObjectBuilder Plate(int number)
     {
         var look = new ep6_switch_inspect_Component
         {
@@ -35,21 +41,24 @@ public sealed class ep6_switch : CloseUp
             SENTENCE_POSE_B = "LEVER_DOWN",
             HideInventory = true,
         };
-        return Hang(1500, 460, Banderole(numeral, 90), $"INT_SWITCH_PLATE_{number}").TakesTurns().Hotspot(look);
+        return Hang(1400, 750, Ep6Fittings.LeverPlate(number), $"INT_SWITCH_PLATE_{number}").Tone(.08f).TakesTurns().Hotspot(look);
     }
 
+/// <summary>The lady on the plate moves with the handle.</summary>
+static Cut Thrown(float turn) => Ep6Fittings.TelegraphHandle(turn).Put(Ep6Fittings.EngravedLady(looksDown: turn > 90), 500, 10);
+
     /// <summary>On its second side it points down, as its statue then looks.</summary>
-    ObjectBuilder Lever(int number, bool startsDown)
+    ObjectBuilder Lever(int number, ObjectBuilder dial, bool startsDown)
     {
-        var (up, level, down) = (Ep6Manor.Lever(30), Ep6Manor.Lever(80), Ep6Manor.Lever(130));
-        var lever = Hang(1000, 600, startsDown ? down : up, $"GFX_SWITCH_{number}")
-            .Size(1.8f)
+        var (up, level, down) = (Thrown(50), Thrown(90), Thrown(130));
+        var lever = Hang(900, 470, startsDown ? down : up, $"GFX_SWITCH_{number}")
+            .Tone(.08f)
             .States(("SideA", up), ("SideB", down), ("TurningToA", up), ("TurningToB", down))
             .State("TurningToA", .6f, down, level, up)
             .State("TurningToB", .6f, up, level, down)
             .Sounds("TurningToA", .05f, "SWITCH_TO_ACTIVE")
             .Sounds("TurningToB", .05f, "SWITCH_TO_ACTIVE");
         lever.Object.Get<ObjectStates>()!.DefaultState = startsDown ? 1 : 0;
-        return Spot("620,150 1180,150 1180,780 620,780").Hotspot($"INT_SWITCH_{number}", new ep6_switch_button_Component()).Highlights(lever).TakesTurns();
+        return Spot("540,170 1110,170 1110,770 540,770").Hotspot($"INT_SWITCH_{number}", new ep6_switch_button_Component()).Highlights(dial).TakesTurns();
     }
 }

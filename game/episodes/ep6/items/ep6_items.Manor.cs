@@ -9,12 +9,12 @@ public sealed partial class ep6_items
         Item("INV_ENVELOP", Ep6ManorItems.Envelope(), new ep6_combo_envelop_rizadavu_Component());
         Item("INV_LETTER", Items.Letter(), new ep6_inv_letter_desc_Component()).Clicks().With(new Ep6LetterEffect());
         AddTeapot();
-        Item("INV_ATTICKEY", Ep6ManorItems.AtticKey(), new ep6_combo_attickey_door_upcorridor_attic_Component());
-        Item("INV_BIRDSKEY", Ep6ManorItems.BirdsKey(), new ep6_combo_birdskey_cmb_door_library_birdsroom_Component());
-        Item("INV_REDKEY", Ep6ManorItems.RedKey(), new ep6_combo_redkey_cmb_door_upcorridor_closedroom_Component());
-        Item("INV_BASEMENTKEY", Ep6ManorItems.CellarKey(), new ep6_combo_basementkey_cmb_door_kitchen_basement_Component());
-        Item("INV_MENTORKEY", Ep6ManorItems.BedroomKey(), new ep6_inv_mentorkey_Component());
-        Item("INV_KNOB", Ep6ManorItems.Knob(), new ep6_combo_knob_cmb_radio_Component());
+        Item("INV_ATTICKEY", Ep6Keys.Attic(), new ep6_combo_attickey_door_upcorridor_attic_Component());
+        Item("INV_BIRDSKEY", Ep6Keys.Birds(), new ep6_combo_birdskey_cmb_door_library_birdsroom_Component());
+        Item("INV_REDKEY", Ep6Keys.Red(), new ep6_combo_redkey_cmb_door_upcorridor_closedroom_Component());
+        Item("INV_BASEMENTKEY", Ep6Keys.Cellar(), new ep6_combo_basementkey_cmb_door_kitchen_basement_Component());
+        Item("INV_MENTORKEY", Ep6Keys.Bedroom(), new ep6_inv_mentorkey_Component());
+        Item("INV_KNOB", Ep6Keys.Knob(), new ep6_combo_knob_cmb_radio_Component());
         Item("INV_CLOTH", Ep6ManorItems.Cloth(), new ep6_inv_cloth_Component());
         Item("INV_CLOTH2", Ep6ManorItems.NightCloth(), new ep6_inv_cloth_Component());
         var book = new ep6_inventory_inspect_birdsbook_Component
