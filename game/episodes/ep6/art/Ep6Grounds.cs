@@ -34,7 +34,8 @@ public static class Ep6Grounds
             .Line(1.5f, "148,-14 102,-48")
             .Line(7, "160,-60 104,-96");
 
-    public static Cut Gull(float wings = 1) => new Cut().Taper(7, 1, $"0,0 ~-18,{16 * wings} -48,{10 * wings}").Taper(7, 1, $"0,0 ~18,{18 * wings} 46,{16 * wings}");
+    public static Cut Gull(float wings = 1) =>
+        new Cut().Taper(7, 1, $"0,0 ~-18,{16 * wings} -48,{10 * wings}").Taper(7, 1, $"0,0 ~18,{18 * wings} 46,{16 * wings}");
 
     /// <summary>Bent over by the wind: a shoulder, an elbow, a wrist, and one finger that points down, 520 to the right of its foot.</summary>
     public static Cut Oak()
@@ -64,14 +65,14 @@ public static class Ep6Grounds
     public static Cut Trench() =>
         new Cut()
             .Shape("-70,140 ~-30,176 ~10,220 ~50,216 ~90,170 150,140")
-.Tone(.42f)
-.Shape("-200,20 110,20 130,140 -130,140")
-.Tone(-1)
-.Shape("-180,30 98,30 116,130 -122,130")
-.Tone(.14f)
-.Shape("-122,130 116,130 110,92 -144,92")
-.Pale.Line(2.5f, "160,30 380,30 390,126 176,126 160,30")
-.Deep.Repeat(2, (pegs, i) => pegs.Line(7, $"{160 + i * 220},24 {156 + i * 226},54").Line(6, $"{176 + i * 214},122 {178 + i * 214},148"));
+            .Tone(.42f)
+            .Shape("-200,20 110,20 130,140 -130,140")
+            .Tone(-1)
+            .Shape("-180,30 98,30 116,130 -122,130")
+            .Tone(.14f)
+            .Shape("-122,130 116,130 110,92 -144,92")
+            .Pale.Line(2.5f, "160,30 380,30 390,126 176,126 160,30")
+            .Deep.Repeat(2, (pegs, i) => pegs.Line(7, $"{160 + i * 220},24 {156 + i * 226},54").Line(6, $"{176 + i * 214},122 {178 + i * 214},148"));
 
     public static Cut Gangplank() => new Cut().Tone(.5f).Shape("-210,50 136,54 140,76 -200,74").Shape("-190,82 146,84 150,104 -180,104");
 

@@ -12,7 +12,10 @@ public static class Ep6Keys
             .Line(1.2f, "-10,76 -18,66 -16,55 -3,48");
 
     public static Cut Birds() =>
-        Blade(new Cut().Flame.Shape("-40,96 ~-16,84 ~4,90 ~14,102 ~26,98 38,92 26,88 ~18,72 ~0,64 ~-18,72"), 2).Deep.Oval(18, 95, 2).Line(2, "-16,79 ~-2,73 8,82").Pale.Oval(33, 91, 4);
+        Blade(new Cut().Flame.Shape("-40,96 ~-16,84 ~4,90 ~14,102 ~26,98 38,92 26,88 ~18,72 ~0,64 ~-18,72"), 2)
+            .Deep.Oval(18, 95, 2)
+            .Line(2, "-16,79 ~-2,73 8,82")
+            .Pale.Oval(33, 91, 4);
 
     /// <summary>The crayon has gone over the edges.</summary>
     public static Cut Red() => Blade(new Cut().Accent.Ring(0, 82, 16, 9), 2).Line(2, "-24,76 -14,100 -20,72 -4,104").Line(2, "-9,30 8,44 -9,42 9,58 -8,54");

@@ -32,12 +32,12 @@ public static class Ep6Statuary
         return key ? lion.Put(Ep6Keys.Red(), 160, 300, 1.15f, turn: -104) : lion;
     }
 
-/// <summary>How that one of the five stands before her lever has moved her, and after.</summary>
-public static (Cut Up, Cut Down) Poses(int number) => number == 5 ? (Fifth(holds: true), Fifth(holds: false)) : (Lady(number, looksDown: false), Lady(number, looksDown: true));
+    /// <summary>How that one of the five stands before her lever has moved her, and after.</summary>
+    public static (Cut Up, Cut Down) Poses(int number) =>
+        number == 5 ? (Fifth(holds: true), Fifth(holds: false)) : (Lady(number, looksDown: false), Lady(number, looksDown: true));
 
     /// <summary>One of the four, with her number on her plinth and her hands folded.</summary>
-    static Cut Lady(int number, bool looksDown) =>
-        Body(looksDown).Lift.Taper(20, 12, "-4,404 ~-8,340 40,306").Put(Carvings.Gilt(Numeral(number), 46), 0, 30);
+    static Cut Lady(int number, bool looksDown) => Body(looksDown).Lift.Taper(20, 12, "-4,404 ~-8,340 40,306").Put(Carvings.Gilt(Numeral(number), 46), 0, 30);
 
     /// <summary>The fifth holds her jar at arm's length, until she lets it go.</summary>
     public static Cut Fifth(bool holds)
@@ -101,10 +101,13 @@ public static (Cut Up, Cut Down) Poses(int number) => number == 5 ? (Fifth(holds
             .Lift.Box(-84, 92, 168, 14, 3)
             .Put(Head(looksDown), 0, 422);
 
-    static Cut Jar() => new Cut().Accent.Shape("-16,0 16,0 ~38,50 ~30,74 13,84 15,96 -15,96 -13,84 ~-30,74 ~-38,50").Flame.Box(-19, 94, 38, 9, 3).Line(3, "-34,56 ~0,50 34,56");
+    static Cut Jar() =>
+        new Cut().Accent.Shape("-16,0 16,0 ~38,50 ~30,74 13,84 15,96 -15,96 -13,84 ~-30,74 ~-38,50").Flame.Box(-19, 94, 38, 9, 3).Line(3, "-34,56 ~0,50 34,56");
 
     static Cut Jaw() => new Cut().Tone(.12f).Shape("-24,6 88,-2 ~86,-24 56,-34 40,-52 ~10,-36 -24,-30").Pale.Shape("56,-2 68,-2 63,14");
 
     static Cut Mane(float radius, float tone) =>
-        new Cut().Repeat(13, (mane, i) => mane.Put(new Cut().Tone(tone).Shape("-30,0 ~-34,60 ~-22,88 -30,112 ~14,88 ~30,50 26,0"), size: radius / 105, turn: -14 + i * 18));
+        new Cut().Repeat(13, (mane, i) =>
+            mane.Put(new Cut().Tone(tone).Shape("-30,0 ~-34,60 ~-22,88 -30,112 ~14,88 ~30,50 26,0"), size: radius / 105, turn: -14 + i * 18)
+        );
 }

@@ -6,32 +6,32 @@ public sealed class ep6_attic : ShipshapeRoom
     protected override void Build()
     {
         Mood = Ep6HouseMoods.Tar;
-Depth(back: 640, far: .66f, near: .92f, vanishing: 1060, tone: .12f);
-Backlight(1060, 300, 1200, .12f);
-Mass(.3f, "-9,-9 1929,-9 1929,1080 -9,1080", low: .6f, Cover.Planks);
-Mass(.6f, "540,640 ~590,420 ~780,220 1060,100 ~1340,220 ~1530,420 1580,640", low: .86f, Cover.Planks);
-Paving(Ground.Boards, "540,640 1580,640 1929,800 1929,1080 -9,1080 -9,880", .62f, .28f);
-Gleam(760, 520, 700, 500, .5f, warm: true);
-foreach (var (y, size, tone) in new[] { (640, 1f, .3f), (690, 1.22f, .2f), (756, 1.5f, .11f), (836, 1.86f, .04f) })
-Paste(1060, y, Ep6Fittings.HullFrame(), tone, size);
-Gleam(440, 440, 600, 420, .3f, warm: true);
-Murk(960, 460, 1400, .75f);
-Ray("960,350 1170,330 1120,830 640,830", .4f, .3f);
-Paste(250, 810, Canvases().Muted(), .05f, .9f);
-Paste(1780, 800, Boxes().Muted(), .05f, .9f);
+        Depth(back: 640, far: .66f, near: .92f, vanishing: 1060, tone: .12f);
+        Backlight(1060, 300, 1200, .12f);
+        Mass(.3f, "-9,-9 1929,-9 1929,1080 -9,1080", low: .6f, Cover.Planks);
+        Mass(.6f, "540,640 ~590,420 ~780,220 1060,100 ~1340,220 ~1530,420 1580,640", low: .86f, Cover.Planks);
+        Paving(Ground.Boards, "540,640 1580,640 1929,800 1929,1080 -9,1080 -9,880", .62f, .28f);
+        Gleam(760, 520, 700, 500, .5f, warm: true);
+        foreach (var (y, size, tone) in new[] { (640, 1f, .3f), (690, 1.22f, .2f), (756, 1.5f, .11f), (836, 1.86f, .04f) })
+            Paste(1060, y, Ep6Fittings.HullFrame(), tone, size);
+        Gleam(440, 440, 600, 420, .3f, warm: true);
+        Murk(960, 460, 1400, .75f);
+        Ray("960,350 1170,330 1120,830 640,830", .4f, .3f);
+        Paste(250, 810, Canvases().Muted(), .05f, .9f);
+        Paste(1780, 800, Boxes().Muted(), .05f, .9f);
 
-Hang(300, 330, Ep6Fittings.Hammock()).Size(1.1f).UsedFrom(600, 740).Hotspot("INT_ATTIC_HAMMOCK");
-ServiceDoor<ep6_upCorridor>(1400);
-Hang(1060, 310, Ep6Fittings.Port(170)).UsedFrom(1060, 670).Hotspot("INT_ATTIC_WINDOW", new ep6_attic_door_window_inspect_Component());
-Spawn<ep6_window>(1060, 680);
-Telegraph(1230, 520, "INT_ATTIC_LEVER").Hotspot(new ep6_attic_switch_Component());
-Walk = "580,664 1560,664 1640,835 440,835";
+        Hang(300, 330, Ep6Fittings.Hammock()).Size(1.1f).UsedFrom(600, 740).Hotspot("INT_ATTIC_HAMMOCK");
+        ServiceDoor<ep6_upCorridor>(1400);
+        Hang(1060, 310, Ep6Fittings.Port(170)).UsedFrom(1060, 670).Hotspot("INT_ATTIC_WINDOW", new ep6_attic_door_window_inspect_Component());
+        Spawn<ep6_window>(1060, 680);
+        Telegraph(1230, 520, "INT_ATTIC_LEVER").Hotspot(new ep6_attic_switch_Component());
+        Walk = "580,664 1560,664 1640,835 440,835";
 
-// he works the wireless from the right, Rizadavu from the left
-Hang(770, 656, Crate(200));
-Spawn<ep6_radio>(890, 680, Left);
-var radio = Hang(770, 540, Radios.RadioCabinet().Sized(.27f)).AudibleWithin().UsedFrom(890, 680);
-radio.Hotspot("INT_RADIO", new ep6_attic_radio_inspect_Component());
+        // he works the wireless from the right, Rizadavu from the left
+        Hang(770, 656, Crate(200));
+        Spawn<ep6_radio>(890, 680, Left);
+        var radio = Hang(770, 540, Radios.RadioCabinet().Sized(.27f)).AudibleWithin().UsedFrom(890, 680);
+        radio.Hotspot("INT_RADIO", new ep6_attic_radio_inspect_Component());
         radio.AcceptsItems("CMB_RADIO", ("INV_COMPASS", "RADIO_COMPASS"));
         var cable = Hang(690, 480, Ep6Fittings.Aerial(), "INT_CABLE").UsedFrom(600, 760);
         Group("CABLE", cable.Hotspot(new ep6_attic_cable_inspect_Component { Look_At = cable })).Hidden();

@@ -11,16 +11,16 @@ public sealed class ep6_backyard : ShipshapeRoom
     protected override void Build()
     {
         (Mood, Width) = (Ep6HouseMoods.Squall, 2600);
-Depth(back: 680, far: .58f, near: .7f, tone: .12f);
-Yard();
-LitWay<ep6_frontyard>(110, 684, GatePosts(230, 400));
-ServiceDoor<ep6_kitchen>(370);
-Hang(580, 570, SashWindow(230, 280)).UsedFrom(690, 710).Hotspot("INT_KITCHEN_WINDOW");
-Paste(1130, 690, Ep6Grounds.Oak(), .05f, .92f);
-Spot("1070,380 1200,380 1200,660 1070,660").UsedFrom(990, 720).Hotspot("INT_OAK");
-FloorMaterial = "FS_GRASS";
-Walk = "80,696 2520,696 2520,835 80,835";
-var (plain, marked) = Roots();
+        Depth(back: 680, far: .58f, near: .7f, tone: .12f);
+        Yard();
+        LitWay<ep6_frontyard>(110, 684, GatePosts(230, 400));
+        ServiceDoor<ep6_kitchen>(370);
+        Hang(580, 570, SashWindow(230, 280)).UsedFrom(690, 710).Hotspot("INT_KITCHEN_WINDOW");
+        Paste(1130, 690, Ep6Grounds.Oak(), .05f, .92f);
+        Spot("1070,380 1200,380 1200,660 1070,660").UsedFrom(990, 720).Hotspot("INT_OAK");
+        FloorMaterial = "FS_GRASS";
+        Walk = "80,696 2520,696 2520,835 80,835";
+        var (plain, marked) = Roots();
 
         // the gate is tried from this side of the trench
         Stand(2480, Gate())
@@ -51,27 +51,27 @@ var (plain, marked) = Roots();
         );
     }
 
-void Yard()
-{
-Heavens(1750, 520, .3f, .9f);
-Gleam(1750, 520, 1700, 640, .8f);
-Billows(.4f, "500,-60 2700,-60 2700,300 ~2400,270 ~2150,170 ~1800,110 ~1300,60 ~900,180 500,260", low: .6f, puff: 50);
-Billows(.2f, "1700,-60 2700,-60 2700,170 ~2400,130 ~2100,40", low: .38f, puff: 40);
+    void Yard()
+    {
+        Heavens(1750, 520, .3f, .9f);
+        Gleam(1750, 520, 1700, 640, .8f);
+        Billows(.4f, "500,-60 2700,-60 2700,300 ~2400,270 ~2150,170 ~1800,110 ~1300,60 ~900,180 500,260", low: .6f, puff: 50);
+        Billows(.2f, "1700,-60 2700,-60 2700,170 ~2400,130 ~2100,40", low: .38f, puff: 40);
 
-Sea(590, 690);
-Paving(Ground.Plain, "0,680 2600,680 2600,1080 0,1080", .72f, .3f);
-Paste(744, 684, Ep6Grounds.Sheets(), .12f, .7f);
-Paste(470, 682, Ep6Grounds.Stern().Warped(SKMatrix.CreateScale(.58f, 1)), .3f);
-Paste(470, 240, Ep6Grounds.PaintedWindows(4).AtNight(), .1f, .9f);
-Gleam(520, 580, 600, 380, .5f, warm: true);
-Ray("510,682 650,682 760,850 500,850", .5f, 0, warm: true);
-Paste(2300, 682, Fence(340, 210), .1f, .58f);
-Paste(2640, 682, Bush(420), .08f, .6f);
-Shadow(1130, 688, Ep6Grounds.Oak(), .92f, -.26f, depth: .45f);
-Marram(770, .2f, 300, 820, 1150);
-Marram(686, .14f, 900, 1330, 1850);
-Front(900, 960, Grasses(700, 160, 3, wind: .8f));
-}
+        Sea(590, 690);
+        Paving(Ground.Plain, "0,680 2600,680 2600,1080 0,1080", .72f, .3f);
+        Paste(744, 684, Ep6Grounds.Sheets(), .12f, .7f);
+        Paste(470, 682, Ep6Grounds.Stern().Warped(SKMatrix.CreateScale(.58f, 1)), .3f);
+        Paste(470, 240, Ep6Grounds.PaintedWindows(4).AtNight(), .1f, .9f);
+        Gleam(520, 580, 600, 380, .5f, warm: true);
+        Ray("510,682 650,682 760,850 500,850", .5f, 0, warm: true);
+        Paste(2300, 682, Fence(340, 210), .1f, .58f);
+        Paste(2640, 682, Bush(420), .08f, .6f);
+        Shadow(1130, 688, Ep6Grounds.Oak(), .92f, -.26f, depth: .45f);
+        Marram(770, .2f, 300, 820, 1150);
+        Marram(686, .14f, 900, 1330, 1850);
+        Front(900, 960, Grasses(700, 160, 3, wind: .8f));
+    }
 
     (ObjectBuilder Plain, ObjectBuilder Marked) Roots()
     {

@@ -6,20 +6,20 @@ public sealed class ep6_frontyard : ShipshapeRoom
     protected override void Build()
     {
         (Mood, Width) = (Ep6HouseMoods.Salt, 2600);
-Depth(back: 690, far: .6f, near: .72f, tone: .14f);
-Coast();
-Paste(1680, 690, Ep6Grounds.Stern(), .42f);
-Gleam(1560, 590, 1100, 460, .6f);
-Paste(2000, 590, Ep6Grounds.PaintedWindows(1), .14f);
-Hang(1680, 256, Ep6Grounds.PaintedWindows(7)).Size(1 / .6f).UsedFrom(1560, 730).Hotspot("INT_FRONT_WINDOWS");
-Paste(1540, 440, BracketLantern(), .06f, .6f);
-LitWay<ep6_map>(130, 700, GatePosts(260, 440));
-LitWay<ep6_backyard>(2440, 694, GatePosts(260, 400));
-Stand(1390, FrontDoor()).LeadsTo<ep6_hall>(FrontDoor(open: true), Locked("FRONTDOOR_LOCKED"));
-Telegraph(1740, 550, "INT_FRONTYARD_LEVER").Hotspot(new ep6_frontyard_switch_Component());
-Spot("250,500 480,500 480,660 250,660").UsedFrom(330, 730).Hotspot("INT_FRONTYARD_SEA");
-Walk = "90,704 2500,700 2500,835 90,835";
-Lion();
+        Depth(back: 690, far: .6f, near: .72f, tone: .14f);
+        Coast();
+        Paste(1680, 690, Ep6Grounds.Stern(), .42f);
+        Gleam(1560, 590, 1100, 460, .6f);
+        Paste(2000, 590, Ep6Grounds.PaintedWindows(1), .14f);
+        Hang(1680, 256, Ep6Grounds.PaintedWindows(7)).Size(1 / .6f).UsedFrom(1560, 730).Hotspot("INT_FRONT_WINDOWS");
+        Paste(1540, 440, BracketLantern(), .06f, .6f);
+        LitWay<ep6_map>(130, 700, GatePosts(260, 440));
+        LitWay<ep6_backyard>(2440, 694, GatePosts(260, 400));
+        Stand(1390, FrontDoor()).LeadsTo<ep6_hall>(FrontDoor(open: true), Locked("FRONTDOOR_LOCKED"));
+        Telegraph(1740, 550, "INT_FRONTYARD_LEVER").Hotspot(new ep6_frontyard_switch_Component());
+        Spot("250,500 480,500 480,660 250,660").UsedFrom(330, 730).Hotspot("INT_FRONTYARD_SEA");
+        Walk = "90,704 2500,700 2500,835 90,835";
+        Lion();
 
         // both men are in the first view, and the door too
         Runs(
@@ -34,22 +34,22 @@ Lion();
         );
     }
 
-void Coast()
-{
-Heavens(820, 380, .42f, .9f);
-Gleam(820, 400, 1000, 760, .8f);
-Billows(.56f, "-60,330 ~120,250 ~330,250 ~470,150 ~760,110 ~1000,30 1100,-60 -60,-60", low: .72f, puff: 44);
-Billows(.36f, "-60,190 ~140,130 ~340,120 ~520,40 640,-60 -60,-60", low: .52f, puff: 38);
-Sea(520, 700);
-Gulls(330, 370, .3f);
-Paving(Ground.Cobbles, "0,690 2600,690 2600,1080 0,1080", .66f, .3f);
-Mass(.3f, "-9,630 ~140,604 330,590 344,604 316,630 322,660 300,692 -9,692", low: .5f);
-Paste(290, 596, Ep6Grounds.TennisNet(), .1f, .8f);
-Paste(2260, 692, Fence(300, 200), .1f, .6f);
-Marram(696, .12f, 1120, 2260, 2600);
-Front(420, 1010, Grasses(700, 170, 2, wind: .8f));
-Front(2200, 1010, Grasses(600, 170, 5, wind: .8f));
-}
+    void Coast()
+    {
+        Heavens(820, 380, .42f, .9f);
+        Gleam(820, 400, 1000, 760, .8f);
+        Billows(.56f, "-60,330 ~120,250 ~330,250 ~470,150 ~760,110 ~1000,30 1100,-60 -60,-60", low: .72f, puff: 44);
+        Billows(.36f, "-60,190 ~140,130 ~340,120 ~520,40 640,-60 -60,-60", low: .52f, puff: 38);
+        Sea(520, 700);
+        Gulls(330, 370, .3f);
+        Paving(Ground.Cobbles, "0,690 2600,690 2600,1080 0,1080", .66f, .3f);
+        Mass(.3f, "-9,630 ~140,604 330,590 344,604 316,630 322,660 300,692 -9,692", low: .5f);
+        Paste(290, 596, Ep6Grounds.TennisNet(), .1f, .8f);
+        Paste(2260, 692, Fence(300, 200), .1f, .6f);
+        Marram(696, .12f, 1120, 2260, 2600);
+        Front(420, 1010, Grasses(700, 170, 2, wind: .8f));
+        Front(2200, 1010, Grasses(600, 170, 5, wind: .8f));
+    }
 
     /// <summary>Shut; loosened by the bust; open on the red key; empty.</summary>
     void Lion()
@@ -71,5 +71,5 @@ Front(2200, 1010, Grasses(600, 170, 5, wind: .8f));
         Lion("INT_LION_STATUE4", Ep6Statuary.Lion(open: true)).TakesTurns().Hidden().Hotspot();
     }
 
-ObjectBuilder Lion(string name, Cut look) => Hang(780, 698, look, name).Size(1.3f).UsedFrom(1040, 712);
+    ObjectBuilder Lion(string name, Cut look) => Hang(780, 698, look, name).Size(1.3f).UsedFrom(1040, 712);
 }

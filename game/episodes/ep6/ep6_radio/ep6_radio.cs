@@ -8,11 +8,11 @@ public sealed class ep6_radio : CloseUp
     protected override void Build()
     {
         (Mood, Glare) = (Ep6HouseMoods.Tar, .4f);
-Backlight(960, 480, 1300, .95f);
-Paste(0, 930, Ep6Fittings.Seams(1920, 21), .5f);
-Paste(960, 930, Ribs(), .06f);
-Paste(1640, 330, Ep6Fittings.Port(130), .08f);
-Murk(960, 480, 1200, .6f);
+        Backlight(960, 480, 1300, .95f);
+        Paste(0, 930, Ep6Fittings.Seams(1920, 21), .5f);
+        Paste(960, 930, Ribs(), .06f);
+        Paste(1640, 330, Ep6Fittings.Port(130), .08f);
+        Murk(960, 480, 1200, .6f);
         Hang(960, 1090, new Cut().Box(-980, 0, 1960, 160).Lift.Box(-980, 150, 1960, 26));
         Hang(340, 916, Books(4, 7).Muted()).Size(2.2f).Tone(.06f);
         Paste(1360, 700, new Cut().Line(10, "0,0 ~110,20 ~170,-80 ~200,-200 ~330,-206 ~380,-260 390,-400"), .04f);
@@ -35,8 +35,11 @@ Murk(960, 480, 1200, .6f);
         );
     }
 
-/// <summary>The ribs of the roof stand round the set like the waves that it sends out.</summary>
-static Cut Ribs() => new Cut().Repeat(4, (ribs, i) => ribs.Put(new Cut().Tone(.42f - i * .14f).Line(26 + i * 8, "-520,0 ~-500,420 ~-330,760 0,940 ~330,760 ~500,420 520,0"), size: 1 + i * .26f));
+    /// <summary>The ribs of the roof stand round the set like the waves that it sends out.</summary>
+    static Cut Ribs() =>
+        new Cut().Repeat(4, (ribs, i) =>
+            ribs.Put(new Cut().Tone(.42f - i * .14f).Line(26 + i * 8, "-520,0 ~-500,420 ~-330,760 0,940 ~330,760 ~500,420 520,0"), size: 1 + i * .26f)
+        );
 
     /// <summary>With the knob below it that moves it on.</summary>
     Ep6RadioDial Dial(float x, string side, int marks, int first)

@@ -6,16 +6,22 @@ public sealed class ep6_switch : CloseUp
     protected override void Build()
     {
         (Mood, Glare) = (Ep6HouseMoods.Cabin, .3f);
-Backlight(860, 460, 1300, .95f);
-Paste(0, 1080, Ep6Fittings.Seams(1920, 24), .5f);
-Paste(480, 900, Wheel(70, 6).Muted(), .4f);
-Paste(1640, 240, Wheel(60, 4).Muted(), .3f);
-Paste(900, 470, new Cut().Box(-50, -620, 100, 620).Box(-90, -520, 180, 30, 8).Box(0, -14, 500, 28).Box(-10, 0, 20, 480), .1f);
-Murk(1000, 460, 1100, .7f);
-Frame(.04f, 1080, "170,1000 170,200 ~210,100 310,60 1680,60 ~1780,100 1820,200 1820,1000", gilt: true);
-var dial = Hang(900, 470, Ep6Fittings.TelegraphDial(), "GFX_SWITCH_DIAL").Tone(.08f);
-ObjectBuilder[] plates = [Plate(1), Plate(2), Plate(3), Plate(4)];
-        ObjectBuilder[] levers = [Lever(1, dial, startsDown: true), Lever(2, dial, startsDown: false), Lever(3, dial, startsDown: true), Lever(4, dial, startsDown: false)];
+        Backlight(860, 460, 1300, .95f);
+        Paste(0, 1080, Ep6Fittings.Seams(1920, 24), .5f);
+        Paste(480, 900, Wheel(70, 6).Muted(), .4f);
+        Paste(1640, 240, Wheel(60, 4).Muted(), .3f);
+        Paste(900, 470, new Cut().Box(-50, -620, 100, 620).Box(-90, -520, 180, 30, 8).Box(0, -14, 500, 28).Box(-10, 0, 20, 480), .1f);
+        Murk(1000, 460, 1100, .7f);
+        Frame(.04f, 1080, "170,1000 170,200 ~210,100 310,60 1680,60 ~1780,100 1820,200 1820,1000", gilt: true);
+        var dial = Hang(900, 470, Ep6Fittings.TelegraphDial(), "GFX_SWITCH_DIAL").Tone(.08f);
+        ObjectBuilder[] plates = [Plate(1), Plate(2), Plate(3), Plate(4)];
+        ObjectBuilder[] levers =
+        [
+            Lever(1, dial, startsDown: true),
+            Lever(2, dial, startsDown: false),
+            Lever(3, dial, startsDown: true),
+            Lever(4, dial, startsDown: false),
+        ];
         Hang(84, 740, Carvings.Arrow(), "DOOR_SWITCH_BACK").LeadsTo<ep6_closedRoom>(null, new ep6_switch_door_Component()).StandsOpen();
         Runs(
             new ep6_room_switch_Component
@@ -44,8 +50,8 @@ ObjectBuilder[] plates = [Plate(1), Plate(2), Plate(3), Plate(4)];
         return Hang(1400, 750, Ep6Fittings.LeverPlate(number), $"INT_SWITCH_PLATE_{number}").Tone(.08f).TakesTurns().Hotspot(look);
     }
 
-/// <summary>The lady on the plate moves with the handle.</summary>
-static Cut Thrown(float turn) => Ep6Fittings.TelegraphHandle(turn).Put(Ep6Fittings.EngravedLady(looksDown: turn > 90), 500, 10);
+    /// <summary>The lady on the plate moves with the handle.</summary>
+    static Cut Thrown(float turn) => Ep6Fittings.TelegraphHandle(turn).Put(Ep6Fittings.EngravedLady(looksDown: turn > 90), 500, 10);
 
     /// <summary>On its second side it points down, as its statue then looks.</summary>
     ObjectBuilder Lever(int number, ObjectBuilder dial, bool startsDown)
