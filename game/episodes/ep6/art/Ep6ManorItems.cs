@@ -32,8 +32,6 @@ public static class Ep6ManorItems
             .Accent.Oval(38, 27, 6, 5)
             .Oval(30, 23, 2);
 
-    public static Cut Knob() => new Cut().Flame.Oval(0, 48, 38).Body.Oval(0, 48, 31).Pale.Box(-3, 50, 6, 26).Flame.Oval(0, 48, 7);
-
     public static Cut Cloth() => new Cut().Put(Ep6Aviary.Night(), 0, 8, .48f);
 
     public static Cut NightCloth() =>
