@@ -1,30 +1,32 @@
 namespace Lantern.Rooms;
 
-/// <summary>The attic, where the playwright shows Zavavir's life in four lit scenes; behind the last is the beam.</summary>
-public sealed class ep8_attic : RoomScene
+/// <summary>Rafters that run off into the black, where one lit cloth after another shows Zavavir's life; the last has nobody before it.</summary>
+public sealed class ep8_attic : Ep8HouseSet
 {
     protected override void Build()
     {
-        Mood = Moods.Rafters;
-        Backlight(900, 380, 1200, .6f);
-        Floor();
-        Wall(Cover.Panels);
-        Hang(960, 120, Beam(1900));
-
-        Spawn<ep8_office>(260, 730);
+        BlackStage(Ep8HouseMoods.Rust, 690, .72f, .9f, light: 400);
+        Boards(.34f);
+        for (var truss = 0; truss < 4; truss++)
+            Paste(1250, 690, new Cut().Line(30, "-620,0 -620,200 0,720 620,200 620,0"), .2f + truss * .05f, 1 + truss * .3f);
+        Flat("150,690 150,330 500,60 520,690", .46f, .74f, Cover.Planks);
+        Gleam(480, 750, 900, 200, .8f);
+        Gleam(640, 560, 560, 680, .8f);
+        Footlights();
+        Spawn<ep8_office>(240, 790);
         At(150, 800, Hatchway(), "DOOR_ATTIC_OFFICE").Flat().Hidden().LeadsTo<ep8_office>().StandsOpen();
-        Hang(400, 470, new Cut().Put(Carvings.Arrow(), flip: true)).Hotspot("INT_ATTIC_ARROW");
+        var notice = new Cut().Accent.Taper(22, 16, "-110,-40 ~-20,-28 70,-40").Shape("54,0 126,-42 50,-78").Put(Lettering("Exibition", 42, dark: true), 0, 30);
+        Paste(350, 380, notice, .04f).UsedFrom(200, 740).Hotspot("INT_ATTIC_ARROW");
 
         // all of the show is in view from where the area stops him; the shadow hangs to his right
-        var (first, second) = (Act(1, 1000, SchoolDesk()), Act(2, 1240, Rostrum(300)));
-        var (third, fourth) = (Act(3, 1460, Armchair()), Act(4, 1680, Chair()));
+        var (first, second) = (Act(1, 1370, 900, Ep8Tableaus.School()), Act(2, 1280, 1790, Ep8Tableaus.Society()));
+        var (third, fourth) = (Act(3, 1240, 1660, Ep8Tableaus.Reader()), Act(4, 1420, 980, Ep8Tableaus.Upstairs()));
         first.Figure.Talks("ATTIC_PLAYWRIGHT_1", "ep8_playwright_attic");
         second.Figure.Speaks("Playwright2");
         third.Figure.Speaks("Playwright3");
         fourth.Figure.Speaks("Playwright4");
-
-        var shadow = Hang(1500, 600, Ep8Shades.Hanging(), "GFX_ZAVAVIR_SHADOW").NotSaved().Hidden();
-        var (wayDown, underIt) = (Point(150, 800, "ATTIC_WAY_ON").NotSaved(), Obstacle("", "1460,640 1540,640 1540,660 1460,660"));
+        var shadow = Piece(1250, 690, Ep8Tableaus.Beam(), "GFX_ZAVAVIR_SHADOW").Within("1100,130 1400,130 1400,690 1100,690").UsedFrom(900, 760).NotSaved().Hidden();
+        var (wayDown, underIt) = (Point(150, 800, "ATTIC_WAY_ON").NotSaved(), Obstacle("", "1200,700 1300,700 1300,724 1200,724"));
         var touch = shadow.Hotspot("INT_ZAVAVIR_SHADOW", new ep8_attic_touch_zavavir_shade_Component { Zavavir_shade = shadow, DOOR_TO_HUB = wayDown });
 
         // he comes in left of the dark, and the area lies just inside it
@@ -58,10 +60,13 @@ public sealed class ep8_attic : RoomScene
         Runs(new ep8_room_attic_Component { SpawnPoints = Spawns, WalkmapZavavirObstacle = underIt });
     }
 
-    (ObjectBuilder Flat, ObjectBuilder Figure, ObjectBuilder Lamp) Act(int number, float x, Cut scenery) =>
-        (
-            Stand(x + 110, scenery, $"GFX_ATTIC_FLAT_{number}").NotSaved().Hidden(),
-            Bystander(x, 700, Regulars.Playwright, Facing.Left, name: $"ATTIC_PLAYWRIGHT_{number}").Flat().NotSaved().Hidden(),
-            Hang(x, 120, BareLamp(160), $"GFX_ATTIC_LAMP_{number}").NotSaved().Hidden()
-        );
+    (ObjectBuilder Flat, ObjectBuilder Figure, ObjectBuilder Lamp) Act(int number, float x, float showman, Cut tableau)
+    {
+        var flat = Piece(x, 690, tableau, $"GFX_ATTIC_FLAT_{number}", .9f).NotSaved().Hidden();
+        var beam = new Cut().Flame.Shape("-20,800 20,800 130,0 ~0,-26 -130,0");
+        var lamp = Piece(showman, 796, beam, $"GFX_ATTIC_LAMP_{number}").NotSaved().Hidden();
+        lamp.Prop!.Opacity = .55f;
+        var figure = Bystander(showman, 790, Regulars.Playwright, Facing.Left, name: $"ATTIC_PLAYWRIGHT_{number}").Flat().NotSaved().Hidden();
+        return (flat, figure, lamp);
+    }
 }

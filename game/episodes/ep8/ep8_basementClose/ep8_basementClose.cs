@@ -1,15 +1,18 @@
 namespace Lantern.Rooms;
 
-/// <summary>A close-up: the old man's shadow, talking. There is no way out but to look at it.</summary>
+/// <summary>A close-up: the shadow's profile on the stones, with its jaw going. There is no way out but to look at it.</summary>
 public sealed class ep8_basementClose : CloseUp
 {
     protected override bool HasInventory => false;
 
     protected override void Build()
     {
-        Mood = Moods.Cellar;
-        Backlight(960, 420, 1000, .8f);
-        Wall(Cover.Stone);
+        Mood = Ep8HouseMoods.Soot;
+        (Glare, Haze) = (.1f, 0);
+        Backlight(1200, 480, 1100, .2f);
+        Mass(.68f, "200,1080 200,520 ~400,130 ~1000,-30 ~1600,130 1800,520 1800,1080", low: .95f, Cover.Stone);
+        Shadow(1470, 1040, Ep8HouseProps.CagedKey(), 3.2f, 4f, lean: .04f, depth: .5f);
+        Murk(1080, 500, 1150, .9f);
 
         var listen = new ep8_basement_shadow_inspect_Component
         {
@@ -17,9 +20,12 @@ public sealed class ep8_basementClose : CloseUp
             FadeOutDuration = 3,
             Pause_in_black = 1,
         };
-        Hang(820, 1000, Ep8Shades.OldMan().Sized(3), "INT_BASEMENT_SHADOW_FACE").Hotspot(listen);
-
+        Hang(760, 520, Ep8Shades.OldMansHead(), "INT_BASEMENT_SHADOW_FACE").Tone(.03f).Within("400,80 1130,80 1130,820 400,820").Hotspot(listen);
+        var jaw = Hang(760, 520, Ep8Shades.OldMansJaw(), "GFX_BASEMENT_JAW").Tone(.02f).NotSaved();
+        jaw.Prop!.Edge = 0;
+        Always(MathF.Tau, jaw.Cue.Turns(time => -9 * MathF.Abs(MathF.Sin(time * 4) * MathF.Cos(time))));
         Blackout("black_bg").NotSaved();
+
         Runs(new ep8_room_basementClose_Component());
     }
 }

@@ -1,33 +1,50 @@
 namespace Lantern.Rooms;
 
-/// <summary>Anna's bedroom: she sits on the bed with her back to the door, and her face is only in the mirror.</summary>
-public sealed class ep8_bedroom : RoomScene
+/// <summary>Two walls of a bedroom, alone in the dark: Anna sits with her back to the door, and her face is only in the great mirror.</summary>
+public sealed class ep8_bedroom : Ep8HouseSet
 {
     protected override void Build()
     {
-        Mood = Moods.Moonlight;
-        Backlight(1200, 340, 1000, .8f);
-        Floor();
-        Wall(Cover.Paper);
+        BlackStage(Ep8HouseMoods.Soot, 640, .7f, .92f, light: 700);
+        Boards(.36f);
+        Paving(Ground.Boards, "1080,640 1760,760 1300,900 560,880 250,740", .74f, .5f, turn: -35);
+        var lit = WallAlong("1080,640 250,740", 720, .9f, .6f, Cover.Paper, wainscot: 110);
+        WallAlong("1080,640 1760,760", 720, .44f, .3f, Cover.Paper, wainscot: 110);
+        Hang(lit, .36f, 250, SashWindow(230, 370).AtNight().Unlit().Put(Crescent(34), 46, 290));
+        Murk(950, 460, 1250, .7f);
+        Rigging();
 
-        Doorway<ep8_corridor>(240);
-        Spawn<ep8_m1Office>(900, 720);
-        Stand(1180, IronBed());
-        Stand(1660, Vanity()).Hotspot("INT_ANNAS_MIRROR");
-        Stand(580, Suitcase()).Hotspot("INT_ANNAS_SUITCASE");
+        Doorway<ep8_corridor>(lit, .85f).UsedFrom(510, 750);
+        Spawn<ep8_m1Office>(820, 760);
+        Paste(1190, 716, IronBed(), .04f, .85f);
+        Paste(1560, 760, Ep8HouseProps.ChevalGlass(), .04f, .95f).UsedFrom(1370, 800).Hotspot("INT_ANNAS_MIRROR");
+        At(680, 720, Suitcase()).UsedFrom(800, 740).Hotspot("INT_ANNAS_SUITCASE");
 
-        var face = Hang(1660, 420, new Cut().Pale.Oval(0, 40, 28, 38).Shade.Oval(-11, 48, 6).Oval(11, 48, 6), "GFX_ANNA_FACE").NotSaved().Hidden();
-        var look = Area("TRG_ANNA_LOOK", 1000, 520, new ep8_bedroom_trg_face_Component { ANNA_FACE = face });
-        var anna = Bystander(1200, 640, Regulars.Anna, Facing.AwayRight, Pose.Seated with { Nod = 24 }, "INT_ANNA")
-            .UsedFrom(1040, 670)
+        var face = Piece(1560, 390, Ep8Anna.Face(), "GFX_ANNA_FACE", .95f).NotSaved().Hidden();
+        var look = Area("TRG_ANNA_LOOK", 1130, 700, new ep8_bedroom_trg_face_Component { ANNA_FACE = face });
+        var anna = Bystander(1210, 730, Regulars.Anna, Facing.AwayRight, Pose.Seated with { Nod = 24 }, "INT_ANNA")
+            .UsedFrom(940, 760)
             .Hotspot(new ep8_bedroom_anna_inspect_Component { ANNA_HEAD = face, TRG_ANNA_LOOK = look });
         Group("ANNA", anna);
 
         // afterwards: her outline on the wall, and the disc where she sat
-        Hang(1200, 470, People.Anna.Draw(Pose.Seated, away: true).Silhouette(.3f), "GFX_BEDROOMBG_POST_SHADOW").Hidden();
-        Group("SLATE_DISC", Hang(1200, 540, Items.Disc(), "INT_SLATEDISC").PickUp("INV_SLATEDISC", "SLATEDISC_TAKEN")).Hidden();
+        Piece(1210, 560, People.Anna.Draw(Pose.Seated with { Nod = 24 }, away: true).Silhouette(.55f), "GFX_BEDROOMBG_POST_SHADOW", 1.15f).Hidden();
+        var disc = Piece(1200, 620, Items.Disc(), "INT_SLATEDISC", .8f).UsedFrom(1090, 750);
+        Group("SLATE_DISC", disc.PickUp("INV_SLATEDISC", "SLATEDISC_TAKEN")).Hidden();
 
         Point(240, 500).AudibleWithin().With(new QEV_vals_audiosource_Component());
+        Walk = "400,746 900,700 960,734 1380,744 1420,835 400,835";
         Runs(new ep8_room_bedroom_Component { SpawnPoints = Spawns });
+    }
+
+    void Rigging()
+    {
+        Dim(250, 740, new Cut().Put(Ep8Rigging.Brace(480, 150), flip: true));
+        Dim(1760, 760, Ep8Rigging.Brace(480, 130));
+        Dim(700, 170, Ep8Rigging.Flown(new Cut()));
+        Dim(1380, 160, Ep8Rigging.Flown(new Cut()));
+        Dim(700, 0, Ep8Rigging.Rope(680, 0, 70));
+        Dim(110, 0, Ep8Rigging.Sandbag(220));
+        Footlights();
     }
 }

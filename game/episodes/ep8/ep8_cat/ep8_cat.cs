@@ -1,19 +1,27 @@
 namespace Lantern.Rooms;
 
-/// <summary>A close-up: the head of the dead cat, with a golden key in its mouth. There is no way out but to take it.</summary>
+/// <summary>A close-up: the stitched head of the cat, a golden key under its tongue, and the crows looking on. There is no way out but to take it.</summary>
 public sealed class ep8_cat : CloseUp
 {
     protected override bool HasInventory => false;
 
     protected override void Build()
     {
-        Mood = Moods.Cellar;
-        Backlight(960, 420, 1000, .8f);
-        Wall(Cover.Stone);
+        Mood = Ep8HouseMoods.Amber;
+        (Glare, Haze) = (.1f, 0);
+        Backlight(640, 520, 1300, .95f);
+        Mass(.95f, "-10,-10 1930,-10 1930,720 -10,720", low: .6f, Cover.Stone);
+        for (var crow = 0; crow < 4; crow++)
+            Paste(130 + crow * 210, 290, Crow(crow == 2 ? Bird.Pecks : Bird.Stands), .36f, 3.6f);
+        Mass(.36f, "-10,288 1100,288 1100,318 -10,318");
+        Mass(.34f, "-10,600 1930,600 1930,1090 -10,1090", low: .62f);
+        Shadow("620,800 1930,760 1930,1000 900,900");
+        Murk(760, 560, 1250, .9f);
 
-        var cat = Hang(960, 800, Cat().Fallen().Sized(5));
-        Hang(760, 640, Items.Key(gold: true).Tipped(60).Sized(2), "GFX_CAT_KEY");
-        Spot("500,300 1400,300 1400,800 500,800").Hotspot("INT_CAT_MOUTH", new ep8_cat_react_Component()).Highlights(cat);
+        var cat = Hang(1060, 810, Ep8HouseProps.CatsHead()).Tone(.06f);
+        Hang(700, 760, Items.Key(gold: true).Tipped(122).Sized(3.2f), "GFX_CAT_KEY");
+        Hang(1060, 810, Ep8HouseProps.CatsTongue(), "GFX_CAT_TONGUE").NotSaved();
+        Spot("520,300 1400,300 1400,810 520,810").Hotspot("INT_CAT_MOUTH", new ep8_cat_react_Component()).Highlights(cat);
 
         Runs(new ep8_room_cat_Component());
     }

@@ -1,37 +1,52 @@
 namespace Lantern.Rooms;
 
-/// <summary>Zavavir's office as a set: a desk with painted papers, the lynx, and a ladder to the attic hatch.</summary>
-public sealed class ep8_office : RoomScene
+/// <summary>The lynx's great shadow is a board on two wires, and the ladder leads to a hatch that has no ceiling.</summary>
+public sealed class ep8_office : Ep8HouseSet
 {
     protected override void Build()
     {
-        Mood = Moods.Baize;
-        Backlight(900, 360, 1000, .8f);
-        Floor();
-        Wall(Cover.Panels, 150);
+        BlackStage(Ep8HouseMoods.Amber, 690, .72f, .9f, light: 1000);
+        Boards(.56f);
+        Flat("330,690 330,250 520,250 520,150 760,150 760,50 1400,50 1400,690", .7f, .9f, Cover.Panels);
+        Murk(1050, 420, 1150, .8f);
+        Ray("1580,-10 1700,-10 1850,760 1450,760", .6f, .8f);
+        Gleam(1640, 750, 560, 140, .9f);
+        Black(1060, 590, ManorStudy.SnarlingLynx(), 1.85f);
+        Black(1090, 300, Ep8Rigging.Flown(new Cut(), 330));
+        Paste(560, 400, ManorStudy.Cuttings().Muted(), .42f, .55f);
+        Dim(1408, 690, Ep8Rigging.Brace(420, 60));
+        Dim(330, 0, Ep8Rigging.Rope(430, -50, 90));
+        Dim(200, 0, Ep8Rigging.Sandbag(140));
+        Gleam(250, 580, 460, 560, .55f);
+        Footlights();
 
-        Doorway<ep8_corridor>(220);
-        Stand(640, Desk()).Hotspot("INT_OFFICE_DESK");
-
-        Stand(1100, Pedestal(200, 120));
-        Hang(1100, 527, Lynx(), "INT_LYNX").Hotspot(new ep8_office_touch_lynx_Component { BreakLynxSfx = Clips("SFX_LYNX_BREAK")[0] });
-        Hang(1100, 527, Lynx(open: true), "INT_BROKEN_LYNX").Hidden().Hotspot("INT_BROKEN_LYNX");
-
-        WayUp(1600);
+        Doorway<ep8_corridor>(170).UsedFrom(370, 716);
+        var desk = At(600, 730, Desk().Put(ManorStudy.Manuscript(), -80, 164).Put(TableLamp().Unlit(), 110, 164));
+        desk.UsedFrom(810, 750).Hotspot("INT_OFFICE_DESK");
+        Spot("900,150 1370,90 1370,470 900,470").UsedFrom(850, 770).Hotspot("INT_OFFICE_SHADOW");
+        At(1120, 770, Pedestal(220, 40));
+        var touch = new ep8_office_touch_lynx_Component { BreakLynxSfx = Clips("SFX_LYNX_BREAK")[0] };
+        At(1120, 771, Wax(Lynx()), "INT_LYNX").Flat().UsedFrom(1340, 780).Hotspot(touch);
+        At(1120, 771, Wax(Ep8HouseProps.JawlessLynx()), "INT_BROKEN_LYNX").Flat().UsedFrom(1340, 780).Hidden().Hotspot("INT_BROKEN_LYNX");
+        WayUp(1640);
 
         Point(220, 500).AudibleWithin().With(new QEV_vals_audiosource_Component());
+        Walk = "160,704 1800,704 1800,835 160,835";
         Runs(new ep8_room_office_Component { SpawnPoints = Spawns });
     }
+
+    /// <summary>Paler than her shadow, and on her stand.</summary>
+    static Cut Wax(Cut lynx) => lynx.Darker(-.42f).Raised(40);
 
     /// <summary>The double, the marker and the place to stand are all at the ladder's foot.</summary>
     void WayUp(float x)
     {
-        var hatch = Stand(x, Ladder(620).Put(Trapdoor(), 0, 620).Put(Padlock(), 0, 590, .3f)).UsedFrom(x, 640);
-        hatch
+        Stand(x, Ladder(640).Put(Ep8HouseFlats.FlownHatch(), 0, 650))
+            .Within($"{x - 110},170 {x + 110},170 {x + 50},690 {x - 50},690")
+            .UsedFrom(x, 712)
             .LeadsTo<ep8_attic>(null, new ep8_office_attic_door_locked_Component(), new ep8_office_attic_door_open_Component())
             .AcceptsItems("CMB_DOOR_OFFICE_ATTIC", ("INV_JAW", "HATCH_WITH_JAW"));
-        Point(x, 640, "GFX_FAKE_LADDER_POS");
-
+        Point(x, 712, "GFX_FAKE_LADDER_POS");
         var (up, down) = (StandardMoves.ClimbUp, StandardMoves.ClimbDown);
         Move[] climbs =
         [
@@ -53,8 +68,8 @@ public sealed class ep8_office : RoomScene
             },
             new("Off", .1f),
         ];
-        Double(x, 640, SecondSeasonCast.zizuvuraz, "GFX_FAKE_LADDER_ZIZUVURAZ", Facing.AwayRight, climbs);
-
-        Group("WAY_BLOCKED_ATTIC", Hang(x, 480, Planks(), "INT_ATTIC_STRUCK").Hotspot("INT_ATTIC_STRUCK")).TakesTurns().Hidden();
+        Double(x, 712, SecondSeasonCast.zizuvuraz, "GFX_FAKE_LADDER_ZIZUVURAZ", Facing.AwayRight, climbs);
+        var boards = Hang(x, 250, Ep8HouseFlats.DoneWith(), "INT_ATTIC_STRUCK").UsedFrom(x - 120, 730).Hotspot("INT_ATTIC_STRUCK");
+        Group("WAY_BLOCKED_ATTIC", boards).TakesTurns().Hidden();
     }
 }
