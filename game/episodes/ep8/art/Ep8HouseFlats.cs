@@ -39,7 +39,8 @@ public static class Ep8HouseFlats
             width * .55f
         );
 
-    public static Cut TinMoon(float radius) => Ep8Rigging.Flown(new Cut().Pale.Oval(0, 0, radius).Shade.Ring(0, 0, radius * .86f, 3).Oval(-26, 16, 22).Oval(30, -26, 14).Oval(22, 44, 9));
+    public static Cut TinMoon(float radius) =>
+        Ep8Rigging.Flown(new Cut().Pale.Oval(0, 0, radius).Shade.Ring(0, 0, radius * .86f, 3).Oval(-26, 16, 22).Oval(30, -26, 14).Oval(22, 44, 9));
 
     public static Cut CrowsOnFence() =>
         Fence(760, 190).Repeat(6, (cut, i) => cut.Put(Crow((Bird)(i * 3 % 4)), i * 122 - 310 + i % 2 * 26, 186, 1.9f, flip: i == 1));
@@ -65,12 +66,7 @@ public static class Ep8HouseFlats
 
     /// <summary>The hatch and its frame, which hang from the flies with no ceiling round them.</summary>
     public static Cut FlownHatch() =>
-        Ep8Rigging
-            .Flown(Trapdoor().Sized(1.25f), 210)
-            .Flame.Ring(0, -6, 13, 6)
-            .Box(-21, -46, 42, 38, 6)
-            .Deep.Oval(0, -23, 5)
-            .Box(-2, -38, 4, 14);
+        Ep8Rigging.Flown(Trapdoor().Sized(1.25f), 210).Flame.Ring(0, -6, 13, 6).Box(-21, -46, 42, 38, 6).Deep.Oval(0, -23, 5).Box(-2, -38, 4, 14);
 
     public static Cut DoneWith() =>
         new Cut()
@@ -103,10 +99,15 @@ public static class Ep8HouseFlats
     /// <summary>The wrong side of the moon, round its middle.</summary>
     public static Cut MoonsBack() =>
         Ep8Rigging.Flown(
-            new Cut().Tone(.25f).Oval(0, 0, 104).Deep.Ring(0, 0, 100, 7).Box(-92, 36, 184, 11).Box(-88, -52, 176, 11).Put(Lettering("Moon", 42, dark: true), 0, -16),
+            new Cut()
+                .Tone(.25f)
+                .Oval(0, 0, 104)
+                .Deep.Ring(0, 0, 100, 7)
+                .Box(-92, 36, 184, 11)
+                .Box(-88, -52, 176, 11)
+                .Put(Lettering("Moon", 42, dark: true), 0, -16),
             90
         );
 
-    static Cut Stone() =>
-        new Cut().Shape("-80,0 ~-108,40 ~-92,96 ~-30,122 ~60,116 ~106,66 ~100,18 76,0").Slit.Line(2, "-96,60 ~-80,94 ~-30,112 30,112");
+    static Cut Stone() => new Cut().Shape("-80,0 ~-108,40 ~-92,96 ~-30,122 ~60,116 ~106,66 ~100,18 76,0").Slit.Line(2, "-96,60 ~-80,94 ~-30,112 30,112");
 }

@@ -34,7 +34,12 @@ public static class Ep8Tableaus
     public static Cut Upstairs() =>
         Cloth("-400,0 -400,250 130,740 400,740 400,0", 400)
             .Body.Repeat(10, (cut, i) => cut.Box(-300 + i * 70, 0, 400 - (-300 + i * 70), 38 + i * 38))
-            .Put(Black(People.Zavavir.Draw(Pose.Walk(.25f) with { Lean = 14, Nod = 18, NearHand = new(70, -60) }).Put(Chair(), 120, 150, .7f, -14)), 90, 216, .85f);
+            .Put(
+                Black(People.Zavavir.Draw(Pose.Walk(.25f) with { Lean = 14, Nod = 18, NearHand = new(70, -60) }).Put(Chair(), 120, 150, .7f, -14)),
+                90,
+                216,
+                .85f
+            );
 
     /// <summary>A fallen chair under the roof, and two shoes at the edge of the light.</summary>
     public static Cut Beam() =>

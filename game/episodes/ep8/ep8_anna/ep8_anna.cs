@@ -20,7 +20,9 @@ public sealed class ep8_anna : CloseUp
         Paste(960, 520, Ep8Anna.Back(), .06f);
 
         // the head is flown out, and leaves its shadow in the collar
-        var lifts = Enumerable.Range(0, 5).Select(step => Ep8Anna.Shadow().Silhouette(-1).Sized(.4f + step * .15f).Put(Ep8Anna.Head(step * step * 18, step * -3)));
+        var lifts = Enumerable
+            .Range(0, 5)
+            .Select(step => Ep8Anna.Shadow().Silhouette(-1).Sized(.4f + step * .15f).Put(Ep8Anna.Head(step * step * 18, step * -3)));
         var anna = Hang(960, 520, Ep8Anna.Head(), "INT_ANNA_FP").Tone(.05f).NotSaved().State("take_off", 1.28f, [.. lifts]);
         anna.Within(Figure).Hotspot(new ep8_anna_anna_react_Component { Animator = anna, take_off_state_name = "take_off" });
         Group("ANNA_FP", anna).TakesTurns();

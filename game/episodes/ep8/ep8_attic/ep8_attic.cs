@@ -25,7 +25,11 @@ public sealed class ep8_attic : Ep8HouseSet
         second.Figure.Speaks("Playwright2");
         third.Figure.Speaks("Playwright3");
         fourth.Figure.Speaks("Playwright4");
-        var shadow = Piece(1250, 690, Ep8Tableaus.Beam(), "GFX_ZAVAVIR_SHADOW").Within("1100,130 1400,130 1400,690 1100,690").UsedFrom(900, 760).NotSaved().Hidden();
+        var shadow = Piece(1250, 690, Ep8Tableaus.Beam(), "GFX_ZAVAVIR_SHADOW")
+            .Within("1100,130 1400,130 1400,690 1100,690")
+            .UsedFrom(900, 760)
+            .NotSaved()
+            .Hidden();
         var (wayDown, underIt) = (Point(150, 800, "ATTIC_WAY_ON").NotSaved(), Obstacle("", "1200,700 1300,700 1300,724 1200,724"));
         var touch = shadow.Hotspot("INT_ZAVAVIR_SHADOW", new ep8_attic_touch_zavavir_shade_Component { Zavavir_shade = shadow, DOOR_TO_HUB = wayDown });
 

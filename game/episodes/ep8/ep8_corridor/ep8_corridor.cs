@@ -78,7 +78,8 @@ public sealed class ep8_corridor : Ep8HouseSet
             .Within($"{x - 100},310 {x + 160},310 {x + 100},716 {x - 100},716")
             .UsedFrom(x - 170, 740)
             .Hidden()
-            .Hotspot("INT_GRAMOPHONE_3");
+            .Hotspot("INT_GRAMOPHONE_3")
+            .TakesTurns();
         Point(x, 450).AudibleWithin().With(new QEV_vals_audiosource_Component());
     }
 }

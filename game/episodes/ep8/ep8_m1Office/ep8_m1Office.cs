@@ -33,9 +33,7 @@ public sealed class ep8_m1Office : RoomScene
         At(320, 730, books.Sized(1.35f)).UsedFrom(580, 760).Hotspot("INT_MEMORY_BOOKS", new ep8_m1Office_books_inspect_Component { DELAY = .5f });
         Hang(780, 270, ManorStudy.Cuttings()).UsedFrom(630, 700).Hotspot("INT_MEMORY_CUTTINGS", new ep8_m1Office_wall_cuttings_inspect_Component());
         var desk = At(1030, 730, Desk(420));
-        desk.On(-90, ManorStudy.Manuscript().Sized(1.3f))
-            .UsedFrom(810, 750)
-            .Hotspot("INT_MEMORY_LETTER", new ep8_m1Office_written_letter_inspect_Component());
+        desk.On(-90, ManorStudy.Manuscript().Sized(1.3f)).UsedFrom(810, 750).Hotspot("INT_MEMORY_LETTER", new ep8_m1Office_written_letter_inspect_Component());
 
         // door and crow are on the right: he turns left from the one, and right to the other
         Paste(1300, 528, Crow(Bird.Stands), .02f, 1.7f).Flip();
