@@ -10,6 +10,13 @@ public abstract partial class Graph
         RoomAwakeDone();
     }
 
+    /// <summary>The whole awake step of a room without a player that stays black until its graph fades it in.</summary>
+    protected static async Chain AwakeInTheDark()
+    {
+        SetFadeDuration(99999);
+        RoomAwakeDone();
+    }
+
     /// <summary>The whole exit step of a room that leaves everything as it is.</summary>
     protected static async Chain ExitAtOnce() => RoomExitDone();
 
@@ -42,6 +49,15 @@ public abstract partial class Graph
         foreach (var phrase in phrases)
             await Think(phrase);
         CutsceneEnd();
+    }
+
+    /// <summary>The whole answer to a tap on somebody who only talks.</summary>
+    protected async Chain Converse([Names(Named.Conversation)] string conversation)
+    {
+        CutsceneStart();
+        await PlayDialog(conversation);
+        CutsceneEnd();
+        DialogActorDone();
     }
 
     /// <summary>A line fades in on a label, waits for a tap and fades out. The cutscene goes on: a second tap does nothing.</summary>
