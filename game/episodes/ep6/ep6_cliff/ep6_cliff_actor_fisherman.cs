@@ -5,17 +5,9 @@ public sealed class ep6_cliff_actor_fisherman : Graph
 {
     public ep6_cliff_actor_fisherman()
     {
-        OnActor(Address);
+        OnActor(() => Converse("ep6_fisherman"));
         OnCustomEvent("ZIZUVURAZ_LOOK_THROUGH_TELESCOPE", LookThrough);
         OnCustomEvent("DLG_FISHERMAN_NEW_AREA_UNLOCK", ShowTheWay);
-    }
-
-    async Chain Address()
-    {
-        CutsceneStart();
-        await PlayDialog("ep6_fisherman");
-        CutsceneEnd();
-        DialogActorDone();
     }
 
     async Chain LookThrough()

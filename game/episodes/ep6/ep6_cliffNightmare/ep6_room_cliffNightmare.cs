@@ -5,13 +5,7 @@ public sealed class ep6_room_cliffNightmare : Graph
     public float Birds_Duration = 1.5f;
     public float Fade_In_Duration = 1.5f;
 
-    public ep6_room_cliffNightmare() => OnRoom(Awake, Start, ExitAtOnce);
-
-    async Chain Awake()
-    {
-        SetFadeDuration(9999);
-        RoomAwakeDone();
-    }
+    public ep6_room_cliffNightmare() => OnRoom(AwakeInTheDark, Start, ExitAtOnce);
 
     async Chain Start()
     {

@@ -5,16 +5,8 @@ public sealed class ep6_closedRoom_actor_rizadavu : Graph
 {
     public ep6_closedRoom_actor_rizadavu()
     {
-        OnActor(Talk);
+        OnActor(() => Converse("ep6_rizadavu_closedroom"));
         OnCustomEvent("DLG_RIZADAVU_CR_LOOK_NOTE", ReadNotes);
-    }
-
-    async Chain Talk()
-    {
-        CutsceneStart();
-        await PlayDialog("ep6_rizadavu_closedroom");
-        CutsceneEnd();
-        DialogActorDone();
     }
 
     async Chain ReadNotes()

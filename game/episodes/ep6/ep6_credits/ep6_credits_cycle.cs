@@ -4,5 +4,5 @@ public sealed class ep6_credits_cycle : CreditsCycle
 {
     public required SceneObject[] Slides;
 
-    protected override Chain Run() => Cycle(0, Slides);
+    protected override Chain Run() => Cycle(6, Slides);
 }

@@ -16,8 +16,8 @@ public sealed class ep6_frontyard_lion_statue2_react : LetterClueGraph
         await Delay(.25f);
         DisableObject(Self);
         EnableObject("INT_LION_STATUE3");
-        await PlaySoundToEnd("SFX_LION_MOUTH");
         await Delay(1);
+        await PlaySoundToEnd("SFX_LION_MOUTH");
         await Think("LION_ITEMS_FOUND");
         await Think("CLUE_ADDED");
         FlagBoolSet("EP6_UNLOCK_UPCORRIDOR_DOOR", true);

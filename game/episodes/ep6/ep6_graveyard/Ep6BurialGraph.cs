@@ -23,14 +23,19 @@ public abstract class Ep6BurialGraph : Graph
         CutsceneEnd();
     }
 
+    /// <summary>The time that he takes over what he sees, before or after his thought.</summary>
+    protected virtual Chain Linger(float seconds) => Chain.Done;
+
     async Chain LookInside()
     {
         DisableObject("GFX_GRAVE");
         EnableObject("graveyard_detail");
         ShowInventory(false);
         await FadeIn(1);
+        await Linger(1);
         await Think("BURIAL1_REACT");
         ShowInventory(false);
+        await Linger(.8f);
         await FadeOut(1);
         DisableObject("graveyard_detail");
         ShowInventory(true);
@@ -42,6 +47,7 @@ public abstract class Ep6BurialGraph : Graph
         await Delay(.3f);
         InventoryAddItem("INV_HALF2");
         _ = FullImageShow(Half2);
+        await Linger(2);
         await Think("HALF1_FULLIMAGE_TEXT");
         _ = FullImageHide();
         await Delay(.3f);

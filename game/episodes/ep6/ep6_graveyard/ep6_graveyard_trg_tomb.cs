@@ -5,6 +5,8 @@ public sealed class ep6_graveyard_trg_tomb : Ep6BurialGraph
 {
     public ep6_graveyard_trg_tomb() => OnTrigger(enter: Notice);
 
+    protected override Chain Linger(float seconds) => Delay(seconds);
+
     async Chain Notice(SceneObject other)
     {
         if (other != Player || !InventoryHasObject("INV_COMPASS"))

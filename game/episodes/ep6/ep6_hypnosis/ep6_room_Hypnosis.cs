@@ -13,18 +13,12 @@ public sealed class ep6_room_Hypnosis : Graph
 
     public ep6_room_Hypnosis()
     {
-        OnRoom(Awake, Start, Exit);
+        OnRoom(AwakeInTheDark, Start, Exit);
         foreach (var place in places)
             OnCustomEvent("HYPNO_SFX_" + place, () => GoTo(place));
         OnCustomEvent("PLAY_SFX_TREE_FALL", FellTree);
         foreach (var scene in scenes)
             OnCustomEvent(scene, () => Remember(scene));
-    }
-
-    async Chain Awake()
-    {
-        SetFadeDuration(9999);
-        RoomAwakeDone();
     }
 
     async Chain Start()

@@ -6,17 +6,9 @@ public sealed class ep6_innRoom_actor_rizadavu : Graph
 
     public ep6_innRoom_actor_rizadavu()
     {
-        OnActor(Address);
+        OnActor(() => Converse("ep6_rizadavu_innRoom"));
         OnCustomEvent("DLG_RIZADAVU_IR_COUGH", Cough);
         OnCustomEvent("DLG_RIZADAVU_IR_ZIZUVURAZ_MOVES", LetHimIn);
-    }
-
-    async Chain Address()
-    {
-        CutsceneStart();
-        await PlayDialog("ep6_rizadavu_innRoom");
-        CutsceneEnd();
-        DialogActorDone();
     }
 
     async Chain Cough()

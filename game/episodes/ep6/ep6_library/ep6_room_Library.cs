@@ -8,7 +8,7 @@ public sealed class ep6_room_Library : DarkenedRoomGraph
 
     bool LIBRARY_UNLOCK_GLOBE;
 
-    public ep6_room_Library() => OnRoom(Awake, Start, ExitAtOnce, async () => FlagBoolSet("TIN_SOLDIER_GIVEN", true));
+    public ep6_room_Library() => OnRoom(Awake, Start, ExitAtOnce, Debug);
 
     async Chain Awake()
     {
@@ -52,5 +52,11 @@ public sealed class ep6_room_Library : DarkenedRoomGraph
         if (LIBRARY_UNLOCK_GLOBE)
             await ThinkInCutscene("GLOBE_JUST_OPEN");
         RoomStartDone();
+    }
+
+    async Chain Debug()
+    {
+        InventoryAddItem("INV_ATTICKEY");
+        FlagBoolSet("TIN_SOLDIER_GIVEN", true);
     }
 }

@@ -5,15 +5,9 @@ public sealed class ep6_room_libraryConversation : Graph
 {
     public ep6_room_libraryConversation()
     {
-        OnRoom(Awake, Start, () => ExitStopping(1, "AMB_LIBRARY"));
+        OnRoom(AwakeInTheDark, Start, () => ExitStopping(1, "AMB_LIBRARY"));
         OnCustomEvent("PLAY_SFX", Crackle);
         OnCustomEvent("PLAY_MUSIC", PlayPiano);
-    }
-
-    async Chain Awake()
-    {
-        SetFadeDuration(9999);
-        RoomAwakeDone();
     }
 
     async Chain Start()

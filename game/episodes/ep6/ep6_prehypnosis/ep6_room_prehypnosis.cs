@@ -10,13 +10,7 @@ public sealed class ep6_room_prehypnosis : Graph
     public required SceneObject FadeOutCandle;
     public required SceneObject Black_Matte;
 
-    public ep6_room_prehypnosis() => OnRoom(Awake, Start, ExitAtOnce);
-
-    async Chain Awake()
-    {
-        SetFadeDuration(9999);
-        RoomAwakeDone();
-    }
+    public ep6_room_prehypnosis() => OnRoom(AwakeInTheDark, Start, ExitAtOnce);
 
     async Chain Start()
     {

@@ -2,19 +2,12 @@ namespace Lantern.Graphs;
 
 public sealed class ep6_room_train : Graph
 {
-    const string Ambience = "AMB_TRAIN";
     public required SceneObject BlackMate;
 
     public ep6_room_train()
     {
-        OnRoom(Awake, Start, ExitAtOnce);
+        OnRoom(AwakeInTheDark, Start, ExitAtOnce);
         OnCustomEvent("PLAY_MUSIC", BeginMusic);
-    }
-
-    async Chain Awake()
-    {
-        SetFadeDuration(99999);
-        RoomAwakeDone();
     }
 
     async Chain Start()
@@ -25,16 +18,16 @@ public sealed class ep6_room_train : Graph
         await PlayDialog("ep6_train_dialogue");
         await FadeOut(2);
         StopSong(3);
-        StopSound(Ambience, 3);
+        StopSound("AMB_TRAIN", 3);
         await Delay(4);
         CutsceneEnd();
         LoadRoom("ep6_chapterTitle", fadeOut: false);
     }
 
-    // the wheels are heard at once, so that the dark is not taken for a fault
     async Chain ComeOutOfTheTunnel()
     {
-        PlaySound(Ambience, loop: true);
+        await Delay(3);
+        PlaySound("AMB_TRAIN", loop: true);
         await Delay(4);
         await PlaySoundToEnd("SFX_COUGH");
         await Delay(2);

@@ -18,6 +18,9 @@ public sealed class ep6_room_upCorridor : DarkenedRoomGraph
             EnableObject("DOOR_UPCORRIDOR_CLOSEDROOM");
         else
             DisableObjects("DOOR_UPCORRIDOR_CLOSEDROOM", "DOOR_UPCORRIDOR_CLOSEDROOM_open", "CMB_DOOR_UPCORRIDOR_CLOSEDROOM");
+        // a double tap on another door can have taken him past the area
+        if (FlagBoolCheck("CLOSED_ROOM_VISITED"))
+            DisableObject("secret_room_trigger");
         RoomAwakeDone();
     }
 

@@ -10,6 +10,7 @@ public sealed class ep6_combo_ornament_fireplace : Ep6CloseLookGraph
     async Chain Fit()
     {
         CutsceneStart();
+        await PlayCharacterAnimation("", Idle);
         InventoryRemoveItem("INV_ORNAMENT");
         await LookCloser("MazeDoorDetail");
         DisableAllChildren("SECRET_ENTRANCE");

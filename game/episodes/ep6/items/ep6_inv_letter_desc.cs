@@ -29,7 +29,9 @@ public sealed class ep6_inv_letter_desc : Graph
             "6" => "CLUE5_CLUE6",
             _ => "CLUE1",
         };
-        await ShowPaperUI(last, PaperSound.None);
+        await ShowLastPage(last, PaperSound.None);
+        // control comes back when the page is gone, or the click that puts it away would open the letter again
+        await HidePaperUI();
         CutsceneEnd();
         InvClickDone();
     }

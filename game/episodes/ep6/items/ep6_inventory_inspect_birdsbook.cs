@@ -20,7 +20,7 @@ public sealed class ep6_inventory_inspect_birdsbook : Graph
         _ = FullImageShow(Texture);
         await Think(InspectInventorySentence);
         _ = FullImageHide();
-        await LeafThrough("BIRDSBOOK_CONTENT_1", "BIRDSBOOK_CONTENT_2", "BIRDSBOOK_CONTENT_3");
+        await ReadPaper("BIRDSBOOK_CONTENT_1", "BIRDSBOOK_CONTENT_2", "BIRDSBOOK_CONTENT_3");
         CutsceneEnd();
         InvInspectDone();
     }

@@ -3,6 +3,7 @@ namespace Lantern.Tests;
 public sealed class Ep6ManorDeadEnds : DeadEndTests
 {
     const string Arrived = "FRONTYARD_INITIAL_CTS BACKYARD_INITIAL_CTS BACKYARD_INITIAL_CTS_DONE INITIAL_CTS_BEDROOM DOOR_UPCORRIDOR_BEDROOM.OPEN";
+    const string SoldierCameLate = "ENVELOPE_GIVEN HOUSEKEEPER_CLUE_1";
 
     protected override DeadEnd[] Table =>
         [
@@ -29,6 +30,16 @@ public sealed class Ep6ManorDeadEnds : DeadEndTests
                 TalkWithTheEnvelope
             ),
             new("The trench bars the garden, and says so", "ep6_backyard", Arrived, TryTheGarden),
+            new("No root can be dug up before the tree was seen from above", "ep6_backyard", Arrived, player => Assert.False(player.Sees("INT_ROOT2"))),
+            new("After the illness the bedroom needs its key", "ep6_upCorridor", $"{Arrived} RIZADAVU_GET_ILL", TryTheBedroom),
+            new("The globe can be left unsolved", "ep6_globe", "", player => player.GoTo("ep6_library")),
+            new("The wireless can be left without its knob", "ep6_radio", "", player => player.GoTo("ep6_attic")),
+            new("The silhouettes can be left unsolved", "ep6_silhouettes", "CLOSED_ROOM_ARRIVAL_CTS", player => player.GoTo("ep6_closedRoom")),
+            new("The guest room sends him to the inn only once", "ep6_guestRoom", "RIZADAVU_GET_ILL", ComeBackToTheGuestRoom),
+            new("The book stops him on his way to a door, and can be shut again", "ep6_library", "RIZADAVU_GET_ILL INV_BIRDSBOOK", ReadOnTheWay),
+            new("The click that puts the letter away does not open it again", "ep6_hall", "INV_LETTER", player => player.Click("INV_LETTER")),
+            new("The new door is no news once he has been through it", "ep6_hall", "CLOSED_ROOM_VISITED", PassTheNewDoor),
+            new("The housekeeper speaks of steam though the soldier came after the globe", "ep6_kitchen", SoldierCameLate, AskAboutTheMirror),
         ];
 
     static void StayTheFirstTime(Robot player)
@@ -80,6 +91,42 @@ public sealed class Ep6ManorDeadEnds : DeadEndTests
     {
         Tap(player, "DOOR_BACKYARD_GARDEN");
         Assert.True(player.IsIn("ep6_backyard"));
+    }
+
+    static void TryTheBedroom(Robot player)
+    {
+        Tap(player, "DOOR_UPCORRIDOR_BEDROOM", "DOOR_UPCORRIDOR_BEDROOM");
+        Assert.True(player.IsIn("ep6_upCorridor"));
+    }
+
+    static void ComeBackToTheGuestRoom(Robot player)
+    {
+        Tap(player, "INT_HALF1", "DOOR_GUESTROOM_UPCORRIDOR");
+        Assert.True(player.IsIn("ep6_innRoom"));
+        player.JumpTo("ep6_guestRoom");
+        player.GoThrough("ep6_upCorridor");
+    }
+
+    static void ReadOnTheWay(Robot player)
+    {
+        player.WalkTo("DOOR_LIBRARY_BIRDSROOM");
+        player.SetOutFor("DOOR_LIBRARY_HALL");
+        player.Click("INV_BIRDSBOOK");
+        player.Rest(10);
+        Assert.True(player.IsIn("ep6_library"));
+    }
+
+    static void PassTheNewDoor(Robot player)
+    {
+        new Act_EnableObject().In(null, "secret_room_trigger");
+        player.JumpTo("ep6_upCorridor");
+        Assert.False(player.Sees("secret_room_trigger"));
+    }
+
+    static void AskAboutTheMirror(Robot player)
+    {
+        player.Tap("ACT_HOUSEKEEPER_KITCHEN");
+        player.Say("look at himself", "Thank you");
     }
 
     static void Tap(Robot player, params string[] things)

@@ -12,6 +12,7 @@ public sealed class Ep6TownDeadEnds : DeadEndTests
             new("The pastor keeps the photograph until the cliff house was seen", "ep6_church", "", AskTooEarly),
             new("The third answer is back when he does not wait for it", "ep6_hypnosis", "", LeaveTheFogAtOnce),
             new("Stepping before the stone digs it up", "ep6_graveyard", "INV_COMPASS", StepBeforeTheStone),
+            new("The maze still ends when he has left its last room after the look back", "ep6_maze", "MAZE_ROOM_INDEX=10", LeaveAfterTheLookBack),
         ];
 
     static void StartleThenComeRound(Robot player)
@@ -82,5 +83,15 @@ public sealed class Ep6TownDeadEnds : DeadEndTests
         player.WalkTo("TRG_TOMB");
         player.AwaitControl();
         Assert.True(player.Has("INV_HALF2") && !player.Has("INV_COMPASS"));
+    }
+
+    static void LeaveAfterTheLookBack(Robot player)
+    {
+        player.Tap("INT_ARCHWAY_NOTES");
+        player.Tap("arch_door_right");
+        player.ComeBack();
+        player.MakeFor("TRG_FINAL_SCENE");
+        player.Arrive("ep6_credits");
+        Assert.False(player.Knows("MONSTER_CAUGHT_ZIZUVURAZ"));
     }
 }

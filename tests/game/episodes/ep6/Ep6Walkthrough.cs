@@ -5,6 +5,8 @@ public sealed class Ep6Walkthrough(Robot player) : Walkthrough(player)
 {
     static int MazeRoom => (int)GameManager.Instance.Flags.GetFlagNumber("MAZE_ROOM_INDEX");
 
+    public bool KeepsTheNecklace { get; init; }
+
     public override void Play()
     {
         var manor = new Ep6ManorWalkthrough(Player);
@@ -99,6 +101,8 @@ public sealed class Ep6Walkthrough(Robot player) : Walkthrough(player)
         GoTo("ep6_port");
         Tap("LOVERNECKLACE");
         Talk("ACT_DRUNK_PORT");
+        if (KeepsTheNecklace)
+            return;
         GoTo("ep6_square");
         UseItem("INV_LOVERNECKLACE", "CMB_ALBINO");
     }
