@@ -25,7 +25,7 @@ public static partial class Ep6Cast
             new Move("fisherman-giving-telescope", .8f, Pose.Reach with { Holds = Ep6Townsfolk.Spyglass }) { Facing = Facing.Left }
         );
 
-    static readonly CharacterTemplate wright = Regulars.Rururi.As("wright", "Rururi");
+    static readonly CharacterTemplate wright = Regulars.Rururi.As("wright", "Rururi") with { Figure = Ep6Blasting.Surgeon };
 
     public static readonly CharacterTemplate zizuvurazMatches = Regulars.Zizuvuraz.As("zizuvurazMatches", "ZizuvurazMatches") with
     {

@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>Thirty years ago, under the manor: one pillar holds up the mouth of the passage that Rururi means to shut.</summary>
+/// <summary>Thirty years ago, under the manor: one pillar holds open a throat of rock, and far down it stands a very small boy.</summary>
 public sealed class ep6_coldOpen : RoomScene
 {
     protected override bool HasInventory => false;
@@ -8,17 +8,37 @@ public sealed class ep6_coldOpen : RoomScene
     protected override void Build()
     {
         Mood = Moods.Cellar;
-        Backlight(900, 420, 1000, .8f);
-        Floor(Ground.Slabs);
-        Wall(Cover.Stone);
-        Stand(1600, Caverns.CaveMouth(2)).Hotspot("INT_COLDOPEN_PASSAGE");
-        At(700, 680, Crate()).On(0, Sticks(), "GFX_DYNAMITE").Hotspot("INT_DYNAMITE", new ep6_coldOpen_dynamite_react_Component());
-        At(1250, 660, Post(640), "GFX_PILLAR").Hotspot("INT_PILLAR", new ep6_coldOpen_dynamite_on_pillar_Component()).Hidden();
-        At(1250, 662, Sticks().Raised(180), "GFX_DYNAMITE_ON_PILLAR").Flat().Hidden();
-        At(960, 730, new Cut().Accent.Line(7, "-90,10 ~0,40 ~140,10 290,70"), "INT_FUSE").Flat().Hidden().Hotspot(new ep6_coldOpen_fuse_react_Component());
-        Spawn<ep6_startoptions>(340, 740);
+        Depth(back: 690, far: .7f, near: .86f, vanishing: 1420, tone: .1f);
+        Backlight(520, 520, 900, .74f);
+        Mass(.5f, "-9,-9 1929,-9 1929,700 -9,700", low: .86f, Cover.Stone);
+        Paving(Ground.Slabs, "-9,690 1929,690 1929,1090 -9,1090", .62f, .3f);
+        Gleam(560, 540, 900, 760, .8f, warm: true);
+        Murk(600, 520, 950, .96f);
+        Outside(Moods.Moonlight, Passage);
+        Mass(.03f, "-9,-9 1929,-9 1929,330 1800,200 1560,130 1330,190 1040,180 900,110 620,150 330,90 140,220 60,480 -9,560");
+        Paste(540, 270, HangingLantern(200), .04f, .8f);
+        Paste(110, 830, Barrel().Muted(), .04f, 1.2f);
+        Spot("1330,400 1620,400 1620,660 1330,660").UsedFrom(1330, 740).Hotspot("INT_COLDOPEN_PASSAGE");
+        Particles(1400, 480, Weather.Motes(600, 400));
+        Walk = "240,712 1500,712 1600,835 240,835";
+
+        At(660, 716, Crate(170)).On(0, Ep6Blasting.Sticks(), "GFX_DYNAMITE").Hotspot("INT_DYNAMITE", new ep6_coldOpen_dynamite_react_Component());
+        At(1180, 720, Ep6Blasting.Pillar().Sized(1.04f), "GFX_PILLAR")
+            .UsedFrom(1040, 744)
+            .Hotspot("INT_PILLAR", new ep6_coldOpen_dynamite_on_pillar_Component())
+            .Hidden();
+        At(1180, 722, Ep6Blasting.Sticks().Raised(130), "GFX_DYNAMITE_ON_PILLAR").Flat().Hidden();
+        At(866, 770, Ep6Blasting.Fuse(), "INT_FUSE").Flat().UsedFrom(720, 790).Hidden().Hotspot(new ep6_coldOpen_fuse_react_Component());
+        Spawn<ep6_startoptions>(350, 770);
         Runs(new ep6_room_coldOpen_Component { SpawnPoint = Spawns });
     }
 
-    static Cut Sticks() => new Cut().Repeat(3, (bundle, stick) => bundle.Accent.Box(stick * 18 - 26, 0, 16, 80, 4)).Pale.Box(-28, 34, 56, 8);
+    void Passage()
+    {
+        var mouth = new Cut().Shape("-600,0 -560,210 -500,270 -470,420 -330,520 -200,540 -60,600 130,570 280,500 340,380 420,300 470,130 460,0");
+        for (var ring = 0; ring < 7; ring++)
+            Paste(1440 + ring * 6, 700 - ring * 11, mouth.Leaning(ring % 2 * .08f), .4f + ring * .09f, MathF.Pow(.78f, ring));
+        Ray("1420,634 1530,634 1760,900 900,900", .4f, 0);
+        Paste(1490, 638, People.Roro.Draw(Pose.Idle).Silhouette(), .08f, .42f).Flip();
+    }
 }

@@ -1,15 +1,24 @@
 namespace Lantern.Rooms;
 
-/// <summary>The credits: a muster on the quay, at which each is called and accounted for.</summary>
+/// <summary>The credits: a muster on the quay, where each steps before the setting sun, under the stern of a ship that waits for nobody.</summary>
 public sealed class ep6_credits : EpisodeCreditsRoom
 {
     protected override GraphComponent NewSlideTexts() => new ep6_credits_beta_slide_Component { FtSlide = null!, FtSlideName = null! };
 
     protected override void Build()
     {
-        Mood = Moods.Afterglow;
-        Backlight(1200, 560, 1300);
-        Sea(600, 760);
+        (Mood, Glare) = (Moods.Afterglow, .2f);
+        Heavens(1200, 600, .24f, .86f, stars: 70);
+        Gleam(1200, 520, 1200, 900, .6f);
+        Paste(1200, 500, new Cut().Tone(.95f).Oval(0, 0, 290), 0);
+        Clouds(300, .56f, 4, 4);
+        Sea(620, 770);
+        Mass(.3f, "1929,630 1790,630 1770,560 1700,520 1660,480 1800,470 1929,490");
+        Paste(1740, 478, Ep6Landmarks.Manor(), .26f, .36f);
+        Mass(.04f, "-9,-9 640,-9 650,110 730,130 700,330 660,360 650,600 ~600,700 540,770 -9,770", low: .12f, Cover.Planks);
+        Paste(0, 0, new Cut().Line(8, "660,-500 ~760,-660 880,-716").Box(866, -764, 40, 60).Oval(886, -704, 30, 12).Line(8, "700,-126 800,-90"), .03f);
+        Paste(796, 220, HangingLantern(30), .03f, .7f);
+        Paste(1640, 762, Barrel().Muted().Put(Ep6Landmarks.Gull(), 0, 260), .03f, .7f);
         DarkBelow(760);
         Figure[] crew =
         [
@@ -26,7 +35,7 @@ public sealed class ep6_credits : EpisodeCreditsRoom
             People.Zizuvuraz,
             People.Roro,
         ];
-        var heading = Text(1200, 300, 72, "FT_SLIDE0");
+        var heading = Text(1200, 860, 72, "FT_SLIDE0");
         heading.State("slide0_appear", CreditsCycle.Seconds, [heading.Cue.Seen(0, CreditsCycle.Seconds, 1)]);
         var muster = crew.Select((who, i) => Slide(i + 1, 1200, 850, [Paste(1200, 760, who.Draw(Pose.Idle), .02f, 1.2f)]).Object);
         Point(0, 0).With(new ep6_credits_cycle_Component { Slides = [heading, .. muster] });

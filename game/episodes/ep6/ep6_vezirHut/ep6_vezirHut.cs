@@ -1,26 +1,39 @@
 namespace Lantern.Rooms;
 
-/// <summary>Vezir's boarded hut: a chair that faces a trapdoor, chalk on the floor, a letter on the table.</summary>
+/// <summary>A crooked gable in the dark, and the light between the window's boards all pointing at a trapdoor that an empty chair is watching.</summary>
 public sealed class ep6_vezirHut : RoomScene
 {
     protected override bool HasInventory => false;
 
     protected override void Build()
     {
-        Mood = Moods.Dust;
-        Backlight(960, 320, 1000, .8f);
-        Floor();
-        Wall(Cover.Planks);
-        Hang(960, 460, SashWindow().Put(Planks(), 0, 40)).Hotspot("INT_HUT_WINDOW");
-        var friend = Person(560, 660, Regulars.Rizadavu with { IsExtra = true }).Speaks();
+        Mood = Moods.Moss;
+        Depth(back: 670, far: .76f, near: .92f, tone: .1f);
+        Backlight(1200, 330, 900, .08f);
+        Mass(.1f, "130,790 170,270 1080,-30 1810,330 1830,790", low: .34f);
+        Mass(.46f, "250,670 270,310 1080,40 1700,360 1710,670", low: .8f, Cover.Planks);
+        Paving(Ground.Boards, "250,670 1710,670 1850,860 100,860", .58f, .2f);
+        Gleam(900, 520, 900, 600, .5f);
+        Gleam(1560, 600, 520, 460, .7f, warm: true);
+        Murk(1000, 520, 1300, .8f);
+        Paste(0, 0, new Cut().Line(40, "110,-320 1080,-10 1860,-390").Line(22, "660,-150 1400,-170"), .04f);
+        foreach (var (y, x) in new[] { (268, 860), (330, 1000), (388, 1140) })
+            Ray($"1170,{y} 1340,{y - 4} {x + 110},790 {x - 30},790", .3f, .5f);
+        Paste(400, 670, Ep6Hut.NailedDoor(), .1f, .74f).UsedFrom(530, 740).Hotspot("INT_HUT_DOOR");
+        Ray("330,670 470,670 620,850 280,850", .5f, 0);
+        Hang(1260, 400, Ep6Hut.BoardedWindow()).UsedFrom(1200, 700).Hotspot("INT_HUT_WINDOW");
+        At(1620, 690, Ep6Hut.Potbelly()).UsedFrom(1490, 790).Hotspot("INT_HUT_STOVE");
+        Walk = "290,700 1660,700 1720,835 230,835";
+
+        var friend = Person(680, 704, Regulars.Rizadavu with { IsExtra = true }).Speaks();
         friend.Hotspot("INT_HUT_RIZADAVU");
-        Clue(At(900, 700, Chair(), "GFX_HUT_CHAIR"), 1, "ep6_hut_chair", friend);
-        Clue(At(1230, 740, Trapdoor(), "GFX_HUT_TRAPDOOR").Flat(), 2, "ep6_hut_trapdoor", friend, crouch: true);
-        Clue(At(1620, 680, Table(240)).On(0, Items.Letter().Sized(.6f), "GFX_HUT_LETTER"), 3, "ep6_hut_letter", friend);
+        Clue(At(880, 730, Ep6Hut.KeptSeat(), "GFX_HUT_CHAIR").UsedFrom(780, 810), 1, "ep6_hut_chair", friend);
+        Clue(At(1070, 800, Ep6Hut.Trap(), "GFX_HUT_TRAPDOOR").Flat().UsedFrom(1270, 800), 2, "ep6_hut_trapdoor", friend, crouch: true);
+        Clue(At(1430, 716, Table(190)).On(0, Items.Letter().Sized(.8f), "GFX_HUT_LETTER").UsedFrom(1290, 740), 3, "ep6_hut_letter", friend);
         Runs(
             new ep6_room_vezirHideout_Component
             {
-                zizuvuraz_sp = Spawn<ep6_opening>(320, 740),
+                zizuvuraz_sp = Spawn<ep6_opening>(530, 780),
                 BlackMate = BlackSheet("BlackMate").Fades("FadeIn_VezirHut", 2, 1, 0),
                 FT1 = Line(340),
                 FT2 = Line(450),
