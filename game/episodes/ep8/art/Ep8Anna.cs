@@ -19,26 +19,11 @@ public static class Ep8Anna
             .Taper(2, 14, "300,-170 ~316,-280 296,-420")
             .Body.Repeat(10, (cut, i) => cut.Oval(10, -80 - i * 52, 8));
 
-    /// <summary>Nape, hair and bun, on the thread that holds them up; 0,0 is the top of the collar.</summary>
-    public static Cut Head(float lifted = 0, float turn = 0) =>
-        new Cut()
-            .Box(-1.5f, 300 + lifted, 3, 300 - lifted)
-            .Put(
-                new Cut()
-                    .Pale.Shape("-54,0 54,0 ~52,50 84,120 -84,120 ~-52,50")
-                    .Oval(-118, 164, 15, 30)
-                    .Oval(118, 164, 15, 30)
-                    .Body.Shape("0,66 ~-60,84 ~-110,150 ~-122,240 ~-76,316 ~0,338 ~76,316 ~122,240 ~110,150 ~60,84")
-                    .Slit.Repeat(7, (cut, i) => cut.Line(1.6f, $"{(i - 3) * 24},{84 + Math.Abs(i - 3) * 12} ~{(i - 3) * 32},180 {(i - 3) * 14},250"))
-                    .Accent.Line(7, "-112,226 116,300")
-                    .Oval(116, 300, 11)
-                    .Lift.Oval(0, 256, 68, 62)
-                    .Slit.Line(2, "-54,250 ~-30,296 ~30,296 ~50,250 ~10,216 ~-26,246 ~0,274 18,254")
-                    .Body.Taper(5, 1, "-50,96 ~-70,60 -60,30"),
-                0,
-                lifted,
-                turn: turn
-            );
+    /// <summary>Her nape and her hair; 0,0 is the top of the collar.</summary>
+    public static Cut Head() => new Cut().Pale.Shape("-54,0 54,0 ~52,50 84,120 -84,120 ~-52,50").Oval(-118, 164, 15, 30).Oval(118, 164, 15, 30).Put(Wig());
+
+    /// <summary>Hair, bun and pin, on the thread that lifts them.</summary>
+    public static Cut Wig(float lifted = 0, float turn = 0) => new Cut().Box(-1.5f, 300 + lifted, 3, 300 - lifted).Put(Hairdo(), 0, lifted, turn: turn);
 
     /// <summary>What is in the dress. It has turned round.</summary>
     public static Cut Shadow() =>
@@ -60,4 +45,15 @@ public static class Ep8Anna
             .Pair(new Cut().Deep.Shape("12,14 ~34,28 58,12 ~34,0").Line(3, "14,46 58,34").Pale.Oval(28, 15, 4).Shade.Taper(7, 2, "36,0 ~40,-30 34,-58"))
             .Shade.Line(3, "2,10 8,-28 -4,-32")
             .Accent.Line(5, "-16,-56 ~0,-53 16,-56");
+
+    static Cut Hairdo() =>
+        new Cut()
+            .Shape("0,66 ~-60,84 ~-110,150 ~-122,240 ~-76,316 ~0,338 ~76,316 ~122,240 ~110,150 ~60,84")
+            .Slit.Repeat(7, (cut, i) => cut.Line(1.6f, $"{(i - 3) * 24},{84 + Math.Abs(i - 3) * 12} ~{(i - 3) * 32},180 {(i - 3) * 14},250"))
+            .Accent.Line(7, "-112,226 116,300")
+            .Oval(116, 300, 11)
+            .Tone(.26f)
+            .Oval(0, 256, 68, 62)
+            .Slit.Line(2, "-54,250 ~-30,296 ~30,296 ~50,250 ~10,216 ~-26,246 ~0,274 18,254")
+            .Body.Taper(5, 1, "-50,96 ~-70,60 -60,30");
 }

@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>A close-up: Anna from behind in a ring of limelight, her head held up by a thread. There is no way out but to touch her.</summary>
+/// <summary>A close-up: Anna from behind in a ring of limelight, with threads at her hair and shoulders. There is no way out but to touch her.</summary>
 public sealed class ep8_anna : CloseUp
 {
     const string Figure = "800,130 1120,130 1130,560 1320,680 1320,820 600,820 600,680 790,560";
@@ -19,10 +19,10 @@ public sealed class ep8_anna : CloseUp
         Murk(960, 420, 1100, .7f);
         Paste(960, 520, Ep8Anna.Back(), .06f);
 
-        // the head is flown out, and leaves its shadow in the collar
+        // her hair is flown out, and there is only a shadow under it
         var lifts = Enumerable
             .Range(0, 5)
-            .Select(step => Ep8Anna.Shadow().Silhouette(-1).Sized(.4f + step * .15f).Put(Ep8Anna.Head(step * step * 18, step * -3)));
+            .Select(step => Ep8Anna.Shadow().Silhouette(-1).Sized(.8f + step * .05f).Put(Ep8Anna.Wig(step * step * 18, step * -3)));
         var anna = Hang(960, 520, Ep8Anna.Head(), "INT_ANNA_FP").Tone(.05f).NotSaved().State("take_off", 1.28f, [.. lifts]);
         anna.Within(Figure).Hotspot(new ep8_anna_anna_react_Component { Animator = anna, take_off_state_name = "take_off" });
         Group("ANNA_FP", anna).TakesTurns();

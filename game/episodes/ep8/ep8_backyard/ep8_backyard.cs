@@ -46,6 +46,7 @@ public sealed class ep8_backyard : Ep8HouseSet
         Gleam(780, 760, 1100, 170, .9f);
 
         Paste(1500, 210, Ep8HouseFlats.MoonsBack(), .42f);
+        Spot("1400,110 1600,110 1600,310 1400,310").UsedFrom(1560, 770).Hotspot("INT_BACK_OF_MOON");
         Paste(1110, 420, ManorGrounds.Sheets().Muted(), .16f, .72f);
         Dim(1630, Foot, new Cut().Box(-5, 0, 10, 310));
         Dim(2300, Foot, Tree(760, 4, -.25f));
