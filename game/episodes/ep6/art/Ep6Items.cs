@@ -22,6 +22,5 @@ public static class Ep6Items
             .Put(new Cut().Accent.Shape("-9,0 9,0 0,37").Body.Shape("-9,0 9,0 0,-22"), 0, 48, turn: -45 * needle)
             .Flame.Oval(0, 48, 3);
 
-    public static Cut HalfMedal() =>
-        new Cut().Flame.Shape("0,96 ~34,82 ~48,48 ~34,14 0,0 8,20 -6,36 8,54 -6,74").Shade.Line(2.4f, "6,86 ~30,74 ~39,48 ~30,22 8,11").Oval(20, 50, 7);
+    public static Cut HalfMedal() => new Cut().Flame.Shape("0,96 ~24,90 ~42,72 ~48,48 ~42,24 ~24,6 0,0 8,20 -6,36 8,54 -6,74").Put(Ep6TownItems.HalfStamp());
 }

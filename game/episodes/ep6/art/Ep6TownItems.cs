@@ -20,12 +20,25 @@ public static class Ep6TownItems
 
     /// <summary>The half that fits <see cref="Ep6Items.HalfMedal"/>.</summary>
     public static Cut OtherHalf() =>
-        new Cut()
-            .Flame.Shape("0,96 ~-34,82 ~-48,48 ~-34,14 0,0 8,20 -6,36 8,54 -6,74")
-            .Shade.Line(2.4f, "-6,86 ~-30,74 ~-39,48 ~-30,22 -6,11")
-            .Oval(-20, 50, 7);
+        new Cut().Flame.Shape("0,96 ~-24,90 ~-42,72 ~-48,48 ~-42,24 ~-24,6 0,0 8,20 -6,36 8,54 -6,74").Put(HalfStamp(), flip: true);
 
-    public static Cut Ornament() => new Cut().Put(OtherHalf()).Put(Ep6Items.HalfMedal()).Shade.Line(2.4f, "-18,30 ~0,22 18,30");
+    public static Cut Ornament() =>
+        new Cut()
+            .Flame.Oval(0, 48, 48)
+            .Pair(HalfStamp())
+            .Shade.Shape("-13,38 ~0,34 13,38 ~8,29 0,27 ~-8,29")
+            .Shape("0,54 -3,43 3,43")
+            .Line(.8f, "0,96 -6,74 8,54 -6,36 8,20 0,0")
+            .Put(Lettering("ADMIT", 10, dark: true), 0, 77)
+            .Put(Lettering("ONE", 10, dark: true), 0, 10);
+
+    /// <summary>What is struck on the right half: a beaded rim, and one side of a player's mask.</summary>
+    public static Cut HalfStamp() =>
+        new Cut()
+            .Shade.Repeat(11, (rim, i) => rim.Oval(43 * MathF.Sin((i + 1) * MathF.PI / 12), 48 + 43 * MathF.Cos((i + 1) * MathF.PI / 12), 1.8f))
+            .Line(2, "3,70 ~14,70 24,74 ~25,50 ~17,30 7,22")
+            .Shape("8,53 ~13,59 20,54 ~14,55")
+            .Line(1.4f, "8,61 ~14,65 20,62");
 
     static Cut Lily() => new Cut().Lift.Line(3, "0,-22 0,52").Pale.Shape("0,46 -12,70 -4,65 0,76 4,65 12,70").Flame.Oval(0, 62, 2.5f);
 }

@@ -9,9 +9,11 @@ public static class Ep6Townsfolk
         Girth = .72f,
         Neck = 14,
         Stoop = 8,
-        Hair = Hair.Long,
+        Hair = Hair.Bald,
+        Hat = new(() => new Cut().Pale.Shape("24,24 ~12,42 ~-18,42 ~-35,14 ~-34,-30 -42,-62 -16,-52 ~-14,-10 ~-6,18").Shade.Line(1.4f, "2,34 ~-22,14 -27,-50")),
         Nose = .7f,
-        Marks = Marks.Collar,
+        Features = new(Noses.Straight, Jaw.Fine, Eyes.Wide, Lips.Level),
+        Marks = Marks.White | Marks.Tie,
     };
     public static readonly Figure Bosun = new()
     {
@@ -19,9 +21,10 @@ public static class Ep6Townsfolk
         Girth = 1.4f,
         Belly = 14,
         Skirt = 40,
-        Hat = Hat.Cap,
+        Hat = new(() => new Cut().Shape("-28,22 ~-26,46 ~0,54 ~24,44 27,22").Taper(11, 5, "-26,10 ~-42,-10 -46,-46").Accent.Oval(-2, 59, 9)),
+        Before = () => new Cut().Pale.Repeat(5, (jersey, i) => jersey.Line(5, $"0,{30 + i * 16} {40 - i * 2},{28 + i * 16}")),
         Nose = 1.5f,
-        Marks = Marks.Beard | Marks.Buttons,
+        Features = new(Noses.Snub, Jaw.Jowls, Eyes.Hollow, Lips.Grim),
     };
     public static readonly Figure Waitress = new()
     {
@@ -30,6 +33,7 @@ public static class Ep6Townsfolk
         Skirt = 176,
         Flare = 44,
         Hair = Hair.Plaits,
+        Features = new(Noses.Snub, Jaw.Round, Eyes.Lashes, Lips.Red, Wrinkled: true),
         Marks = Marks.Apron,
     };
     public static readonly Figure Pastor = new()
@@ -40,6 +44,7 @@ public static class Ep6Townsfolk
         Stoop = 18,
         Hair = Hair.Wild,
         Nose = 1.7f,
+        Features = new(Noses.Needle, Jaw.Weak, Eyes.Beady, Lips.Smirk),
         Held = Held.Book,
         Marks = Marks.Collar | Marks.Cross,
     };
@@ -48,6 +53,8 @@ public static class Ep6Townsfolk
         Height = 450,
         Girth = 1.3f,
         Head = .85f,
+        Belly = 20,
+        Features = new(Noses.Hooked, Jaw.Square, Eyes.Narrow, Lips.Level),
         Skirt = 60,
         Hair = Hair.Bald,
         Marks = Marks.Apron | Marks.Moustache,

@@ -1,41 +1,61 @@
 namespace Lantern.Rooms;
 
-/// <summary>The graveyard on the way to the cliff: four stones with initials, and one without, which the compass means.</summary>
+/// <summary>Five graves in a row under one thorn, which the wind has combed right across the sky; the sunset leaks in by the gate to the cliff.</summary>
 public sealed class ep6_graveyard : RoomScene
 {
+    const float Far = .58f;
+
     protected override void Build()
     {
-        Mood = Moods.Mist;
-        Haze = .2f;
-        Backlight(620, 250, 1300, .85f);
-        Moon(620, 200, 70);
-        Clouds(190, .74f, 3);
-        Hill(.62f, "0,460 ~500,420 ~1100,470 ~1600,400 1920,440");
-        Hang(1330, 616, Church(720)).Tone(.38f);
-        Fog(340, 620, .8f);
-        Hang(960, 618, Fence(2900, 170)).Tone(.36f);
-        Meadow();
-        Fog(540, 740, .55f, 2);
-        LeftEdge.LeadsTo<ep6_map>();
-        RightEdge.LeadsTo<ep6_cliff>();
+        Mood = Ep6TownMoods.Thrift;
+        Depth(back: 660, far: Far, near: .7f, tone: .08f);
+        PaintHill();
+        Paste(130, 668, GatePosts(220, 400), .06f, Far).UsedFrom(120, 700).LeadsTo<ep6_map>().StandsOpen();
+        Paste(1800, 668, GatePosts(220, 400), .06f, Far).UsedFrom(1800, 700).LeadsTo<ep6_cliff>().StandsOpen();
         AddGraves();
         AddBurial();
+        Front(200, 990, Grasses(700, 170, 2, -.7f));
+        Front(1720, 1010, Grasses(600, 190, 5, -.7f));
+        Walk = "80,684 1860,684 1860,835 80,835";
         Runs(new ep6_room_Graveyard_Component { SpawnPoints = Spawns });
+    }
+
+    void PaintHill()
+    {
+        Heavens(1800, 560, .44f, .92f);
+        Gleam(1800, 520, 1700, 900, .7f, warm: true);
+        Clouds(330, .8f, 6, 4);
+        Sea(560, 700);
+        Mass(.64f, "-9,470 ~200,490 ~480,550 760,600 760,700 -9,700");
+        foreach (var i in Enumerable.Range(0, 9))
+            Paste(40 + i * 58, 510 + i * 10 + i % 2 * 14, Ep6Square.Gable(220, 240).Silhouette(), .58f, .2f);
+        Paste(300, 540, Ep6Square.Church().Silhouette(), .56f, .24f);
+        Fog(500, 680, .7f);
+        Mass(.68f, "-9,660 ~400,640 ~1000,632 ~1500,640 1929,650 1929,1080 -9,1080", low: .34f);
+        foreach (var x in new[] { 340, 800, 1250, 1650 })
+            Paste(x, 650, Grasses(480, 40, x, -.8f), .36f);
+        Ray("1760,668 1860,668 1500,900 700,860", .4f, 0, warm: true);
+        Paste(210, 664, Ep6Cliffs.DryWall(7), .4f, .7f);
+        Shadow(1620, 664, Ep6Graves.Thorn(), 1, -.3f, depth: .4f);
+        Murk(1250, 460, 1700, .6f);
+        Paste(1620, 664, Ep6Graves.Thorn(), .04f);
+        Spot("1500,330 1600,330 1660,600 1560,600").UsedFrom(1700, 720).Hotspot("INT_GRAVEYARD_THORN");
+        FloorMaterial = "FS_GRASS";
     }
 
     void AddGraves()
     {
-        var stone = Card("GFX_EPITAPH", new Cut().Tone(.2f).Box(-480, -540, 960, 940, 120)).Hidden().NotSaved();
+        var stone = Card("GFX_EPITAPH", Ep6Graves.Epitaph()).Size(1 / Far).Hidden().NotSaved();
         var words = ViewText(960, 480, 52, "FT_EPITAFIO").Fades("On", .1f, 0, 1).Fades("Off", .1f, 0, 0);
-        AddGrave(340, "DECO_GRAVE1", "EPITAPH_1");
-        AddGrave(600, "DECO_GRAVE2", "EPITAPH_2");
-        AddGrave(1660, "DECO_GRAVE3", "EPITAPH_3");
-        AddGrave(880, "GRAVE", "EPITAPH_EDDA").Hotspot("INT_GRAVE2").Hidden();
-        At(880, 662, Ep6TownItems.Flowers().Sized(.7f), "GFX_FLOWERS").Flat().Hidden();
+        AddGrave(400, 770, "DECO_GRAVE1", "EPITAPH_1", Ep6Graves.Cooper().Leaning(-.08f));
+        AddGrave(600, 664, "DECO_GRAVE2", "EPITAPH_2", Ep6Graves.Widow().Leaning(-.04f));
+        AddGrave(1500, 780, "DECO_GRAVE3", "EPITAPH_3", Ep6Graves.Infant());
+        AddGrave(880, 680, "GRAVE", "EPITAPH_EDDA", Ep6Graves.Edda()).Hotspot("INT_GRAVE2").Hidden();
+        At(870, 690, new Cut().Put(Ep6TownItems.Flowers(), size: 1.2f, turn: -30), "GFX_FLOWERS").Flat().Hidden();
 
-        ObjectBuilder AddGrave(float x, string name, string epitaph)
+        ObjectBuilder AddGrave(float x, float y, string name, string epitaph, Cut look)
         {
-            var grave = At(x, 655, Tomb(Grave.Stone, 170), $"GFX_STONE_{name}");
+            var grave = At(x, y, look.Sized(1.25f), $"GFX_STONE_{name}").UsedFrom(x - 125, y + 26);
             grave.Hotspot(
                 $"INT_{name}",
                 new ep6_graveyard_grave_look_Component
@@ -50,28 +70,18 @@ public sealed class ep6_graveyard : RoomScene
         }
     }
 
-    // The area lies close before the stone, off the way to the cliff and off the place from which the stone is used.
+    // The area lies close before the stone, off the place from which the stone is used. Once the slab is gone, the same cross stands over a pit.
     void AddBurial()
     {
-        At(1290, 649, Hole().Sized(.5f)).Flat();
-        var burial = At(1290, 650, Tomb(Grave.Cross, 200), "GFX_GRAVE").UsedFrom(1130, 690);
-        var closer = Card("GFX_BURIAL_CLOSE", Tomb(Grave.Cross, 200).Sized(3).Raised(-260)).Hidden().NotSaved();
+        At(1220, 668, Ep6Graves.Cross().Sized(1.25f)).Flat();
+        Hang(1220, 702, Ep6Graves.Pit(), "INT_BURIAL2").Hidden().Within("1150,400 1290,400 1290,700 1150,700").UsedFrom(1080, 700).Hotspot();
+        var burial = At(1220, 669, Ep6Graves.Cross().Sized(1.25f).Put(Ep6Graves.Slab(), 0, -50), "GFX_GRAVE").Flat().UsedFrom(1080, 700);
+        var closer = Card("GFX_BURIAL_CLOSE", Ep6Graves.CrossClose()).Size(1 / Far).Hidden().NotSaved();
         burial.Hotspot("INT_BURIAL", new ep6_graveyard_grave_inspect_Component { Sprite = closer });
         burial.AcceptsItems("CMB_BURIAL");
-        Spot("1220,500 1360,500 1360,650 1220,650").UsedFrom(1130, 690).Hotspot("INT_BURIAL2").Hidden();
-        Point(1130, 690, "RP_BURIAL");
-        var digging = new ep6_graveyard_trg_tomb_Component { LookAt = Point(1290, 650, "LOOK_BURIAL"), Half2 = FullImage(Ep6Items.HalfMedal().Sized(4)) };
-        Area("TRG_TOMB", 1310, 690, 130, 44, digging);
-        Hang(960, 1080, OpenGrave(), "graveyard_detail").FixedToCamera().Hidden();
+        Point(1080, 700, "RP_BURIAL");
+        var digging = new ep6_graveyard_trg_tomb_Component { LookAt = Point(1220, 670, "LOOK_BURIAL"), Half2 = FullImage(Ep6Items.HalfMedal().Sized(4)) };
+        Area("TRG_TOMB", 1250, 706, 130, 44, digging);
+        Card("graveyard_detail", Ep6Graves.OpenGrave()).Size(1 / Far).Hidden();
     }
-
-    static Cut OpenGrave() =>
-        new Cut()
-            .Tone(-.2f)
-            .Box(-980, -20, 1960, 1120)
-            .Put(Rock(900, 300, 2), -620, 200)
-            .Put(Rock(900, 340, 5), 640, 200)
-            .Put(Casket(open: true), 0, 290)
-            .Put(Ep6Items.HalfMedal(), -30, 480, 1.6f)
-            .Lamp(0, 560, 420, .6f);
 }

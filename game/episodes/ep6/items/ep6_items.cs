@@ -24,7 +24,7 @@ public sealed partial class ep6_items : ItemCatalogue
 
     void AddTownItems()
     {
-        Item("INV_RUSTYBRONZEBELL", Items.Bell(), new ep6_combo_rustybronzebell_cmb_drunk_Component());
+        Item("INV_RUSTYBRONZEBELL", Ep6Quay.ShipsBell(), new ep6_combo_rustybronzebell_cmb_drunk_Component());
         Item("INV_FLOWERS", Ep6TownItems.Flowers(), new ep6_combo_flowers_cmb_grave_Component());
         Item("INV_TELESCOPE", Ep6TownItems.Telescope(), new ep6_combo_telescope_cmb_fisherman_Component());
         Item("INV_LOVERNECKLACE", Ep6TownItems.Necklace(), new ep6_inv_necklace_Component());

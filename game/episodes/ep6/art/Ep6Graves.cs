@@ -1,0 +1,85 @@
+namespace Lantern.Art;
+
+/// <summary>The graveyard above the town.</summary>
+public static class Ep6Graves
+{
+    /// <summary>A thorn that the wind has combed to the left for a century.</summary>
+    public static Cut Thorn() =>
+        new Cut()
+            .Taper(110, 40, "0,-20 ~-20,130 ~-110,290 -300,400")
+            .Taper(42, 6, "-290,396 ~-560,470 ~-860,470 -1160,510")
+            .Taper(40, 5, "-70,240 ~-90,400 ~-260,540 ~-540,590 -800,600")
+            .Taper(24, 4, "-250,376 ~-430,372 ~-620,392 -820,372")
+            .Taper(40, 4, "0,30 ~50,-4 120,-14")
+            .Repeat(9, (cut, i) =>
+                cut.Put(Bough(300 - i * 8, i + 2), -300 - i * 98, 404 + MathF.Min(i * 27, 62) + i * i * .3f, turn: i % 2 * 26 - 20, flip: true)
+            )
+            .Repeat(4, (cut, i) => cut.Put(Bough(280, i + 20), -130 - i * 150, 450 + MathF.Min(i * 86, 128), turn: -14, flip: true));
+
+    public static Cut Cooper() =>
+        Lettered("T.M.", new Cut().Shape("-58,0 58,0 ~74,100 58,200 -58,200 ~-74,100").Lift.Box(-66, 34, 132, 9).Box(-64, 164, 128, 9), 88);
+
+    public static Cut Widow() => Lettered("E.B.", new Cut().Shape("-66,0 66,0 66,30 54,36 46,250 0,310 -46,250 -54,36 -66,30").Lift.Ring(0, 232, 18, 5), 140);
+
+    public static Cut Infant() => Lettered("J.", new Cut().Box(-48, 0, 96, 100, 10).Oval(6, 112, 38, 20).Oval(-32, 128, 16, 12).Oval(-18, 134, 12, 5), 34);
+
+    /// <summary>Dressed on one side, and still rough on the other.</summary>
+    public static Cut Edda() =>
+        Lettered(
+            "E.",
+            new Cut().Shape("-66,0 84,0 92,60 76,96 94,150 80,196 90,246 44,262 14,250 0,236 ~-44,222 -66,170").Lift.Line(4, "-52,14 -52,166 ~-34,208 -4,220"),
+            120
+        );
+
+    public static Cut Cross() =>
+        new Cut()
+            .Shape("-70,0 70,0 60,40 30,46 22,380 -22,380 -30,46 -60,40")
+            .Box(-104, 252, 208, 46)
+            .Oval(0, 275, 66)
+            .Put(Carvings.Wreath(8, i => new Cut().Tone(.7f).Shape($"0,0 -9,14 0,{(i % 2 == 0 ? 58 : 36)} 9,14")), 0, 275)
+            .Accent.Oval(0, 275, 7);
+
+    /// <summary>The slab before the cross.</summary>
+    public static Cut Slab() => new Cut().Shape("-110,0 110,0 110,16 84,44 -84,44 -110,16").Tone(.3f).Shape("-106,18 106,18 82,42 -82,42");
+
+    public static Cut Pit() =>
+        new Cut().Tone(-.3f).Shape("-100,4 100,4 80,40 -80,40").Put(Slab(), 160, 10, turn: 16).Put(Ep6Items.CompassPointing(4), -20, 8, .5f);
+
+    /// <summary>A stone from close by, about the middle of the view; its words are written over it.</summary>
+    public static Cut Epitaph() =>
+        Evening()
+            .Tone(.14f)
+            .Shape("-560,-560 560,-560 560,240 470,250 ~400,380 ~0,490 ~-400,380 -470,250 -560,240")
+            .Tone(.3f)
+            .Line(5, "-510,-540 -510,196 -436,206 ~-366,344 ~0,446 ~366,344 436,206 510,196 510,-540")
+            .Put(new Cut().Tone(.36f).Inlay(new Cut().Pair(Carvings.Tendril())), 0, 290, 1.5f)
+            .Tone(.22f)
+            .Repeat(14, (cut, i) => cut.Oval(330 + i * 67 % 190, -330 + i * 43 % 200, 8 + i * 5 % 16))
+            .Put(Grasses(1900, 230, 4, -.5f), 0, -540);
+
+    public static Cut CrossClose() => Evening().Put(new Cut().Put(Cross()).Darker(-.12f), 0, -900, 3.6f).Put(Grasses(1900, 230, 4, -.5f), 0, -540);
+
+    /// <summary>The grave from above, about the middle of the view.</summary>
+    public static Cut OpenGrave() =>
+        new Cut()
+            .Repeat(4, (cut, i) =>
+                cut.Tone(.5f - i * .12f)
+                    .Shape($"{-760 + i * 70},{-270 + i * 36} {740 - i * 64},{-290 + i * 36} {700 - i * 60},{460 - i * 44} {-700 + i * 60},{480 - i * 44}")
+            )
+            .Repeat(6, (cut, i) => cut.Put(Bough(240, i).Darker(-.05f), i % 2 * 1440 - 720, i / 2 * 230 - 150, flip: i % 2 == 1))
+            .Tone(.4f)
+            .Shape("-230,150 230,150 260,330 -260,330")
+            .Tone(.28f)
+            .Shape("-200,166 200,166 222,310 -222,310")
+            .Tone(.46f)
+            .Box(-240, -130, 480, 280, 8)
+            .Accent.Box(-212, -104, 424, 228, 14)
+            .Flame.Box(-170, 136, 50, 30)
+            .Box(120, 136, 50, 30)
+            .Shade.Oval(0, 10, 100)
+            .Put(Ep6Items.HalfMedal(), 0, -82, 1.9f);
+
+    static Cut Evening() => new Cut().Repeat(12, (cut, i) => cut.Tone(.5f + i * .035f).Box(-980, -560, 1960, 1120 - i * 80));
+
+    static Cut Lettered(string initials, Cut stone, float up) => stone.Put(new Cut().Tone(.7f).Inlay(Lettering(initials, 50)), 0, up);
+}
