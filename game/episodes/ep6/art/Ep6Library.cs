@@ -5,8 +5,6 @@ public static class Ep6Library
 {
     const string Stern = "-270,0 270,0 370,470 ~200,530 ~0,548 ~-200,530 -370,470";
 
-    public static Cut SternGlass() => new Cut().Tone(.9f).Shape(Stern);
-
     /// <summary>Five lights that lean apart, as in the stern of a ship of the line.</summary>
     public static Cut SternBars() =>
         new Cut()
@@ -74,6 +72,8 @@ public static class Ep6Library
     /// <summary>A row of tall folios, with a gap in which somebody small could stand guard.</summary>
     public static Cut Atlases() =>
         new Cut().Repeat(3, (row, i) => row.Body.Box(-78 + i * 17, 0, 15, 84 - i * 6).Flame.Box(-76 + i * 17, 58, 11, 2)).Body.Shape("52,0 68,0 86,76 71,80");
+
+    public static Cut OpenGlobe() => Globes.LiddedGlobe(open: true).Accent.Oval(0, 206, 56, 10).Put(new Cut().Accent.Oval(0, 0, 57, 20), -80, 260, turn: -70);
 
     public static Cut Log() => new Cut().Pale.Box(-12, 0, 24, 80, 3).Accent.Box(-12, 54, 24, 12).Box(-12, 12, 24, 4);
 

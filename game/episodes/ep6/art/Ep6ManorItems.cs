@@ -27,10 +27,33 @@ public static class Ep6ManorItems
         new Cut()
             .Pale.Box(-52, 16, 104, 68, 3)
             .Shade.Repeat(3, (rules, i) => rules.Box(-44, 28 + i * 15, 88, .6f))
-            .Put(Pictures.Lettering("To the Stout", 12, dark: true), -6, 59)
-            .Put(Pictures.Lettering("Gentleman", 12, dark: true), 2, 44, turn: -2)
+            .Tone(.34f)
+            .Inlay(new Cut().Put(Pictures.Lettering("To the Stout", 10), -1, 59))
+            .Inlay(new Cut().Put(Pictures.Lettering("Gentleman", 10), 2, 44, turn: -2))
             .Accent.Oval(38, 27, 6, 5)
             .Oval(30, 23, 2);
+
+    /// <summary>A leaf from a copybook, whose last line is never finished.</summary>
+    public static Cut Letter() =>
+        new Cut().Put(
+            new Cut()
+                .Pale.Shape("-36,0 36,0 36,80 22,94 -36,94")
+                .Shade.Shape("22,94 22,80 36,80")
+                .Accent.Box(-27, 0, 1.6f, 94)
+                .Tone(.2f)
+                .Repeat(4, (lines, i) =>
+                    lines.Put(
+                        new Cut().Repeat(i == 3 ? 2 : 5, (words, j) =>
+                            words.Line(1.8f, $"{j * 10},0 ~{j * 10 + 3},{5 + (i + j) % 3 * 2} ~{j * 10 + 6},0 {j * 10 + 9},2")
+                        ),
+                        -21,
+                        68 - i * 17
+                    )
+                ),
+            4,
+            2,
+            turn: 6
+        );
 
     public static Cut Cloth() => new Cut().Put(Ep6Aviary.Night(), 0, 8, .48f);
 

@@ -59,16 +59,18 @@ public sealed class ep6_bedroom : Ep6BedroomSet
                 StandardMoves.SitDown with
                 {
                     Name = "sit_down",
+                    Facing = Facing.Left,
                 },
                 StandardMoves.StandUp with
                 {
                     Name = "stand_up",
+                    Facing = Facing.Right,
                 },
-                new Move("envelop_take", 1, Pose.Idle, Pose.Reach, Pose.Reading),
-                new Move("envelop_give", .6f, Pose.Reading, Pose.Reach)
+                new Move("envelop_take", 1, Pose.Idle, Pose.Reach, Pose.Reading) { Facing = Facing.Right },
+                new Move("envelop_give", .6f, Pose.Reading, Pose.Reach) { Facing = Facing.Right }
             )
             .Speaks()
-            .UsedFrom(1080, 750);
+            .UsedFrom(1110, 750);
         var talk = new ep6_bedroom_actor_rizadavu_Component
         {
             RIZADAVU_MENTOR_FT = Text(700, 250, 40, "FT_BEDSIDE", autohide: true),

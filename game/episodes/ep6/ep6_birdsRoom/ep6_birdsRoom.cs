@@ -20,7 +20,7 @@ public sealed class ep6_birdsRoom : ManorCabin
         var bust = Stand(2210, Pedestal());
         Hang(2210, 516, Ep6Aviary.Admiral(), "GFX_BUST").States(("Idle", Ep6Aviary.Admiral()), ("Moved", new Cut().Put(Ep6Aviary.Admiral(), flip: true)));
         var use = Over(2210, 640, 160, 330)
-            .UsedFrom(2080, 724)
+            .UsedFrom(2050, 724)
             .Hotspot("INT_BUST", new ep6_birdsRoom_bust_Component { LookAt = bust })
             .Highlights(bust)
             .Object.Get<InteractiveObject>()!;

@@ -35,7 +35,7 @@ public sealed class ep6_guestRoom : ManorCabin
             new ep6_guestroom_half1_react_Component
             {
                 LookAt = half,
-                Image = FullImage(Ep6Items.HalfMedal().Sized(4)),
+                Image = FullImage(new Cut().Deep.Oval(16, 48, 66).Put(Ep6Items.HalfMedal()).Sized(4)),
                 HALF1_PRECATCH = "HALF1_PRECATCH",
                 HALF1_INCATCH = "HALF1_INCATCH",
             }

@@ -99,9 +99,7 @@ public sealed class ep6_library : ManorCabin
 
     void Globe()
     {
-        var globe = At(1290, 730, Globes.LiddedGlobe(), "GFX_GLOBE")
-            .Size(1.55f)
-            .States(("Closed", Globes.LiddedGlobe()), ("Opened", Globes.LiddedGlobe(open: true)));
+        var globe = At(1290, 730, Globes.LiddedGlobe(), "GFX_GLOBE").Size(1.55f).States(("Closed", Globes.LiddedGlobe()), ("Opened", Ep6Library.OpenGlobe()));
         Over(1290, 730, 190, 350).UsedFrom(1120, 750).LeadsTo<ep6_globe>().Highlights(globe);
         Over(1290, 730, 190, 350)
             .UsedFrom(1120, 750)

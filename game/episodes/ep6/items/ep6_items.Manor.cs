@@ -7,7 +7,7 @@ public sealed partial class ep6_items
     {
         Item("INV_TINSOLDIER", Ep6ManorItems.TinSoldier(), new ep6_combo_mentor_tinsoldier_Component());
         Item("INV_ENVELOP", Ep6ManorItems.Envelope(), new ep6_combo_envelop_rizadavu_Component());
-        Item("INV_LETTER", Items.Letter(), new ep6_inv_letter_desc_Component()).Clicks().With(new Ep6LetterEffect());
+        Item("INV_LETTER", Ep6ManorItems.Letter(), new ep6_inv_letter_desc_Component()).Clicks().With(new Ep6LetterEffect());
         AddTeapot();
         Item("INV_ATTICKEY", Ep6Keys.Attic(), new ep6_combo_attickey_door_upcorridor_attic_Component());
         Item("INV_BIRDSKEY", Ep6Keys.Birds(), new ep6_combo_birdskey_cmb_door_library_birdsroom_Component());
