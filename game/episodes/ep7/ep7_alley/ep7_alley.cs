@@ -1,21 +1,41 @@
 namespace Lantern.Rooms;
 
-/// <summary>A half-flooded back street behind the graveyard, with a swamped boat and a bolted door.</summary>
-public sealed class ep7_alley : VillageRoom
+/// <summary>A slot of light between drowned houses, doubled in the flood; a red umbrella stands in it, and planks lead across.</summary>
+public sealed class ep7_alley : StreetRoom
 {
     protected override void Build()
     {
-        Mood = Moods.Verdigris;
-        Backlight(1000, 400, 1300);
-        Floor(Ground.Cobbles);
-        LeftEdge.LeadsTo<ep7_graveyard>().NotSaved();
-        WrongWay(LeftEdge, "CANNOT_GO_BACK_ALLEY");
-        ServiceDoor<ep7_wellSt>(1720, new ep7_alley_door_open_wellst_Component());
+        Mood = Ep7StreetMoods.Flood;
+Depth(back: 590, far: .56f, near: .7f, tone: .06f);
+Heavens(1020, 520, .66f, .98f);
+Gleam(1020, 420, 900, 800, .7f);
+Overhang(860, 560, 2, 0, .7f, .2f);
+Overhang(1240, 560, 3, 0, .66f, -.2f);
+Overhang(700, 560, 2, 8, .56f, .3f);
+Overhang(1400, 560, 2, 1, .52f, -.32f);
+Fog(400, 600, .6f);
+Overhang(470, 570, 2, 1, .36f, .46f);
+Overhang(1540, 570, 2, 0, .3f, -.5f);
+Paste(1000, 130, Ep7Streets.Washing(), .16f, .8f);
+Water(560);
+Murk(1020, 520, 1250, .75f);
+Overhang(90, 620, 2, 0, .04f, .66f);
+Paste(100, 270, BracketLantern(), .04f, .6f);
+Gleam(230, 480, 480, 420, .45f, warm: true);
+Gleam(1700, 470, 480, 480, .45f, warm: true);
+Boardwalk(590, 630, 664);
+InWater("Zizuvuraz", 640);
+InWater("dragon", 640);
+Walk = "30,596 1880,596 1880,626 30,626";
+
+LeftEdge.UsedFrom(220, 612).LeadsTo<ep7_graveyard>().NotSaved();
+        WrongWay(LeftEdge.UsedFrom(220, 612), "CANNOT_GO_BACK_ALLEY");
+        ServiceDoor<ep7_wellSt>(1720, new ep7_alley_door_open_wellst_Component()).UsedFrom(1640, 608);
         Umbrella();
 
         // the way-point bears the name of the room that he runs to
-        Point(1300, 740, "Dragon_SP");
-        Area("trg_dragon_ep7_alley", 980, 1000, new ep7_dragon_trigger_Component { RallyPoint = Point(1720, 690, "ep7_wellSt").NotSaved() })
+        Point(1200, 612, "Dragon_SP");
+        Area("trg_dragon_ep7_alley", 980, 900, new ep7_dragon_trigger_Component { RallyPoint = Point(1720, 604, "ep7_wellSt").NotSaved() })
             .Hidden()
             .NotSaved()
             .TriggeredOnlyBy("Player");
@@ -24,34 +44,36 @@ public sealed class ep7_alley : VillageRoom
 
     void Umbrella()
     {
-        Stand(860, Boat());
-        var anchor = Point(760, 700);
-        var boat = NearView(new Cut().Pale.Box(-620, 0, 1240, 600).Put(Boat(), 0, 40, 2), "ALLEY_BOAT_CLOSE_LOOK").Hidden();
-        NearView(Ep7Village.Umbrella().Sized(2).Raised(120), "ALLEY_BOAT_CLOSE_LOOK_UMBRELLA").Hidden();
-        var ribs = new Cut().Shape("0,0 -40,100 0,80 40,100");
+        At(880, 700, Ep7Streets.Ripples(640).Put(Ep7Streets.SwampedBoat())).Flat();
+        var anchor = Point(780, 622);
+        var boat = Large(NearView(Ep7Streets.BoatNear(), "ALLEY_BOAT_CLOSE_LOOK")).Hidden();
+        Large(NearView(Ep7Streets.Umbrella(handle: true).Sized(1.6f).Raised(200), "ALLEY_BOAT_CLOSE_LOOK_UMBRELLA")).Hidden();
+        var ribs = Ep7Streets.Umbrella(handle: false);
         var look = new ep7_alley_umbrella_inspect_Component
         {
             SENTENCE = "UMBRELLA1_LOOK",
             SENTENCE2 = "UMBRELLA1_LOOK2",
             anchor = anchor,
         };
-        Hang(880, 600, Ep7Village.Umbrella(), "INT_UMBRELLA").UsedFrom(760, 700).Hotspot(look, new ep7_alley_umbrella_react_Component { anchor = anchor });
+        At(880, 702, Ep7Streets.Umbrella(handle: true).Raised(62), "INT_UMBRELLA").Flat().UsedFrom(780, 622).Hotspot(look, new ep7_alley_umbrella_react_Component { anchor = anchor });
         var rest = new ep7_alley_umbrella2_inspect_Component
         {
             Sentence = "UMBRELLA2_LOOK",
             Sprite = boat,
-            Sprite2 = NearView(ribs.Sized(2).Raised(120), "ALLEY_BOAT_CLOSE_LOOK_RIBS").Hidden(),
+            Sprite2 = Large(NearView(ribs.Sized(1.6f).Raised(200), "ALLEY_BOAT_CLOSE_LOOK_RIBS")).Hidden(),
             Pre_image_delay = 1,
             Post_image_delay = .5f,
         };
-        Hang(880, 600, ribs, "INT_UMBRELLA2").Hidden().UsedFrom(760, 700).Hotspot(rest);
-        Double(
-            760,
-            700,
+        At(880, 702, ribs.Raised(62), "INT_UMBRELLA2").Flat().Hidden().UsedFrom(780, 622).Hotspot(rest);
+var tugging = Pose.Pick with { Holds = new(() => new Cut().Put(Ep7Streets.Umbrella(handle: true), 30, -250)) };
+var freed = Pose.Reach with { Lean = -14, Holds = new(Ep7VillageItems.Hook) };
+Double(
+            780,
+            622,
             Regulars.Zizuvuraz,
             "GFX_FAKE_ZIZUVURAZ_UMBRELLA",
             Facing.Right,
-            new Move("taking-umbrella", 1.6f, Pose.Idle, Pose.Pick, Pose.Reach with { Lean = -12 }, Pose.Idle)
+            new Move("taking-umbrella", 1.6f, tugging, tugging with { Lean = 10 }, tugging, freed, freed)
         );
     }
 }
