@@ -29,7 +29,13 @@ public static class Ep7BurntHouse
     }
 
     public static Cut Doorcase() =>
-        new Cut().Box(-128, 0, 28, 480).Box(100, 0, 28, 480).Box(-150, 460, 300, 36).Box(-160, -14, 320, 20).Shape("-100,10 -50,30 -40,300 -62,260 -76,380 -100,420").Flame.Oval(-56, 200, 7);
+        new Cut()
+            .Box(-128, 0, 28, 480)
+            .Box(100, 0, 28, 480)
+            .Box(-150, 460, 300, 36)
+            .Box(-160, -14, 320, 20)
+            .Shape("-100,10 -50,30 -40,300 -62,260 -76,380 -100,420")
+            .Flame.Oval(-56, 200, 7);
 
     /// <summary>A roof timber, eaten away towards its end.</summary>
     public static Cut Rafter(float length) =>
@@ -37,9 +43,15 @@ public static class Ep7BurntHouse
             .Shape($"-26,0 26,0 22,{length * .6f} 10,{length * .66f} 18,{length * .74f} 6,{length} -6,{length * .86f} -14,{length * .92f} -24,{length * .55f}")
             .Lift.Repeat((int)(length * .6f / 44), (cut, i) => cut.Line(2.5f, $"{i % 2 * 14 - 18},{30 + i * 44} {i % 3 * 8},{36 + i * 44}"));
 
+    public static Cut Embers(int seed) =>
+        new Cut()
+            .Shape("-130,0 -80,36 -30,30 10,60 70,34 130,0")
+            .Repeat(3, (cut, i) => cut.Taper(20, 6, $"{i * 60 - 60},10 {(seed + i * 97) % 220 - 110},{90 + i * 30}"))
+            .Accent.Repeat(5, (cut, i) => cut.Oval(i * 36 - 76, 10 + i * 7 % 16, 5, 3));
+
     public static Cut Mailbox(bool open, bool letter = false)
     {
-        var box = new Cut().Line(16, "0,0 4,120").Accent.Box(-64, 110, 128, 86, 26).Body.Line(6, "40,150 40,260").Flame.Shape("42,260 90,246 42,226");
+        var box = new Cut().Line(16, "0,0 4,120").Box(-64, 110, 128, 86, 26).Line(6, "40,150 40,260").Flame.Box(-30, 150, 56, 8).Shape("42,260 90,246 42,226");
         if (!open)
             return box.Deep.Box(-68, 110, 12, 86, 5).Oval(-74, 170, 7);
         box.Line(9, "-60,112 -130,80").Deep.Oval(-52, 153, 17, 38);
@@ -65,7 +77,9 @@ public static class Ep7BurntHouse
             .Put(Furniture.Chair(), 250, 0, flip: true)
             .Put(Furniture.Table(300, 160))
             .Accent.Shape("-156,166 156,166 160,100 120,120 96,84 50,126 10,96 -30,130 -80,80 -110,116 -160,90")
-            .Pale.Repeat(2, (cut, i) => cut.Oval(i * 190 - 95, 170, 42, 6).Shape($"{i * 190 - 115},202 {i * 190 - 75},202 {i * 190 - 84},172 {i * 190 - 106},172"))
+            .Pale.Repeat(2, (cut, i) =>
+                cut.Oval(i * 190 - 95, 170, 42, 6).Shape($"{i * 190 - 115},202 {i * 190 - 75},202 {i * 190 - 84},172 {i * 190 - 106},172")
+            )
             .Body.Oval(0, 196, 34, 30)
             .Taper(14, 6, "26,190 58,222")
             .Ring(-36, 200, 16, 6)
@@ -75,7 +89,13 @@ public static class Ep7BurntHouse
     {
         var hatch = new Cut().Shape("-160,0 160,0 124,70 -124,70");
         return open
-            ? hatch.Shape("124,70 160,0 214,230 170,280").Flame.Shape("-138,8 138,8 114,62 -114,62").Body.Line(9, "-50,10 -50,110").Line(9, "30,10 30,110").Line(7, "-50,40 30,40").Line(7, "-50,84 30,84")
+            ? hatch
+                .Shape("124,70 160,0 214,230 170,280")
+                .Flame.Shape("-138,8 138,8 114,62 -114,62")
+                .Body.Line(9, "-50,10 -50,110")
+                .Line(9, "30,10 30,110")
+                .Line(7, "-50,40 30,40")
+                .Line(7, "-50,84 30,84")
             : hatch.Lift.Repeat(4, (cut, i) => cut.Line(3, $"{i * 62 - 93},4 {i * 48 - 72},66")).Flame.Ring(-70, 34, 22, 6, 12);
     }
 
@@ -86,7 +106,9 @@ public static class Ep7BurntHouse
         var pile = new Cut().Box(-330, 70, 660, 26).Box(-320, 0, 30, 80).Box(290, 0, 30, 80);
         foreach (var (x, y) in new[] { (-210, 196), (0, 196), (210, 196), (-105, 378), (105, 378), (0, 560) })
             pile.Put(cask, x, y);
-        return pile.Repeat(3, (cut, i) => cut.Pale.Box(i * 210 - 228, 0, 36, 74, 9).Box(i * 210 - 217, 70, 14, 40).Flame.Line(4, $"{i * 210 - 210},136 {i * 210 - 210},112"));
+        return pile.Repeat(3, (cut, i) =>
+            cut.Pale.Box(i * 210 - 228, 0, 36, 74, 9).Box(i * 210 - 217, 70, 14, 40).Flame.Line(4, $"{i * 210 - 210},136 {i * 210 - 210},112")
+        );
     }
 
     public static Cut Copper() =>

@@ -5,15 +5,13 @@ public static class Ep7Graveyard
 {
     /// <summary>Headstones that stand arm to arm, like seats.</summary>
     public static Cut Stalls(int seats) =>
-        new Cut().Repeat(
-            seats,
-            (cut, i) =>
-                cut.Put(
-                    new Cut().Shape("-40,-40 -42,100 ~-30,134 ~0,146 ~30,134 42,100 40,-40").Box(-56, -40, 112, 96, 10).Lift.Oval(0, 104, 13, 9),
-                    (i - seats / 2f) * 112,
-                    -MathF.Pow(i - seats / 2f, 2) * .5f,
-                    turn: i * 37 % 9 - 4
-                )
+        new Cut().Repeat(seats, (cut, i) =>
+            cut.Put(
+                new Cut().Shape("-40,-40 -42,100 ~-30,134 ~0,146 ~30,134 42,100 40,-40").Box(-56, -40, 112, 96, 10).Lift.Oval(0, 104, 13, 9),
+                (i - seats / 2f) * 112,
+                -MathF.Pow(i - seats / 2f, 2) * .5f,
+                turn: i * 37 % 9 - 4
+            )
         );
 
     public static Cut Mausoleum(bool lit)
@@ -23,6 +21,7 @@ public static class Ep7Graveyard
             .Taper(26, 3, "0,790 0,900")
             .Box(-270, 0, 540, 500)
             .Shape("-330,490 0,650 330,490")
+            .Fuse()
             .Lift.Box(-310, 466, 620, 26)
             .Box(-320, 0, 640, 22)
             .Box(-90, 516, 180, 44)
@@ -63,7 +62,9 @@ public static class Ep7Graveyard
         if (mirror)
             head.Put(Mirror(broken: false), 96, -116, .55f);
         return new Cut()
-            .Shape($"-130,170 ~-90,200 ~-10,{194 - low / 2} 30,{216 - low} 46,{204 - low} 70,{226 - low} 130,{200 - low} ~116,{130 - low} ~60,{100 - low * .7f} ~-30,{132 - low / 3} -110,120")
+            .Shape(
+                $"-130,170 ~-90,200 ~-10,{194 - low / 2} 30,{216 - low} 46,{204 - low} 70,{226 - low} 130,{200 - low} ~116,{130 - low} ~60,{100 - low * .7f} ~-30,{132 - low / 3} -110,120"
+            )
             .Taper(64, 14, "-96,160 ~-84,104 -128,60")
             .Line(15, "-128,60 -122,6 -102,6")
             .Taper(50, 14, "-80,150 ~-54,100 -84,56")
@@ -76,19 +77,34 @@ public static class Ep7Graveyard
     }
 
     public static Cut Mound() =>
-        new Cut().Pale.Shape("-4,36 22,92 52,34").Flame.Line(7, "-4,36 22,92 52,34").Body.Shape("-130,0 ~-60,40 ~30,50 130,0").Lift.Repeat(3, (cut, i) => cut.Oval(i * 40 - 66, 14 + i % 2 * 12, 9, 6));
+        new Cut()
+            .Pale.Shape("-4,36 22,92 52,34")
+            .Flame.Line(7, "-4,36 22,92 52,34")
+            .Body.Shape("-130,0 ~-60,40 ~30,50 130,0")
+            .Lift.Repeat(3, (cut, i) => cut.Oval(i * 40 - 66, 14 + i % 2 * 12, 9, 6));
 
     public static Cut DugMirror(bool broken) =>
-        new Cut().Put(Mirror(broken), 0, 14, turn: -8).Shape("-140,0 ~-90,34 ~0,18 ~90,36 140,0").Pale.Repeat(broken ? 3 : 0, (cut, i) => cut.Put(new Cut().Pale.Shape("0,0 34,4 10,20"), i * 80 - 100, 0, turn: i * 20));
+        new Cut()
+            .Put(Mirror(broken), 0, 14, turn: -8)
+            .Shape("-140,0 ~-90,34 ~0,18 ~90,36 140,0")
+            .Pale.Repeat(broken ? 3 : 0, (cut, i) => cut.Put(new Cut().Pale.Shape("0,0 34,4 10,20"), i * 80 - 100, 0, turn: i * 20));
 
     /// <summary>From a dressing room: bulbs all round, and a message in greasepaint.</summary>
     static Cut Mirror(bool broken)
     {
-        var glass = new Cut().Box(-72, 0, 144, 190, 10).Flame.Repeat(5, (cut, i) => cut.Oval(-60, 22 + i * 37, 7).Oval(60, 22 + i * 37, 7)).Pale.Box(-48, 16, 96, 158);
+        var glass = new Cut()
+            .Box(-72, 0, 144, 190, 10)
+            .Flame.Repeat(5, (cut, i) => cut.Oval(-60, 22 + i * 37, 7).Oval(60, 22 + i * 37, 7))
+            .Pale.Box(-48, 16, 96, 158);
         return broken
             ? glass.Deep.Shape("-48,150 -14,126 0,174 12,124 48,136 20,100 44,40 2,80 -30,20 -18,94").Accent.Oval(-20, 130, 9).Oval(24, 92, 8).Oval(4, 70, 7)
             : glass.Accent.Line(4, "-34,130 ~-22,146 ~-12,126 ~2,144 ~14,126 34,140").Line(4, "-30,90 ~-14,104 ~0,86 26,98");
     }
 
-    static Cut Glove() => new Cut().Accent.Box(-24, -34, 48, 48, 10).Repeat(4, (cut, i) => cut.Line(10, $"{i * 12 - 18},-30 {i * 15 - 22},-68")).Line(11, "20,-10 42,-32").Pale.Box(-26, 8, 52, 14);
+    static Cut Glove() =>
+        new Cut()
+            .Accent.Box(-24, -34, 48, 48, 10)
+            .Repeat(4, (cut, i) => cut.Line(10, $"{i * 12 - 18},-30 {i * 15 - 22},-68"))
+            .Line(11, "20,-10 42,-32")
+            .Pale.Box(-26, 8, 52, 14);
 }

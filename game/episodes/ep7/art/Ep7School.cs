@@ -26,7 +26,11 @@ public static class Ep7School
             .Put(ajar ? new Cut().Flame.Shape("-30,173 54,160 54,184") : new());
 
     public static Cut Lectern() =>
-        new Cut().Shape("-44,0 44,0 14,24 10,190 -10,190 -14,24").Shape("-70,180 56,190 56,226 -70,196").Pale.Line(7, "-60,204 44,229").Accent.Oval(40, 246, 14);
+        new Cut()
+            .Shape("-44,0 44,0 14,24 10,190 -10,190 -14,24")
+            .Shape("-70,180 56,190 56,226 -70,196")
+            .Pale.Line(7, "-60,204 44,229")
+            .Accent.Oval(40, 246, 14);
 
     public static Cut Bin(bool searched)
     {
@@ -62,5 +66,9 @@ public static class Ep7School
             .Put(Ep7VillageItems.Screw().Darker(.1f), 140, 90, 2.7f, 56);
 
     static string Handwriting(float x, float y, int letters) =>
-        $"{x},{y} " + string.Join(' ', Enumerable.Range(0, letters).Select(i => $"~{x + i * 21 + 16},{y + (i * 7 % 5 == 0 ? 40 : 18)} ~{x + i * 21 + 8},{y + 12} ~{x + i * 21 + 20},{y}"));
+        $"{x},{y} "
+        + string.Join(
+            ' ',
+            Enumerable.Range(0, letters).Select(i => $"~{x + i * 21 + 16},{y + (i * 7 % 5 == 0 ? 40 : 18)} ~{x + i * 21 + 8},{y + 12} ~{x + i * 21 + 20},{y}")
+        );
 }

@@ -3,7 +3,7 @@ namespace Lantern.Art;
 /// <summary>The light of the village and of the burnt house: slate, with straw or fire behind it.</summary>
 public static class Ep7StreetMoods
 {
-    public static readonly Mood Landing = new(0x080C12, 0x2A4056, 0xC2B482, 0xFFF4CC, 0xC23A2C, 0xFFC96B);
+    public static readonly Mood Landing = new(0x080C12, 0x27425E, 0xDDB672, 0xFFF4CC, 0xC23A2C, 0xFFC96B);
     public static readonly Mood Canvas = new(0x0B0A14, 0x38395E, 0xD09A88, 0xFFEED0, 0xC5372E, 0xFFCF78);
     public static readonly Mood Drizzle = new(0x070B10, 0x263C4E, 0x8AA8B2, 0xF2F4E0, 0xD0342A, 0xFFC765);
     public static readonly Mood Flood = new(0x03080A, 0x10363C, 0x62A498, 0xF0F6CC, 0xD0382A, 0xFFBE5C);

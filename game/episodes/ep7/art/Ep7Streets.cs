@@ -107,7 +107,7 @@ public static class Ep7Streets
             var wave = Enumerable
                 .Range(1, 7)
                 .Select(k => $"~{reach * k / 7},{-i * 22 + k * (7 - i * 1.3f) + MathF.Sin(k * 1.2f + i * .9f - phase * MathF.Tau) * (5 + k * 4)}");
-            ribbons.Taper(12, 3, $"0,{-i * 22} {string.Join(' ', wave)}");
+            ribbons.Taper(17, 4, $"0,{-i * 22} {string.Join(' ', wave)}");
         }
         return ribbons;
     }
@@ -129,7 +129,10 @@ public static class Ep7Streets
             .Accent.Shape("-20,126 30,124 44,140 -4,142");
 
     public static Cut Notice(float w, float h) =>
-        new Cut().Pale.Box(-w / 2, 0, w, h).Accent.Box(-w * .36f, h * .68f, w * .72f, h * .14f).Shade.Repeat(2, (cut, i) => cut.Box(-w * .3f, h * (.2f + i * .22f), w * .6f, 4));
+        new Cut()
+            .Pale.Box(-w / 2, 0, w, h)
+            .Accent.Box(-w * .36f, h * .68f, w * .72f, h * .14f)
+            .Shade.Repeat(2, (cut, i) => cut.Box(-w * .3f, h * (.2f + i * .22f), w * .6f, 4));
 
     public static Cut Fingerpost() => new Cut().Line(14, "0,0 8,380").Shape("-30,300 130,316 170,350 126,376 -34,360").Pale.Line(6, "0,334 110,345");
 
@@ -139,7 +142,12 @@ public static class Ep7Streets
         var tights = new Cut().Shape("-30,0 30,0 34,-170 52,-184 18,-184 0,-50 -16,-170 -14,-190 -48,-186 -34,-166");
         var gown = new Cut().Shape("-70,0 70,0 84,-70 60,-74 40,-30 30,-70 70,-200 ~0,-212 -70,-200 -30,-70 -40,-30 -60,-74 -84,-70");
         var wings = new Cut().Shape("0,0 ~60,0 ~96,-40 30,-60 ~60,-110 0,-70 ~-60,-110 -30,-60 ~-96,-40 ~-60,0");
-        return new Cut().Line(4, "-620,90 ~-300,20 ~0,0 ~300,24 620,100").Put(gown, -330, 24, turn: -6).Put(tights, -140, 4).Put(wings, 130, 6).Put(tights, 330, 28, .8f, 8, true);
+        return new Cut()
+            .Line(4, "-620,90 ~-300,20 ~0,0 ~300,24 620,100")
+            .Put(gown, -330, 24, turn: -6)
+            .Put(tights, -140, 4)
+            .Put(wings, 130, 6)
+            .Put(tights, 330, 28, .8f, 8, true);
     }
 
     public static Cut SwampedBoat() =>

@@ -89,7 +89,7 @@ public static class Ep7Villagers
     public static Cut FlymanStandingBy() =>
         Flyman
             .Draw(Pose.Idle with { Lean = -6, Nod = -18, FarFoot = new(44, 0), NearHand = new(92, -16), FarHand = new(84, 36) })
-            .Flame.Line(6, "60,6 ~130,8 ~110,22 ~70,16 ~96,110 ~88,300 ~86,400 ~100,500 ~132,520 150,470")
+            .Accent.Line(7, "60,6 ~130,8 ~110,22 ~70,16 ~96,110 ~88,300 ~86,400 ~100,500 ~132,520 150,470")
             .Repeat(3, (cut, i) => cut.Line(3, $"150,470 {142 + i * 10},446"));
 
     /// <summary>One of five understudies of the crows, each with the habit that he is known by.</summary>
@@ -152,7 +152,12 @@ public static class Ep7Villagers
             .Accent.Taper(100, 10, "-10,20 ~-70,-44 ~-150,-94 ~-240,-86 -290,-30")
             .Shape("-316,-40 -306,22 -262,-22")
             .Shape("30,120 -34,124 ~-62,60 -60,-20 ~0,-52 ~56,-20 ~62,60")
-            .Shade.Repeat(6, (cut, i) => cut.Line(3, $"{-60 - i * 30},{-34 - MathF.Min(i, 3) * 16} ~{-72 - i * 30},{-44 - MathF.Min(i, 3) * 15} {-66 - i * 30},{-60 - MathF.Min(i, 3) * 12}"));
+            .Shade.Repeat(6, (cut, i) =>
+                cut.Line(
+                    3,
+                    $"{-60 - i * 30},{-34 - MathF.Min(i, 3) * 16} ~{-72 - i * 30},{-44 - MathF.Min(i, 3) * 15} {-66 - i * 30},{-60 - MathF.Min(i, 3) * 12}"
+                )
+            );
     }
 
     static Cut Scales() =>
@@ -169,11 +174,12 @@ public static class Ep7Villagers
             : head.Pale.Shape("2,28 ~56,18 116,-28 ~56,-18 4,-20 ~-6,4").Line(2.5f, "0,6 -38,12").Deep.Oval(16, 8, 7).Shade.Line(2, "26,-6 ~64,-6 108,-24");
     }
 
-    static Cut Wing() => new Cut().Repeat(6, (cut, i) => cut.Taper(38, 3, $"0,0 ~{-20 - i * 7},-70 {-14 - i * 20},{-230 + i * 20}"));
+    static Cut Wing() => new Cut().Repeat(6, (cut, i) => cut.Taper(38, 3, $"0,0 ~{-20 - i * 7},-70 {-14 - i * 20},{-230 + i * 20}")).Fuse();
 
     static Cut PaperWatch() => new Cut().Flame.Oval(8, 14, 21).Pale.Oval(8, 14, 16).Deep.Line(2.5f, "3,27 8,14 18,14");
 
-    static Cut SouWester() => new Cut().Flame.Shape("-66,-14 ~-40,16 ~-28,46 ~2,56 ~26,40 30,26 48,30 ~30,16 ~-10,14 ~-32,-4").Shade.Line(3, "-34,24 ~0,28 28,28");
+    static Cut SouWester() =>
+        new Cut().Flame.Shape("-66,-14 ~-40,16 ~-28,46 ~2,56 ~26,40 30,26 48,30 ~30,16 ~-10,14 ~-32,-4").Shade.Line(3, "-34,24 ~0,28 28,28");
 
     static Cut ChinBeard() => new Cut().Pale.Shape("-18,-8 ~-6,-30 22,-32 ~34,-46 ~14,-62 ~-16,-48").Shade.Line(2, "-12,-20 ~0,-34 22,-33");
 

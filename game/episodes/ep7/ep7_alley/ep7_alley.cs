@@ -6,29 +6,29 @@ public sealed class ep7_alley : StreetRoom
     protected override void Build()
     {
         Mood = Ep7StreetMoods.Flood;
-Depth(back: 590, far: .56f, near: .7f, tone: .06f);
-Heavens(1020, 520, .66f, .98f);
-Gleam(1020, 420, 900, 800, .7f);
-Overhang(860, 560, 2, 0, .7f, .2f);
-Overhang(1240, 560, 3, 0, .66f, -.2f);
-Overhang(700, 560, 2, 8, .56f, .3f);
-Overhang(1400, 560, 2, 1, .52f, -.32f);
-Fog(400, 600, .6f);
-Overhang(470, 570, 2, 1, .36f, .46f);
-Overhang(1540, 570, 2, 0, .3f, -.5f);
-Paste(1000, 130, Ep7Streets.Washing(), .16f, .8f);
-Water(560);
-Murk(1020, 520, 1250, .75f);
-Overhang(90, 620, 2, 0, .04f, .66f);
-Paste(100, 270, BracketLantern(), .04f, .6f);
-Gleam(230, 480, 480, 420, .45f, warm: true);
-Gleam(1700, 470, 480, 480, .45f, warm: true);
-Boardwalk(590, 630, 664);
-InWater("Zizuvuraz", 640);
-InWater("dragon", 640);
-Walk = "30,596 1880,596 1880,626 30,626";
+        Depth(back: 590, far: .56f, near: .7f, tone: .06f);
+        Heavens(1020, 520, .66f, .98f);
+        Gleam(1020, 420, 900, 800, .7f);
+        Overhang(860, 560, 2, 0, .7f, .2f);
+        Overhang(1240, 560, 3, 0, .66f, -.2f);
+        Overhang(700, 560, 2, 8, .56f, .3f);
+        Overhang(1400, 560, 2, 1, .52f, -.32f);
+        Fog(400, 600, .6f);
+        Overhang(470, 570, 2, 1, .36f, .46f);
+        Overhang(1540, 570, 2, 0, .3f, -.5f);
+        Paste(1000, 130, Ep7Streets.Washing(), .16f, .8f);
+        Water(560);
+        Murk(1020, 520, 1250, .75f);
+        Overhang(90, 620, 2, 0, .04f, .66f);
+        Paste(100, 270, BracketLantern(), .04f, .6f);
+        Gleam(230, 480, 480, 420, .45f, warm: true);
+        Gleam(1700, 470, 480, 480, .45f, warm: true);
+        Boardwalk(590, 630, 664);
+        InWater("Zizuvuraz", 640);
+        InWater("dragon", 640);
+        Walk = "30,596 1880,596 1880,626 30,626";
 
-LeftEdge.UsedFrom(220, 612).LeadsTo<ep7_graveyard>().NotSaved();
+        LeftEdge.UsedFrom(220, 612).LeadsTo<ep7_graveyard>().NotSaved();
         WrongWay(LeftEdge.UsedFrom(220, 612), "CANNOT_GO_BACK_ALLEY");
         ServiceDoor<ep7_wellSt>(1720, new ep7_alley_door_open_wellst_Component()).UsedFrom(1640, 608);
         Umbrella();
@@ -55,7 +55,10 @@ LeftEdge.UsedFrom(220, 612).LeadsTo<ep7_graveyard>().NotSaved();
             SENTENCE2 = "UMBRELLA1_LOOK2",
             anchor = anchor,
         };
-        At(880, 702, Ep7Streets.Umbrella(handle: true).Raised(62), "INT_UMBRELLA").Flat().UsedFrom(780, 622).Hotspot(look, new ep7_alley_umbrella_react_Component { anchor = anchor });
+        At(880, 702, Ep7Streets.Umbrella(handle: true).Raised(62), "INT_UMBRELLA")
+            .Flat()
+            .UsedFrom(780, 622)
+            .Hotspot(look, new ep7_alley_umbrella_react_Component { anchor = anchor });
         var rest = new ep7_alley_umbrella2_inspect_Component
         {
             Sentence = "UMBRELLA2_LOOK",
@@ -65,9 +68,9 @@ LeftEdge.UsedFrom(220, 612).LeadsTo<ep7_graveyard>().NotSaved();
             Post_image_delay = .5f,
         };
         At(880, 702, ribs.Raised(62), "INT_UMBRELLA2").Flat().Hidden().UsedFrom(780, 622).Hotspot(rest);
-var tugging = Pose.Pick with { Holds = new(() => new Cut().Put(Ep7Streets.Umbrella(handle: true), 30, -250)) };
-var freed = Pose.Reach with { Lean = -14, Holds = new(Ep7VillageItems.Hook) };
-Double(
+        var tugging = Pose.Pick with { Holds = new(() => new Cut().Put(Ep7Streets.Umbrella(handle: true), 30, -250)) };
+        var freed = Pose.Reach with { Lean = -14, Holds = new(Ep7VillageItems.Hook) };
+        Double(
             780,
             622,
             Regulars.Zizuvuraz,

@@ -6,40 +6,46 @@ public sealed class ep7_quay : StreetRoom
     protected override void Build()
     {
         (Mood, Width) = (Ep7StreetMoods.Landing, 2600);
-Depth(back: 660, far: .58f, near: .68f, tone: .06f);
-Lake();
-Landing();
+        Depth(back: 660, far: .58f, near: .68f, tone: .06f);
+        Lake();
+        Landing();
 
-Spawn<ep7_map>(1500, 686);
-LeftEdge.UsedFrom(200, 686).LeadsTo<ep7_schoolSt>();
-RightEdge.UsedFrom(2400, 686).LeadsTo<ep7_wellSt>();
-Walk = "30,670 2570,670 2570,702 30,702";
+        Spawn<ep7_map>(1500, 686);
+        LeftEdge.UsedFrom(200, 686).LeadsTo<ep7_schoolSt>();
+        RightEdge.UsedFrom(2400, 686).LeadsTo<ep7_wellSt>();
+        Walk = "30,670 2570,670 2570,702 30,702";
 
-Bystander(1040, 772, Ep7Cast.Boatman).Flat().UsedFrom(1260, 690).Talks("ACT_BOATMAN", "ep7_boatman_again");
-At(1040, 786, Ep7Streets.Ferry(), "GFX_BOAT_ANIMATION").Flat();
-Paste(1980, 666, Ep7Streets.FlyingDerrick(), .06f, .66f).UsedFrom(1830, 690).Hotspot("INT_DERRICK").Within("1880,80 2160,80 2160,666 1880,666");
-var star = Hang(1564, 66, Ep7Streets.TinselStar(), "GFX_TINSEL_STAR").NotSaved();
-Always(6, star.Cue.Turns(time => 4 * MathF.Sin(time * MathF.Tau / 6)));
-Group(
-    "QUAY_CHARACTERS",
-    At(1700, 668, Ep7Villagers.FlymanStandingBy(), "INT_FLYMAN").Flat().UsedFrom(1590, 690).Hotspot(),
-    At(620, 668, Ep7Villagers.Dresser.Draw(Pose.Idle), "INT_DRESSER").Flat().UsedFrom(740, 690).Hotspot()
-);
+        Bystander(1040, 772, Ep7Cast.Boatman).Flat().UsedFrom(1260, 690).Talks("ACT_BOATMAN", "ep7_boatman_again");
+        At(1040, 786, Ep7Streets.Ferry(), "GFX_BOAT_ANIMATION").Flat();
+        Paste(1980, 666, Ep7Streets.FlyingDerrick(), .06f, .66f).UsedFrom(1830, 690).Hotspot("INT_DERRICK").Within("1880,80 2160,80 2160,666 1880,666");
+        var star = Hang(1564, 66, Ep7Streets.TinselStar(), "GFX_TINSEL_STAR").NotSaved();
+        Always(6, star.Cue.Turns(time => 4 * MathF.Sin(time * MathF.Tau / 6)));
+        Group(
+            "QUAY_CHARACTERS",
+            At(1700, 668, Ep7Villagers.FlymanStandingBy(), "INT_FLYMAN").Flat().UsedFrom(1590, 690).Hotspot(),
+            At(560, 668, Ep7Villagers.Dresser.Draw(Pose.Idle), "INT_DRESSER").Flat().UsedFrom(680, 690).Hotspot()
+        );
 
-// the bottle floats beyond his arm; the double stands where he uses it from
-var bottle = At(1130, 764, Ep7Streets.Ripples(260).Put(Ep7VillageItems.CorkedBottle(), 30, -4, turn: 50), "INT_BOTTLE_QUAY")
-    .Flat()
-    .UsedFrom(1000, 698)
-    .Hotspot(new ep7_quay_bottle_react_Component { DoLookAt = true, SENTENCE = "BOTTLE_OUT_OF_REACH" });
-Group("BOTTLE_QUAY", bottle, bottle.AcceptsItems("CMB_BOTTLE_QUAY", ("INV_BRACE", "BOTTLE_WITH_BRACE"), ("INV_CHAINBROKEN", "BOTTLE_WITH_CHAIN"))).Hidden();
-var fishing = Pose.Crouch with { Lean = 44, NearHand = new(70, -116), Holds = new(Ep7VillageItems.HookWithBottle) { Swings = true } };
-var landed = Pose.Reach with { Holds = fishing.Holds };
-Double(1000, 698, Regulars.Zizuvuraz, "GFX_FAKE_ZIZUVURAZ_BOTTLE", Facing.Right, new Move("Catch_bottle", 2, fishing, fishing, landed, landed));
+        // the bottle floats beyond his arm; the double stands where he uses it from
+        var bottle = At(1130, 764, Ep7Streets.Ripples(260).Put(Ep7VillageItems.CorkedBottle(), 30, -4, turn: 50), "INT_BOTTLE_QUAY")
+            .Flat()
+            .UsedFrom(1000, 698)
+            .Hotspot(new ep7_quay_bottle_react_Component { DoLookAt = true, SENTENCE = "BOTTLE_OUT_OF_REACH" });
+        Group("BOTTLE_QUAY", bottle, bottle.AcceptsItems("CMB_BOTTLE_QUAY", ("INV_BRACE", "BOTTLE_WITH_BRACE"), ("INV_CHAINBROKEN", "BOTTLE_WITH_CHAIN")))
+            .Hidden();
+        var fishing = Pose.Crouch with
+        {
+            Lean = 44,
+            NearHand = new(70, -116),
+            Holds = new(Ep7VillageItems.HookWithBottle) { Swings = true },
+        };
+        var landed = Pose.Reach with { Holds = fishing.Holds };
+        Double(1000, 698, Regulars.Zizuvuraz, "GFX_FAKE_ZIZUVURAZ_BOTTLE", Facing.Right, new Move("Catch_bottle", 2, fishing, fishing, landed, landed));
 
-// the messenger comes from the edge by which the player came, and stops an arm's length from him
-Point(1480, 690, "arrival_cutscene_waypoint");
+        // the messenger comes from the edge by which the player came, and stops an arm's length from him
+        Point(1480, 690, "arrival_cutscene_waypoint");
 
-Runs(
+        Runs(
             new ep7_room_quay_Component
             {
                 Arrival = Spawn<ep7_arrival>(1260, 690, Left),
@@ -55,28 +61,28 @@ Runs(
         );
     }
 
-void Lake()
-{
-Heavens(1240, 500, .36f, .92f);
-Sun(1240, 410, 130);
-Billows(.56f, "200,420 420,330 560,200 760,230 860,330 1060,400 900,440", low: .84f, puff: 46);
-Billows(.4f, "-60,-40 900,-40 820,60 600,110 460,240 -60,300", low: .64f, puff: 56);
-Billows(.5f, "1560,430 1760,350 1900,220 2140,190 2300,60 2660,20 2660,450", low: .82f, puff: 52);
-Mass(.62f, "-9,520 -9,400 ~400,430 ~760,490 1060,520");
-Mass(.58f, "1480,520 ~1800,480 ~2200,420 2609,390 2609,520");
-Water(520, 7);
-Shadow(840, 590, Ep7Streets.Weathercock(), .62f, -.3f, depth: .4f);
-Paste(840, 590, Ep7Streets.Weathercock(), .24f, .62f).UsedFrom(930, 686).Hotspot("INT_QUAY_WEATHERCOCK");
-}
+    void Lake()
+    {
+        Heavens(1240, 500, .5f, .93f);
+        Sun(1240, 410, 130);
+        Billows(.48f, "200,420 420,330 560,200 760,230 860,330 1060,400 900,440", low: .72f, puff: 46);
+        Billows(.3f, "-60,-40 900,-40 820,60 600,110 460,240 -60,300", low: .46f, puff: 56);
+        Billows(.38f, "1560,430 1760,350 1900,220 2140,190 2300,60 2660,20 2660,450", low: .68f, puff: 52);
+        Mass(.48f, "-9,520 -9,400 ~400,430 ~760,490 1060,520");
+        Mass(.46f, "1480,520 ~1800,480 ~2200,420 2609,390 2609,520");
+        Water(520, 7);
+        Paste(790, 570, Ep7Streets.Ripples(300), .3f, .62f);
+        Paste(790, 570, Ep7Streets.Weathercock(), .24f, .62f).UsedFrom(880, 686).Hotspot("INT_QUAY_WEATHERCOCK");
+    }
 
-void Landing()
-{
-Overhang(250, 664, 1, 1, .3f, .4f);
-Overhang(2420, 664, 1, 2, .28f, -.42f);
-Overhang(80, 670, 2, 8, .06f, .56f);
-Overhang(2540, 670, 2, 1, .06f, -.58f);
-Boardwalk(662, 706, 752);
-Paste(90, 330, BracketLantern(), .04f, .55f);
-Paste(2530, 330, BracketLantern(red: true), .04f, .55f).Flip();
-}
+    void Landing()
+    {
+        Overhang(250, 664, 1, 1, .24f, .4f);
+        Overhang(2420, 664, 1, 2, .28f, -.42f);
+        Overhang(80, 670, 2, 8, .06f, .56f);
+        Overhang(2540, 670, 2, 1, .06f, -.58f);
+        Boardwalk(662, 706, 752);
+        Paste(90, 330, BracketLantern(), .04f, .55f);
+        Paste(2530, 330, BracketLantern(red: true), .04f, .55f).Flip();
+    }
 }
