@@ -8,9 +8,9 @@ public sealed class ep6_credits : EpisodeCreditsRoom
     protected override void Build()
     {
         (Mood, Glare) = (Moods.Afterglow, .2f);
-        Heavens(1200, 600, .24f, .86f, stars: 70);
-        Gleam(1200, 520, 1200, 900, .6f);
-        Paste(1200, 500, new Cut().Tone(.95f).Oval(0, 0, 290), 0);
+        Heavens(1200, 600, .2f, .7f, stars: 70);
+        Gleam(1200, 520, 1200, 900, .3f);
+        Paste(1200, 500, new Cut().Tone(.82f).Oval(0, 0, 290), 0);
         Clouds(300, .56f, 4, 4);
         Sea(620, 770);
         Mass(.3f, "1929,630 1790,630 1770,560 1700,520 1660,480 1800,470 1929,490");

@@ -44,7 +44,11 @@ public sealed class ep6_vezirHut : RoomScene
         );
     }
 
-    ObjectBuilder Line(float y) => ViewText(960, y, 48).Fades("FadeIn", 1, 0, 1).Fades("FadeOut", 1, 1, 0);
+    ObjectBuilder Line(float y)
+    {
+        var line = ViewText(960, y, 48);
+        return line.State("FadeIn", 1, [line.Cue.Seen(0, fade: 1)]).Fades("FadeOut", 1, 1, 0);
+    }
 
     /// <summary>Each has a group of its own, which is switched off when it has been seen.</summary>
     void Clue(ObjectBuilder thing, int number, string talk, ObjectBuilder friend, bool crouch = false) =>
