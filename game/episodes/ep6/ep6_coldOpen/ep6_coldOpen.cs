@@ -16,7 +16,7 @@ public sealed class ep6_coldOpen : RoomScene
         Murk(600, 520, 950, .96f);
         Outside(Moods.Moonlight, Passage);
         Mass(.03f, "-9,-9 1929,-9 1929,330 1800,200 1560,130 1330,190 1040,180 900,110 620,150 330,90 140,220 60,480 -9,560");
-        Paste(540, 270, HangingLantern(200), .04f, .8f);
+        Paste(540, 120, HangingLantern(390), .04f, .8f);
         Paste(110, 830, Barrel().Muted(), .04f, 1.2f);
         Spot("1330,400 1620,400 1620,660 1330,660").UsedFrom(1330, 740).Hotspot("INT_COLDOPEN_PASSAGE");
         Particles(1400, 480, Weather.Motes(600, 400));

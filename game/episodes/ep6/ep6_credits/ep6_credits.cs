@@ -17,7 +17,7 @@ public sealed class ep6_credits : EpisodeCreditsRoom
         Paste(1740, 478, Ep6Landmarks.Manor(), .26f, .36f);
         Mass(.04f, "-9,-9 640,-9 650,110 730,130 700,330 660,360 650,600 ~600,700 540,770 -9,770", low: .12f, Cover.Planks);
         Paste(0, 0, new Cut().Line(8, "660,-500 ~760,-660 880,-716").Box(866, -764, 40, 60).Oval(886, -704, 30, 12).Line(8, "700,-126 800,-90"), .03f);
-        Paste(796, 220, HangingLantern(30), .03f, .7f);
+        Paste(796, 92, HangingLantern(200), .03f, .7f);
         Paste(1640, 762, Barrel().Muted().Put(Ep6Landmarks.Gull(), 0, 260), .03f, .7f);
         DarkBelow(760);
         Figure[] crew =
