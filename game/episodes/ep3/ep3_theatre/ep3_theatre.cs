@@ -35,13 +35,13 @@ public sealed class ep3_theatre : RoomScene
         var wall = WallAlong(foot, 2200, .4f, .2f);
         var count = (int)(wall.Length / 440);
         for (var i = 0; i < count * 4; i++)
-            Hang(wall, (i % count + .5f) / count, 240 + i / count * 450, Ep3Playhouse.Loge().Sized(1.4f));
+            Hang(wall, (i % count + .5f) / count, 240 + i / count * 450, Playhouse.Loge().Sized(1.4f));
     }
 
     void Proscenium()
     {
         Mass(.14f, "800,-9 1480,-9 1480,590 800,590", low: .3f);
-        Paste(Aisle, 110, Ep3Playhouse.HouseCurtain(560, 430), .04f);
+        Paste(Aisle, 110, Playhouse.HouseCurtain(560, 430), .04f);
         Mass(.96f, $"{Aisle},250 ~{Aisle + 16},430 {Aisle + 52},540 {Aisle - 52},540 ~{Aisle - 16},430");
         Gleam(Aisle, 520, 760, 520, .7f, warm: true);
         Paste(Aisle, 100, Valance(580, 70, 5), .1f);
@@ -60,8 +60,8 @@ public sealed class ep3_theatre : RoomScene
         for (var row = 0; row < 7; row++)
         {
             var (size, tone) = (Picture.SizeAt(left[row].Y), .74f - row * .085f);
-            Paste(left[row].X, left[row].Y, Ep3Playhouse.Row(24 - row * 2), tone, size).Flip();
-            Paste(right[row].X, right[row].Y, Ep3Playhouse.Row(17 - row), tone, size);
+            Paste(left[row].X, left[row].Y, Playhouse.Row(24 - row * 2), tone, size).Flip();
+            Paste(right[row].X, right[row].Y, Playhouse.Row(17 - row), tone, size);
         }
     }
 }

@@ -22,7 +22,7 @@ public sealed class ep3_theatreCorridor : RoomScene
         Figure[] company = [People.Zavavir, People.Verare, People.OldLady, Ep3People.Violinist, People.ManInBlack, People.Playwright];
         float[] places = [.9f, .76f, .61f, .45f, .28f, .11f];
         foreach (var (index, player) in company.Index())
-            Hang(wall, places[index], 480, Ep3Playhouse.Likeness(player, away: index == 5).Sized(index == 5 ? .6f : 1));
+            Hang(wall, places[index], 480, Playhouse.Likeness(player, away: index == 5).Sized(index == 5 ? .6f : 1));
         Spot("160,160 1440,310 1440,420 160,560").UsedFrom(1000, 740).Hotspot("INT_THEATRE_PORTRAITS");
 
         Spawn<ep3_theatreEntrance>(560, 810);

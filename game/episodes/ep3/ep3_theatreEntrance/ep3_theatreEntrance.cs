@@ -17,7 +17,7 @@ public sealed class ep3_theatreEntrance : RoomScene
         RightEdge.LeadsTo<ep3_fogFinal>();
         Walk = "200,735 700,735 700,700 820,700 820,735 1884,735 1884,835 200,835";
         Obstacle("NavObstacle", "690,694 830,694 830,738 690,738").NotSaved();
-        var cordon = Hang(Middle, 734, Ep3Playhouse.Cordon().Sized(1.3f), "gfx_cordon");
+        var cordon = Hang(Middle, 734, Playhouse.Cordon().Sized(1.3f), "gfx_cordon");
         Group("NavObstacle_theatreEntrance", Obstacle("theatreDoorstep", "660,729 860,729 860,756 660,756"), cordon);
         var goIn = new ep3_theatreEntrance_door_theatreEntrance_theatreCorridor_Component
         {
@@ -26,7 +26,7 @@ public sealed class ep3_theatreEntrance : RoomScene
             wp_camera = Point(960, -400),
         };
         Spot("640,350 880,350 880,700 640,700").UsedFrom(Middle, 772).LeadsTo<ep3_theatreCorridor>(graphs: goIn).Hidden();
-        Paste(1136, 600, Ep3Playhouse.Bill(), .08f, .9f).UsedFrom(1010, 770).Hotspot("INT_THEATRE_BILL");
+        Paste(1136, 600, Playhouse.Bill(), .08f, .9f).UsedFrom(1010, 770).Hotspot("INT_THEATRE_BILL");
         Spot("1400,60 1910,60 1910,150 1400,150").UsedFrom(1460, 770).Hotspot("INT_THEATRE_QUEUE");
 
         var usher = Person(800, 776, Ep3Cast.misteriousMan).Flat();
@@ -55,11 +55,11 @@ public sealed class ep3_theatreEntrance : RoomScene
             Paste(x, 700, new Cut().Put(Tenement(storeys, x), flip: true), tone, size);
         Fog(440, 760, .9f);
         Mass(.08f, "140,700 140,100 330,100 330,-170 500,-170 ~560,-290 ~760,-350 ~960,-290 1020,-170 1190,-170 1190,100 1380,100 1380,700", low: .2f);
-        Paste(Middle, -350, Ep3Playhouse.GreatLantern(), .04f, .9f);
-        Paste(Middle, 110, Ep3Playhouse.Storey(5, 164, 150), .1f);
+        Paste(Middle, -350, Playhouse.GreatLantern(), .04f, .9f);
+        Paste(Middle, 110, Playhouse.Storey(5, 164, 150), .1f);
         foreach (var (x, y, crows) in new[] { (1050, -170, 3), (1220, 100, 3), (170, 100, 3), (360, -170, 3) })
-            Paste(x, y, Ep3Playhouse.Queue(crows, 56), .02f);
-        Paste(1380, 130, new Cut().Line(3, "0,0 560,0").Put(Ep3Playhouse.Queue(8), 50), .02f);
+            Paste(x, y, Playhouse.Queue(crows, 56), .02f);
+        Paste(1380, 130, new Cut().Line(3, "0,0 560,0").Put(Playhouse.Queue(8), 50), .02f);
     }
 
     void Porch()
@@ -67,9 +67,9 @@ public sealed class ep3_theatreEntrance : RoomScene
         Outside(Moods.Dust, () => Mass(.66f, "280,300 1240,300 1240,700 280,700", low: .9f, Cover.Panels));
         Paving(Ground.Cobbles, "0,700 1920,700 1920,1080 0,1080", .66f, .34f);
         Ray("280,700 1240,700 1600,980 -80,980", .6f, 0, warm: true);
-        Paste(Middle, 700, Ep3Playhouse.Portal(), .08f);
+        Paste(Middle, 700, Playhouse.Portal(), .08f);
         foreach (var x in new[] { 280, 580, 940, 1240 })
             Paste(x, 704, Pilaster(760), .06f, .54f);
-        Paste(Middle, 316, Ep3Playhouse.Marquee(), .03f);
+        Paste(Middle, 316, Playhouse.Marquee(), .03f);
     }
 }

@@ -14,7 +14,7 @@ public sealed class ep3_theatreStage : RoomScene
         Limelight();
         Curtain();
         foreach (var x in new[] { 420, 700, 1380, 1660 })
-            At(x, 838, Ep3Playhouse.Dish()).Flat();
+            At(x, 838, Playhouse.Dish()).Flat();
         Front(-20, -10, StageCurtain(380, 1000));
         Front(1940, -10, StageCurtain(300, 1000)).Flip();
         Walk = "60,720 1800,720 1800,810 60,810";
@@ -43,7 +43,7 @@ public sealed class ep3_theatreStage : RoomScene
     /// <summary>It breathes while the company presses through it, and five come forward in turn.</summary>
     void Curtain()
     {
-        var curtain = Hang(960, -10, Ep3Playhouse.Pleats(1900, 706), "courtain").Size(1 / Picture.SizeAt(Picture.WallFoot));
+        var curtain = Hang(960, -10, Playhouse.Pleats(1900, 706), "courtain").Size(1 / Picture.SizeAt(Picture.WallFoot));
         var crowd = Paste(960, 560, Ep3Masks.Crowd(11, 4), .3f);
         curtain.State(
             "CurtainMasks",

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Lantern.Art;
 
 /// <summary>Lantern House, from the street to the footlights.</summary>
-public static class Ep3Playhouse
+public static class Playhouse
 {
     /// <summary>The lantern that the house is named for, as large as a room.</summary>
     public static Cut GreatLantern() =>
@@ -23,7 +23,7 @@ public static class Ep3Playhouse
 
     /// <summary>Crows that wait in a line to the right of its 0,0, all facing its head.</summary>
     public static Cut Queue(int count, float gap = 70) => new Cut().Repeat(count, (cut, i) => cut.Put(
-                Crow(
+                Animals.Crow(
                     i % 5 == 3 ? Bird.LooksBack
                     : i % 7 == 5 ? Bird.Calls
                     : Bird.Stands
@@ -44,10 +44,10 @@ public static class Ep3Playhouse
             .Tone(.66f)
             .Box(-48, 0, 96, h)
             .Oval(0, h, 48)
-            .Put(Drape(48, h), -48, h)
-            .Put(Drape(48, h), 48, h, flip: true)
+            .Put(Drapery.Drape(48, h), -48, h)
+            .Put(Drapery.Drape(48, h), 48, h, flip: true)
             .Body.Box(-48, h - 3, 96, 6)
-            .Put(Palmette(20, 4), 0, h);
+            .Put(Ironwork.Palmette(20, 4), 0, h);
 
     /// <summary>The canopy over the porch, with the name between rows of lamps.</summary>
     public static Cut Marquee() =>
@@ -61,9 +61,9 @@ public static class Ep3Playhouse
             .Box(-140, 0, 280, 370)
             .Flame.Box(-120, 0, 240, 352)
             .Shade.Repeat(3, (cut, i) => cut.Box(-120, i * 20, 240, 9))
-            .Put(Drape(84, 352), -120, 352)
-            .Put(Drape(84, 352), 120, 352, flip: true)
-            .Put(Pelmet(240, 3), 0, 356);
+            .Put(Drapery.Drape(84, 352), -120, 352)
+            .Put(Drapery.Drape(84, 352), 120, 352, flip: true)
+            .Put(Drapery.Pelmet(240, 3), 0, 356);
 
     public static Cut Cordon() =>
         new Cut().Accent.Line(9, "-130,116 ~0,62 130,116").Pair(new Cut().Box(126, 0, 9, 126).Oval(130, 2, 26, 7).Flame.Oval(130, 134, 11));
@@ -73,11 +73,11 @@ public static class Ep3Playhouse
         new Cut()
             .Box(-88, 0, 176, 240)
             .Pale.Box(-78, 10, 156, 220)
-            .Put(Lettering("ONE NIGHT", 24, dark: true), 0, 196)
-            .Put(Lettering("ONLY", 34, dark: true), 0, 160)
+            .Put(Pictures.Lettering("ONE NIGHT", 24, dark: true), 0, 196)
+            .Put(Pictures.Lettering("ONLY", 34, dark: true), 0, 160)
             .Repeat(6, (cut, i) => cut.Put(Strip(), i % 3 * 5 - 5, 128 - i * 19, turn: i % 2 * 20 - 9));
 
-    static Cut Strip() => new Cut().Shade.Box(-90, -20, 184, 34).Accent.Box(-92, -16, 184, 32).Put(Lettering("HELD OVER", 23), 0, -8);
+    static Cut Strip() => new Cut().Shade.Box(-90, -20, 184, 34).Accent.Box(-92, -16, 184, 32).Put(Pictures.Lettering("HELD OVER", 23), 0, -8);
 
     /// <summary>One of the company in an oval frame, round its middle.</summary>
     public static Cut Likeness(Figure player, bool away = false) =>
@@ -121,15 +121,15 @@ public static class Ep3Playhouse
             .Tone(.52f)
             .Box(-124, 80, 248, 140)
             .Oval(0, 220, 124, 70)
-            .Put(Dimmed(Drape(70, 190)), -126, 262)
-            .Put(Dimmed(Drape(70, 190)), 126, 262, flip: true)
+            .Put(Theatre.Dimmed(Drapery.Drape(70, 190)), -126, 262)
+            .Put(Theatre.Dimmed(Drapery.Drape(70, 190)), 126, 262, flip: true)
             .Body.Shape("-150,96 150,96 ~140,30 ~0,-8 ~-140,30")
             .Flame.Line(5, "-150,96 150,96")
             .Line(3, "-120,74 ~-60,44 0,74")
             .Line(3, "120,74 ~60,44 0,74");
 
     /// <summary>The shut curtain; it hangs from the middle of its upper edge.</summary>
-    public static Cut HouseCurtain(float w, float h) => Dimmed(new Cut().Accent.Box(-w / 2, -h, w, h)).Put(Pleats(w, h));
+    public static Cut HouseCurtain(float w, float h) => Theatre.Dimmed(new Cut().Accent.Box(-w / 2, -h, w, h)).Put(Pleats(w, h));
 
     /// <summary>The folds and the fringe of a curtain, to be laid over lit paper.</summary>
     public static Cut Pleats(float w, float h)
