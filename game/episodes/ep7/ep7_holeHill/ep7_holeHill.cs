@@ -1,27 +1,47 @@
 namespace Lantern.Rooms;
 
-/// <summary>A round green hill with a hole in its top, beside which somebody has left a dish.</summary>
+/// <summary>On a round hill at nightfall a bench faces a hole, from which lamplight goes up to the stars.</summary>
 public sealed class ep7_holeHill : Ep7HillRoom
 {
     protected override void Build()
     {
-        OpenCountry(1200);
-        RightEdge.LeadsTo<ep7_map>();
-        LeftEdge.LeadsTo<ep7_rocksHill>();
-        Stand(520, Bench()).Hotspot("INT_HOLEHILL_BENCH");
+        Mood = Ep7Moor.Gloaming;
+        Depth(back: 600, far: .42f, near: .48f, tone: .05f);
+        Heavens(960, 740, .2f, .96f, stars: 160);
+        Clouds(470, .74f, 5, 6);
+        Paste(380, 210, Crescent(44), .9f);
+        Mass(.6f, "-9,690 ~200,650 ~600,720 ~1400,720 ~1700,660 1929,680 1929,900 -9,900", low: .44f);
+        Ray("930,612 1090,612 1290,0 730,0", .55f, .05f, warm: true);
+        Ray("970,612 1050,612 1110,0 910,0", .4f, 0, warm: true);
+        Mass(.22f, "-9,800 ~300,716 ~640,620 ~1000,586 ~1340,622 ~1660,720 1929,796 1929,1090 -9,1090", low: .04f);
+        Mass(.44f, "-9,812 ~300,732 ~640,650 ~1000,640 ~1340,650 ~1660,736 1929,808 1929,830 ~1660,758 ~1340,674 ~1000,664 ~640,674 ~300,754 -9,834", low: .3f);
+        Gleam(1010, 620, 800, 240, .8f, warm: true);
+        foreach (var (x, y) in new[] { (420, 684), (860, 598), (1170, 602), (1520, 678) })
+            Paste(x, y, new Cut().Put(Grasses(150, 30, x), turn: (1000 - x) / 34f), .14f);
+        foreach (var (x, y, wings) in new[] { (930, 300, 1f), (1090, 220, -.4f), (990, 130, .5f), (1130, 90, 1f) })
+            Paste(x, y, FlyingCrow(wings), .08f, y / 900f + .14f);
+        Particles(1010, 600, Weather.Sparks(420));
+        (Walk, FloorMaterial) = (
+            "40,796 300,726 640,644 1000,636 1340,644 1660,730 1880,790 1880,820 1660,762 1340,678 1000,668 640,678 300,758 40,826",
+            "FS_GRASS"
+        );
+        Spot("1780,560 1920,560 1920,830 1780,830").UsedFrom(1790, 780).LeadsTo<ep7_map>();
+        Spot("0,560 140,560 140,830 0,830").UsedFrom(130, 788).LeadsTo<ep7_rocksHill>();
+        Hang(690, 616, Ep7Moor.Bench().Sized(1.15f)).UsedFrom(590, 674).Hotspot("INT_HOLEHILL_BENCH");
+
         var look = new ep7_holehill_hole_inspect_Component
         {
             Sentence = "HOLE_DESC",
             Pre_image_delay = .8f,
             Post_image_delay = .4f,
             COUNTS = 4,
-            Sprite = Glimpse("GFX_HOLE_CLOSE_UP", Culvert(380)),
+            Sprite = Glimpse("GFX_HOLE_CLOSE_UP", Ep7Moor.DownTheHole()),
         };
-        At(960, 700, new Cut().Deep.Oval(0, 24, 190, 34))
-            .UsedFrom(700, 720)
+        Hang(1010, 620, Ep7Moor.Hole().Sized(1.2f))
+            .UsedFrom(860, 650)
             .Hotspot("INT_HOLE", look)
             .AcceptsItems("CMB_HOLE", ("INV_DISH", "WRONG_DISH_HOLE"), ("INV_COIN", "WRONG_COIN_HOLE"), ("INV_RIBBON", "WRONG_RIBBON_HOLE"));
-        var dish = At(1300, 740, Ep7HillItems.Dish().Sized(.6f), "GFX_DISH").Flat();
+        var dish = At(1220, 626, Ep7Moor.DishOnGrass(), "GFX_DISH").Flat().UsedFrom(1290, 656);
         dish.Hotspot(
             "INT_DISH",
             new ep7_holehill_dish_react_Component

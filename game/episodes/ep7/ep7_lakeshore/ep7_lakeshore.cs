@@ -1,17 +1,15 @@
 namespace Lantern.Rooms;
 
-/// <summary>The shore of the lake that covers the valley, with a light far down in it and an oil barrel on the shingle.</summary>
+/// <summary>A lake so still that the sky is seen twice, and far down in it a roof with one small light.</summary>
 public sealed class ep7_lakeshore : Ep7HillRoom
 {
     protected override void Build()
     {
-        OpenCountry(900);
-        Sea(470, 620);
-        Gleam(800, 560, 160, 40, warm: true);
+        PaintLake();
         RightEdge.LeadsTo<ep7_rocksHill>();
-        Stand(130, OpenArch(), "DOOR_LAKESHORE_RAVINE").Hidden().LeadsTo<ep7_ravine>().StandsOpen();
-        Spot("660,490 940,490 940,600 660,600").Hotspot("INT_DECO_LAKE");
-        Group("WICKERMAN_LAKESHORE", Stand(1050, Ep7Hills.WickerMan(), "INT_WICKERMAN_LAKESHORE").Hotspot()).Hidden();
+        Hang(130, 730, Ep7Shore.Gap().Sized(1.5f), "DOOR_LAKESHORE_RAVINE").Hidden().UsedFrom(170, 760).LeadsTo<ep7_ravine>().StandsOpen();
+        Spot("620,500 900,500 900,660 620,660").UsedFrom(960, 750).Hotspot("INT_DECO_LAKE");
+        Group("WICKERMAN_LAKESHORE", Stand(1100, Ep7Hills.WickerMan(), "INT_WICKERMAN_LAKESHORE").Hotspot()).Hidden();
         AddBarrel();
         AddRibbon();
         Runs(
@@ -20,22 +18,49 @@ public sealed class ep7_lakeshore : Ep7HillRoom
                 SpawnPoints = Spawns,
                 lord_spawnpoint = Point(1500, 770),
                 zizuvuraz_walk_with_lord_spawnpoint = Point(1720, 790),
-                move_1_lord = Point(820, 720),
-                move_1_zizuvuraz = Point(1040, 750),
+                move_1_lord = Point(900, 744),
+                move_1_zizuvuraz = Point(1090, 764),
                 move_3_lord = Point(1500, 780),
                 move_2_lord = Point(1870, 760),
             }
         );
     }
 
+    void PaintLake()
+    {
+        Mood = Ep7Shore.Pewter;
+        Depth(back: 730, far: .52f, near: .6f, tone: .05f);
+        Heavens(1250, 360, .62f, 1);
+        Billows(.96f, "900,250 1020,160 1180,170 1280,70 1500,50 1620,140 2000,90 2000,330 900,330", low: .84f, puff: 44);
+        Mass(.72f, "700,372 ~960,300 1100,250 ~1240,320 ~1500,340 1700,260 1929,310 1929,372", low: .86f);
+        Mass(.4f, "-9,40 ~240,60 420,30 ~600,150 ~760,220 ~900,330 1060,372 -9,372", low: .56f);
+        Mass(.54f, "1480,372 ~1700,336 1929,270 1929,372");
+        Water(370, 3);
+        Gleam(760, 580, 520, 300, .6f, warm: true);
+        Paste(760, 660, Ep7Parlour.SunkenRoof(), .36f, .62f);
+        Gleam(760, 584, 110, 110, 1.4f, warm: true);
+        for (var i = 0; i < 5; i++)
+        {
+            Paste(700 - i * 24, 560 - i * 26, Ep7Shore.Fish(), .26f, .6f + i * .08f);
+            Paste(820 + i * 24, 560 - i * 26, Ep7Shore.Fish(), .26f, .6f + i * .08f).Flip();
+        }
+        Mass(.5f, "-9,716 ~500,730 ~900,722 ~1400,712 1929,690 1929,1090 -9,1090", low: .24f);
+        foreach (var i in Enumerable.Range(0, 60))
+            Paste(280 + i * 373 % 1640, 730 + i * 37 % 110, new Cut().Oval(0, 0, 7 + i % 4 * 3, 3 + i % 3), .2f + i % 3 * .18f);
+        Mass(.05f, "-9,-9 330,-9 350,90 296,170 320,300 270,380 300,520 280,600 350,680 400,742 -9,742", low: .12f);
+        Paste(320, 150, Tree(260, 3, -.8f).Leaning(.7f), .05f);
+        Paste(1720, 712, Ep7Shore.Reeds(2), .1f);
+        Paste(1600, 714, Ep7Shore.Reeds(5), .14f, .7f);
+        (Walk, FloorMaterial) = ("60,748 700,736 1880,736 1880,830 60,830", "FS_GRAVEL");
+    }
+
     // Four hot spots take turns on it: whole, drilled, drained, empty.
     void AddBarrel()
     {
-        var barrel = Stand(1350, Barrel().Sized(1.3f));
-        ObjectBuilder Side() => Spot("1270,460 1430,460 1430,640 1270,640").UsedFrom(1200, 690);
-        Side()
-            .Hotspot("INT_BARREL", new QEV_interactive_inspect_Component { SENTENCE = "BARREL_DESC" }, new ep7_lakeshore_barrel_react_Component())
-            .Highlights(barrel);
+        ObjectBuilder Side() => Spot("1330,590 1450,590 1450,732 1330,732").UsedFrom(1270, 750);
+        ObjectBuilder Look(Cut look, string name) => At(1390, 730, look.Sized(1.15f), name).Flat().UsedFrom(1270, 750);
+        var barrel = Look(Ep7Shore.Barrel(), "INT_BARREL");
+        barrel.Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "BARREL_DESC" }, new ep7_lakeshore_barrel_react_Component());
         Side()
             .AcceptsItems(
                 "CMB_BARREL",
@@ -44,7 +69,7 @@ public sealed class ep7_lakeshore : Ep7HillRoom
                 ("INV_SCREW", "WRONG_SCREW_BARREL"),
                 ("INV_DISH", "WRONG_DISH_BARREL")
             );
-        Side().Hotspot("INT_BARREL2").Hidden().Highlights(barrel).TakesTurns();
+        Look(Ep7Shore.BitInBarrel(), "INT_BARREL2").Hidden().Hotspot().TakesTurns();
         Side().AcceptsItems("CMB_BARREL2", ("INV_DISH", "WRONG_DISH_BARREL")).Hidden();
         var reachIn = new QEV_interactive_react_Component
         {
@@ -57,16 +82,16 @@ public sealed class ep7_lakeshore : Ep7HillRoom
             LookAt = barrel,
             Objects_To_Enable = ["INT_BARREL4"],
         };
-        Side().Hotspot("INT_BARREL3", reachIn).Hidden().Highlights(barrel).TakesTurns();
-        Side().Hotspot("INT_BARREL4").Hidden().Highlights(barrel).TakesTurns();
+        Look(Ep7Shore.DrainedBarrel(withLid: true), "INT_BARREL3").Hidden().Hotspot(reachIn).TakesTurns();
+        Look(Ep7Shore.DrainedBarrel(withLid: false), "INT_BARREL4").Hidden().Hotspot().TakesTurns();
     }
 
     // The area lies beyond the place from which the ribbon is touched. The ribbon flies towards the ravine.
     void AddRibbon()
     {
-        Ribbon(520, 630, "GFX_RIBBON_LAKESHORE", -700);
-        Spot("460,530 580,530 580,650 460,650")
-            .UsedFrom(660, 700)
+        Ribbon(590, 724, "GFX_RIBBON_LAKESHORE", -700);
+        Spot("480,670 610,670 610,770 480,770")
+            .UsedFrom(680, 756)
             .Hotspot("INT_RIBBON_LAKESHORE", new ep7_lakeshore_ribbon_react_Component { look_point_for_flying_ribbon = Point(60, 500) })
             .Hidden();
         Area("TRG_RIBBON_LAKESHORE", 460, 120, new ep7_lakeshore_trigger_ribbon_Component()).Hidden().TriggeredOnlyBy("Player");

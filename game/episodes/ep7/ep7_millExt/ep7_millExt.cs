@@ -1,19 +1,34 @@
 namespace Lantern.Rooms;
 
-/// <summary>The manor's mill from outside: water-wheel, dynamo, a bicycle on a stand, a swing and the playroom's door.</summary>
+/// <summary>A wheel as high as its mill stands in the green morning; across the meadow a swing hangs from a willow.</summary>
 public sealed class ep7_millExt : VillageRoom
 {
     protected override void Build()
     {
-        (Mood, Width) = (Moods.Moss, 2400);
-        Backlight(1300, 380, 2000);
-        Meadow();
+        Mood = Ep7Mill.Willow;
+        Depth(back: 700, far: .6f, near: .7f, tone: .1f);
+        Heavens(1560, 560, .58f, 1);
+        Gleam(1580, 420, 1100, 1000, .8f);
+        Clouds(200, .86f, 3);
+        Billows(.76f, "-60,540 200,470 480,520 760,450 1000,520 1500,570 2000,520 2000,720 -60,720", low: .9f, puff: 44);
+        Billows(.62f, "-60,600 260,590 560,630 900,590 1400,660 2000,640 2000,720 -60,720", low: .8f, puff: 26);
+        Mass(.62f, "-9,694 ~500,684 1929,698 1929,1090 -9,1090", low: .26f);
+        Mass(.84f, "-9,738 ~400,756 ~860,736 1030,702 1130,702 ~980,770 ~460,806 -9,796", low: .6f);
+        Paste(290, 704, Grasses(300, 60, 2), .2f);
+        Paste(70, 700, Ep7Mill.WillowTree(), .06f);
+        Paste(1140, 702, Ep7Mill.House(), .1f);
+        Mass(.08f, "1340,396 1640,396 1640,700 1600,700 1600,424 1340,424");
+        Paste(1640, 66, Ep7Mill.Flume(), .08f);
+        Paste(1300, 560, new Cut().Flame.Line(3, "0,0 ~-20,90 -70,130 -70,230"), .1f);
+        Paste(1070, 716, Ep7Mill.Scales(), .1f, .7f);
+        Murk(1150, 480, 1500, .55f);
+        (Walk, FloorMaterial) = ("40,728 1500,728 1500,800 1880,800 1880,830 40,830", "FS_GRASS");
         var yard = LeftEdge.LeadsTo<ep7_yard>().NotSaved();
-        Stand(420, Ep7Village.Swing()).Hotspot("INT_SWING");
-        Stand(1350, HouseWall(700));
-        var bill = NearView(new Cut().Pale.Box(-260, 0, 520, 620).Put(Ep7Villagers.DragonHead(), -40, 320, 2), "GFX_PLAYROOM_BILL").Hidden();
+        var swing = Paste(330, 150, Ep7Mill.Swing(470), .08f).UsedFrom(210, 740).Hotspot("INT_SWING");
+        Always(4, swing.Cue.Turns(time => 1.4f * MathF.Sin(time * MathF.Tau / 4)));
+        var bill = NearView(Ep7Mill.Bill(), "GFX_PLAYROOM_BILL").Hidden();
         ServiceDoor<ep7_playRoom>(
-            1250,
+            1070,
             new ep7_millExt_playroom_door_react_Component
             {
                 Sprite = bill,
@@ -21,14 +36,15 @@ public sealed class ep7_millExt : VillageRoom
                 Post_image_delay = .3f,
             }
         );
+        At(1070, 702, Ep7Mill.Bill().Sized(.16f).Raised(250)).Flat();
         Wheel();
         Bike();
         Runs(
             new ep7_room_MillExt_Component
             {
                 SpawnPoints = Spawns,
-                swing_audio_source = SoundSource(420, 400, "swing"),
-                mill_audio_source = SoundSource(2020, 500, "mill"),
+                swing_audio_source = SoundSource(330, 400, "swing"),
+                mill_audio_source = SoundSource(1600, 500, "mill"),
                 LookAtDoorYard = yard,
                 DoorToDisableOnChase = yard,
                 AlterFollowDragon = WrongWay(LeftEdge, "INT_MILL_WRONG_WAY", "DRAGON_WENT_IN"),
@@ -38,34 +54,42 @@ public sealed class ep7_millExt : VillageRoom
 
     void Wheel()
     {
-        var (still, strained) = (Ep7Village.WaterWheel(0), Ep7Village.WaterWheel(3));
-        Stand(2020, still, "GFX_MILLEXT_WHEEL")
-            .States(("MillStuck", still), ("MillSpinFull", still))
-            .Loops("MillStuck", 9, [.. Enumerable.Range(0, 18).Select(frame => frame == 8 ? strained : still)])
+        var paddles = Ep7Mill.Wheel().Sized(1 / .6f);
+        var wheel = Hang(1600, 410, paddles, "GFX_MILLEXT_WHEEL").Tone(.06f);
+        wheel
+            .States(("MillStuck", paddles), ("MillSpinFull", paddles))
+            .State(
+                "MillStuck",
+                new Animation(9) { Loops = true, Cues = [wheel.Cue.Turns(time => 5 * (Easing.Between(time, 3, 4.2f) - Easing.Between(time, 4.3f, 4.6f)))] }
+            )
             .Raises("MillStuck", 4, "PLAY_WHEEL_STUCK_SFX")
-            .Loops("MillSpinFull", .6f, [.. Enumerable.Range(0, 6).Select(frame => Ep7Village.WaterWheel(frame * 5))])
+            .State("MillSpinFull", new Animation(12) { Loops = true, Cues = [wheel.Cue.Turns(time => time * 30)] })
+            .UsedFrom(1480, 790)
             .Hotspot("INT_DECO_WATERWHEEL", new ep7_millExt_waterwheel_Component());
-        At(1640, 700, Ep7Village.Dynamo(screwed: false), "INT_DECO_DINAMO")
+        At(1700, 770, Ep7Mill.Race()).Flat();
+        At(1300, 720, Ep7Mill.Dynamo(screwed: false).Sized(1.2f), "INT_DECO_DINAMO")
+            .Flat()
+            .UsedFrom(1420, 750)
             .Hotspot()
             .AcceptsItems("CMB_DECO_DINAMO", ("INV_LINK", "DINAMO_WRONG_PART"), ("INV_GEAR", "DINAMO_WRONG_PART"), ("INV_BRACE", "DINAMO_WITH_BRACE"));
-        At(1640, 700, Ep7Village.Dynamo(screwed: true), "INT_DECO_DINAMO2").Hidden().Hotspot();
+        At(1300, 720, Ep7Mill.Dynamo(screwed: true).Sized(1.2f), "INT_DECO_DINAMO2").Flat().UsedFrom(1420, 750).Hidden().Hotspot();
     }
 
     // three bicycles on one place; the double stands at its pedals, on the walk map
     void Bike()
     {
-        At(820, 700, Ep7Village.Bike(), "INT_BIKE")
+        At(720, 716, Ep7Mill.Bike(), "INT_BIKE")
             .Hotspot(new ep7_millExt_bike_react_Component { Inv_chainBroken = FullImage(Ep7VillageItems.Chain(whole: false).Sized(4)) });
-        At(820, 700, Ep7Village.Bike(), "INT_BIKE_3").Hidden().Hotspot();
-        At(820, 700, Ep7Village.Bike(), "INT_BIKE_2").Hidden().TakesTurns().Hotspot();
-        At(820, 701, Ep7Village.BikeChain(), "GFX_CHAIN").Flat();
-        Spot("660,510 980,510 980,700 660,700")
-            .UsedFrom(720, 760)
+        At(720, 716, Ep7Mill.Bike(), "INT_BIKE_3").Hidden().Hotspot();
+        At(720, 716, Ep7Mill.Bike(humming: true), "INT_BIKE_2").Hidden().TakesTurns().Hotspot();
+        At(720, 717, Ep7Mill.BikeChain(), "GFX_CHAIN").Flat();
+        Spot("540,560 840,560 840,716 540,716")
+            .UsedFrom(650, 740)
             .AcceptsItems("CMB_BIKE", ("INV_CHAINBROKEN", "BIKE_WITH_BROKEN_CHAIN"), ("INV_LINK", "BIKE_WITH_LINK"));
         var (down, up) = (Pose.Crouch, Pose.Crouch with { NearHand = new(84, -70) });
         Double(
-            720,
-            760,
+            650,
+            740,
             Regulars.Zizuvuraz,
             "GFX_FAKE_ZIZUVURAZ_SPIN_WHEEL",
             Facing.Right,

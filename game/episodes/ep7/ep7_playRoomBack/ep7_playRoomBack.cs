@@ -1,26 +1,43 @@
 namespace Lantern.Rooms;
 
-/// <summary>The wings of the puppet theatre, where the dragon has sat down at last.</summary>
+/// <summary>In the blue dark of the wings the dragon has sat down at last, before a paper moon.</summary>
 public sealed class ep7_playRoomBack : VillageRoom
 {
     protected override void Build()
     {
-        Mood = Moods.Cellar;
-        Backlight(1200, 420, 1100);
-        Floor();
+        Mood = Ep7Puppets.Wings;
+        Depth(back: 690, far: .72f, near: .88f, vanishing: 1400, tone: .1f);
+        Backlight(1440, 420, 1300, .5f);
+        Mass(.2f, "-9,-9 1929,-9 1929,690 -9,690", low: .5f, Cover.Stone);
+        Paving(Ground.Boards, "-9,690 1929,690 1929,1090 -9,1090", .5f, .16f);
+        Gleam(1300, 480, 1700, 1000, .6f);
+        Murk(1250, 480, 1300, .85f);
+        Ray("560,0 620,0 960,700 470,700", .3f, .6f);
+        Paste(1440, 400, Ep7Puppets.PaperMoon(), .95f);
+        Gleam(1440, 750, 900, 150, .9f);
+        Mass(.03f, "-9,-9 1929,-9 1929,56 -9,96");
+        foreach (var (x, drop) in new[] { (400, 190), (450, 300), (960, 150), (1030, 230), (1800, 420), (1860, 280) })
+            Paste(x, 0, Ep7Puppets.Sandbag(drop), .03f);
+        Gleam(220, 700, 560, 300, .6f, warm: true);
+        Walk = "120,720 1800,720 1800,830 120,830";
         Stand(220, Curtained()).LeadsTo<ep7_playRoom>().StandsOpen();
-        Stand(760, Canvases()).Hotspot("INT_BACKSTAGE_FLATS");
-        Bystander(1050, 700, Regulars.Lord, Facing.Left).Talks("ACT_LORD_BACKSTAGE", "ep7_lord_playroom");
+        var flats = new Cut()
+            .Put(Ep7Puppets.HouseFlat(), -110, 0, 1.2f, 4)
+            .Put(Ep7Puppets.ForestFlat().Darker(.1f), 130, 0, turn: -3)
+            .Put(Ep7Puppets.SeaFlat(), 10, -14);
+        Stand(710, flats).Tone(.2f).UsedFrom(940, 760).Hotspot("INT_BACKSTAGE_FLATS");
+        Bystander(1110, 724, Regulars.Lord, Facing.Left).Talks("ACT_LORD_BACKSTAGE", "ep7_lord_playroom");
+        Particles(1400, 420, Weather.Motes(700, 600));
 
         // the area lies between the curtain and everything else
         Area("TRG_BACKSTAGE", 520, 80, new ep7_playRoomBack_trigger_Component()).TriggeredOnlyBy("Player");
         var head = FullImage(Ep7Villagers.DragonHead().Sized(4));
         var look = new ep7_playRoomBack_dragonmask_inspect_Component { DragonMask = head, InspectInventorySentence = "DRAGONMASK_INSPECT" };
-        At(1510, 716, Stool()).Flat();
-        At(1500, 720, Ep7Villagers.Dragon.Draw(Pose.Seated), "INT_DRAGONMASK")
+        At(1490, 736, Trunk(170, 110)).Flat();
+        At(1470, 740, Ep7Villagers.Dragon.Draw(Pose.Seated), "INT_DRAGONMASK")
             .Flip()
             .Hotspot(look, new ep7_playRoomBack_dragonmask_react_Component { DragonMask = head });
-        At(1500, 720, Ep7Villagers.Dragon.Draw(Pose.Seated with { Lean = 30, Nod = 30 }), "INT_DRAGONMASK2").Flip().Hidden().Hotspot();
+        At(1470, 740, Ep7Villagers.Dragon.Draw(Pose.Seated with { Lean = 30, Nod = 30 }), "INT_DRAGONMASK2").Flip().Hidden().Hotspot();
         Runs(new ep7_room_playRoomBack_Component { SpawnPoints = Spawns });
     }
 }

@@ -1,12 +1,11 @@
 namespace Lantern.Rooms;
 
-/// <summary>A bare hilltop with a stack of rocks, where two children play and a woman dresses a wicker man.</summary>
+/// <summary>A tor like a pile of loaves stands over the lake in a straw-coloured wind; small people play and work along the skyline.</summary>
 public sealed class ep7_rocksHill : Ep7HillRoom
 {
     protected override void Build()
     {
-        OpenCountry(500);
-        Hang(520, 640, Rock(420, 400, 3));
+        PaintHill();
         Doors(RightEdge.LeadsTo<ep7_holeHill>(), LeftEdge.LeadsTo<ep7_lakeshore>());
         AddSights();
         AddChildren();
@@ -22,9 +21,30 @@ public sealed class ep7_rocksHill : Ep7HillRoom
                 move_1_zizuvuraz = Point(1020, 790),
                 move_2_lord = Point(110, 770),
                 move_2_zizuvuraz = Point(280, 790),
-                kid_spawnpoint = Point(940, 740),
+                kid_spawnpoint = Point(930, 750),
             }
         );
+    }
+
+    void PaintHill()
+    {
+        Mood = Ep7Moor.Straw;
+        Depth(back: 690, far: .56f, near: .64f, tone: .06f);
+        Heavens(1100, 600, .42f, 1);
+        Billows(.9f, "700,420 860,300 1060,290 1140,170 1360,120 1500,200 1700,90 2000,60 2000,560 700,560", low: .8f, puff: 56);
+        Billows(.7f, "1340,520 1480,430 1640,420 1760,300 2000,260 2000,600 1340,600", low: .9f, puff: 40);
+        Gleam(1100, 560, 1500, 500, .8f);
+        Mass(.62f, "-9,540 ~200,510 ~700,570 ~1000,586 ~1400,570 1929,590 1929,620 -9,620", low: .76f);
+        Mass(.98f, "-9,604 1929,604 1929,740 -9,740", low: .8f);
+        Mass(.34f, "-9,724 ~300,696 ~900,684 ~1500,686 1929,704 1929,1090 -9,1090", low: .16f);
+        Mass(.66f, "-9,750 ~500,744 ~1000,732 ~1500,744 1929,738 1929,790 ~1400,800 ~900,786 -9,806", low: .46f);
+        foreach (var x in new[] { 130, 860, 1380, 1800 })
+            Paste(x, x < 200 ? 716 : 698, Grasses(300, 36, x, wind: -.6f), .2f);
+        Paste(430, 706, Ep7Moor.Tor(), .1f, 1.08f);
+        Paste(1836, 704, Ep7Moor.Workbasket(), .08f, .6f);
+        Paste(470, 146, Crow(), .04f, .6f);
+        Murk(1100, 480, 1500, .5f);
+        (Walk, FloorMaterial) = ("40,730 700,722 1880,716 1880,830 40,830", "FS_GRASS");
     }
 
     // The drawing shuts them while it is open, and the game can be left then.
@@ -33,70 +53,73 @@ public sealed class ep7_rocksHill : Ep7HillRoom
     // Whatever can be touched here at all times belongs to HILL_SIGHTS, or it would be touched through the drawing.
     void AddSights()
     {
-        var decorator = Bystander(1560, 690, Ep7HillsCast.Decorator, Facing.Right, name: "GFX_DECORATOR").Speaks();
+        var decorator = Bystander(1590, 704, Ep7HillsCast.Decorator, Facing.Right, name: "GFX_DECORATOR").Speaks();
         Group("DECORATOR", decorator);
         Stand(1730, Ep7Hills.WickerMan().Sized(.8f));
         Group(
             "HILL_SIGHTS",
-            Spot("1500,380 1620,380 1620,690 1500,690")
-                .UsedFrom(1430, 720)
+            Spot("1530,490 1650,490 1650,704 1530,704")
+                .UsedFrom(1470, 740)
                 .Talks("ACT_DECORATOR", "ep7_decorator", new ep7_rocksHill_actor_decorator_Component())
                 .NotSaved(),
-            Spot("1660,330 1800,330 1800,600 1660,600").Hotspot("INT_HILL_WICKERMAN").NotSaved(),
-            Spot("400,450 620,450 620,630 400,630").UsedFrom(740, 700).Hotspot("INT_HILL_ROCKS").NotSaved()
+            Spot("1670,420 1800,420 1800,690 1670,690").Hotspot("INT_HILL_WICKERMAN").NotSaved(),
+            Spot("230,200 560,200 560,680 230,680").UsedFrom(790, 730).Hotspot("INT_HILL_ROCKS").NotSaved()
         );
     }
 
     void AddChildren()
     {
-        var (girl, boy) = (People.Girl, People.Boy);
-        var wren = At(1080, 690, girl.Draw(Pose.Reach), "GFX_ARTISTKID")
+        var (girl, boy, holding) = (Ep7HillFolk.Wren, Ep7HillFolk.Tam, Ep7HillFolk.HoldingStick);
+        var wren = At(1060, 706, girl.Draw(holding).Sized(1.1f), "GFX_ARTISTKID")
             .Flat()
-            .States(("Children", girl.Draw(Pose.Reach)), ("ChildrenStickDrop", girl.Draw(Pose.Idle)))
+            .Tone(.03f)
+            .States(("Children", girl.Draw(holding).Sized(1.1f)), ("ChildrenStickDrop", girl.Draw(Pose.Idle).Sized(1.1f)))
             .Speaks("Wren", new(.98f, .8f, .6f));
-        var tam = At(1260, 690, boy.Draw(Pose.Reach), "GFX_ARTISTKID2")
+        var beingATree = Pose.Idle with { NearHand = new(110, 60), FarHand = new(-110, 50) };
+        var tam = At(1250, 706, boy.Draw(holding), "GFX_ARTISTKID2")
             .Flat()
+            .Tone(.03f)
             .Flip()
-            .States(("Child2", boy.Draw(Pose.Reach)), ("Child2StickDrop", boy.Draw(Pose.Idle)))
+            .States(("Child2", boy.Draw(holding)), ("Child2StickDrop", boy.Draw(beingATree)))
             .Speaks("Tam", new(.7f, .84f, .98f));
-        const string AroundWren = "1020,470 1140,470 1140,690 1020,690";
+        const string AroundWren = "1000,520 1130,520 1130,706 1000,706";
         Group(
                 "ARTISTKID",
                 wren,
                 tam,
-                Spot(AroundWren).UsedFrom(940, 710).Talks("ACT_ARTISTKID", "ep7_artistkid", new ep7_rocksHill_actor_artistkid_Component()),
-                Spot(AroundWren).UsedFrom(940, 710).AcceptsItems("CMB_ARTISTKID", ("INV_SCREW", "WRONG_SCREW_WREN"), ("INV_DISH", "WRONG_DISH_WREN")),
-                Spot("1200,470 1320,470 1320,690 1200,690").UsedFrom(1390, 720).Talks("ACT_ACTORKID", "ep7_actorkid")
+                Spot(AroundWren).UsedFrom(940, 730).Talks("ACT_ARTISTKID", "ep7_artistkid", new ep7_rocksHill_actor_artistkid_Component()),
+                Spot(AroundWren).UsedFrom(940, 730).AcceptsItems("CMB_ARTISTKID", ("INV_SCREW", "WRONG_SCREW_WREN"), ("INV_DISH", "WRONG_DISH_WREN")),
+                Spot("1190,520 1310,520 1310,706 1190,706").UsedFrom(1370, 730).Talks("ACT_ACTORKID", "ep7_actorkid")
             )
             .Hidden();
-        At(1170, 780, Items.Page().Sized(.5f), "INT_DECO_PICTURE_GROUND").Flat().Hidden().Hotspot();
+        At(1170, 780, Ep7Moor.SheetUnderStone(), "INT_DECO_PICTURE_GROUND").Flat().Hidden().Hotspot();
     }
 
     // The area lies across the way to the shore, and beyond the place from which the stick is used. The ribbon flies towards the shore.
     void AddRibbon()
     {
-        Ribbon(540, 300, "GFX_RIBBON", -700).With(new ObjectStates { States = ["None", "Idle", "Disabled"] });
+        Ribbon(750, 386, "GFX_RIBBON", -900).With(new ObjectStates { States = ["None", "Idle", "Disabled"] });
         Group(
                 "STICK_ROCKSHILL",
-                Spot("480,200 600,200 600,320 480,320").UsedFrom(740, 700).Hotspot("INT_RIBBON_ROCKSHILL"),
-                At(860, 680, Ep7Hills.Stick(), "INT_STICK_ROCKSHILL").Flat().UsedFrom(740, 700).Hotspot(new ep7_rocksHill_stick_react_Component()),
-                At(900, 800, Ep7Hills.Stick(), "INT_STICK2_ROCKSHILL").Flat().Flip().Hotspot()
+                Spot("640,330 780,330 780,450 640,450").UsedFrom(790, 730).Hotspot("INT_RIBBON_ROCKSHILL"),
+                At(900, 752, Ep7Moor.Stick(), "INT_STICK_ROCKSHILL").Flat().UsedFrom(790, 730).Hotspot(new ep7_rocksHill_stick_react_Component()),
+                At(900, 800, Ep7Moor.Stick(), "INT_STICK2_ROCKSHILL").Flat().Hotspot()
             )
             .Hidden();
-        Double(740, 700, SecondSeasonCast.zizuvuraz, "fake_zizuvuraz_grab_ribbon_rockshill", Facing.Left, Ep7HillsCast.Stretch("Catch"));
+        Double(790, 730, SecondSeasonCast.zizuvuraz, "fake_zizuvuraz_grab_ribbon_rockshill", Facing.Left, Ep7HillsCast.Stretch("Catch"));
         Area("TRG_RIBBON_ROCKSHILL", 560, 120, new ep7_rocksHill_trigger_ribbon_Component()).Hidden().TriggeredOnlyBy("Player");
     }
 
     // The places lie over their parts of the picture. In a room that scrolls they would have to hang under the camera too.
     void AddDrawing()
     {
-        Hang(960, 540, Ep7Hills.ChildsDrawing(), "KID_DRAWING").FixedToCamera().Hidden().NotSaved();
+        Glimpse("KID_DRAWING", Ep7Crayon.Drawing());
         Group(
                 "PICTUREPOINTS",
                 Place(520, 300, "INT_PICTURE_MANOR", "ep7_picture_manor"),
-                Place(520, 620, "INT_PICTURE_GRAVEYARD", "ep7_picture_graveyard"),
-                Place(960, 560, "INT_PICTURE_LAKE", "ep7_picture_lake"),
-                Place(1420, 300, "INT_PICTURE_BURNTHOUSE", "ep7_picture_burntHouse"),
+                Place(540, 660, "INT_PICTURE_GRAVEYARD", "ep7_picture_graveyard"),
+                Place(980, 590, "INT_PICTURE_LAKE", "ep7_picture_lake"),
+                Place(1460, 270, "INT_PICTURE_BURNTHOUSE", "ep7_picture_burntHouse"),
                 Spot("30,660 140,660 140,790 30,790")
                     .Hotspot("INT_PICTURE_EXIT", new ep7_rocksHill_inspect_picture_exit_Component())
                     .WithoutWalking()

@@ -1,28 +1,44 @@
 namespace Lantern.Rooms;
 
-/// <summary>The manor's yard, with the lord's statue, between the road and the mill.</summary>
+/// <summary>A colossal plaster lord, white against the rain clouds, holds forth to the wet yard of his unfinished house.</summary>
 public sealed class ep7_yard : VillageRoom
 {
     protected override void Build()
     {
-        Mood = Moods.Mist;
-        Backlight(1100, 380, 1500);
-        Floor(Ground.Cobbles);
+        Mood = Ep7Manor.Slate;
+        Depth(back: 690, far: .56f, near: .7f, tone: .1f);
+        Heavens(1600, 620, .4f, 1);
+        Billows(.34f, "-60,-60 2000,-60 2000,200 1700,250 1460,340 1200,420 900,440 600,400 -60,420", low: .56f, puff: 60);
+        Billows(.16f, "-60,-60 2000,-60 1900,40 1560,110 1340,200 1000,250 700,210 -60,260", low: .36f, puff: 54);
+        Mass(.74f, "-9,620 ~300,580 ~900,630 ~1400,600 1929,630 1929,700 -9,700");
+        Paste(1730, 640, Ep7Mill.House().Muted(), .58f, .2f);
+        Paste(1810, 606, Ep7Mill.Wheel().Muted(), .58f, .15f);
+        Paving(Ground.Cobbles, "-9,686 1929,686 1929,1090 -9,1090", .62f, .2f);
+        Paste(1160, 690, Balustrade(1500), .2f, .56f);
+        Gleam(1500, 720, 1100, 170, .7f);
+        foreach (var (x, y, w) in new[] { (820, 770, 130), (1560, 800, 170), (330, 806, 90) })
+            Mass(.8f, $"~{x - w},{y} ~{x - 20},{y - 11} ~{x + w},{y - 2} ~{x + 30},{y + 12}", low: .6f);
+        Paste(500, 692, Ep7Manor.House(), .07f);
+        Paste(130, 694, GatePosts(330, 520), .05f, .6f);
+        Paste(1760, 694, GatePosts(440, 520), .05f, .6f);
+        Murk(1200, 480, 1500, .6f);
         var road = LeftEdge.LeadsTo<ep7_map>().NotSaved();
         Spawn<ep7_wellSt>(200, 760);
         RightEdge.LeadsTo<ep7_millExt>();
-        Stand(520, HouseWall());
-        Doorway<ep7_parlour>(520, Locked("PARLOUR_LOCKED"));
+        Doorway<ep7_parlour>(480, Locked("PARLOUR_LOCKED"));
+        At(480, 692, Ep7Manor.Card().Raised(280)).Flat();
+        Particles(960, 0, Weather.Rain(1920));
+        Walk = "40,716 1880,716 1880,830 40,830";
         Statue();
 
         // the area lies between the road and the dragon, and cannot be walked round
-        DragonAt(1480, 740, "DragonLeaving");
+        DragonAt(1480, 770, "DragonLeaving");
         Area("trg_dragon_ep7_yard", 760, 80, new ep7_yard_trigger_Component()).Hidden().NotSaved().TriggeredOnlyBy("Player");
         Runs(
             new ep7_room_yard_Component
             {
                 SpawnPoints = Spawns,
-                Obstacle = Obstacle("OBSTACLE_STATUE", "1240,660 1500,660 1500,710 1240,710").Hidden(),
+                Obstacle = Obstacle("OBSTACLE_STATUE", "1240,700 1500,700 1500,740 1240,740").Hidden(),
                 Door = road,
                 Alert_chase_dragon = WrongWay(LeftEdge, "INT_YARD_WRONG_WAY"),
             }
@@ -31,14 +47,13 @@ public sealed class ep7_yard : VillageRoom
 
     void Statue()
     {
-        var plinth = Pedestal(180, 110);
-        Stand(1080, plinth, "GFX_BACKGROUND_YARD").States(("Statue", plinth), ("Wickerman", Pedestal(180, 110).Put(Grasses(300, 50))));
-        var lord = People.Lord.Draw(Pose.Talk);
-        Hang(1080, 540, lord, "GFX_YARD_STATUE").Hotspot("DECO_STATUE_YARD");
-        Group("DECO_BROKEN_STATUE", At(1370, 700, Rock(260, 70), "INT_BROKEN_STATUE").Flat().UsedFrom(1370, 770).Hotspot()).Hidden();
-        var size = 420 / Ep7Hills.WickerMan().Bounds().Height;
-        Hang(1080, 540, Ep7Hills.WickerMan().Sized(size), "DECO_STATUE_WICKERMAN").Hidden().Hotspot(Says("YARD_WICKERMAN"), Counts("WICKER_01"));
-        var burning = Hang(1080, 540, Ep7Hills.WickerMan(burning: true).Sized(size), "INT_YARD_WICKERMAN_BURNING")
+        var plinth = Ep7Manor.Plinth(littered: false).Sized(1.8f);
+        Hang(1080, 706, plinth, "GFX_BACKGROUND_YARD").States(("Statue", plinth), ("Wickerman", Ep7Manor.Plinth(littered: true).Sized(1.8f)));
+        Hang(1080, 574, Ep7Manor.Statue().Sized(2), "GFX_YARD_STATUE").UsedFrom(870, 750).Hotspot("DECO_STATUE_YARD");
+        Group("DECO_BROKEN_STATUE", At(1370, 730, Ep7Manor.Shards().Sized(1.2f), "INT_BROKEN_STATUE").Flat().UsedFrom(1170, 780).Hotspot()).Hidden();
+        var size = 820 / Ep7Hills.WickerMan().Bounds().Height;
+        Hang(1080, 574, Ep7Hills.WickerMan().Sized(size), "DECO_STATUE_WICKERMAN").Hidden().Hotspot(Says("YARD_WICKERMAN"), Counts("WICKER_01"));
+        var burning = Hang(1080, 574, Ep7Hills.WickerMan(burning: true).Sized(size), "INT_YARD_WICKERMAN_BURNING")
             .TakesTurns()
             .Hotspot(Says("YARD_WICKERMAN_BURNING"), Counts("WICKER_01"));
         Group("WICKERMAN_YARD_BURNING", burning).Hidden();

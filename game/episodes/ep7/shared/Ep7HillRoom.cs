@@ -14,12 +14,13 @@ public abstract class Ep7HillRoom : RoomScene
     /// <summary>Seen in "Idle", which is short because a room waits for it; "FlyAway" carries it so far aside.</summary>
     protected ObjectBuilder Ribbon(float x, float y, string name, float away)
     {
-        var (ribbon, nothing) = (Items.Ribbon(), new Cut());
+        var (ribbon, nothing) = (Ep7Moor.Ribbon(), new Cut());
+        Cut[] flutter = [.. Enumerable.Range(0, 4).Select(frame => Ep7Moor.Ribbon(frame / 4f))];
         return Hang(x, y, ribbon, name)
             .State("Idle", .1f, ribbon)
             .State("None", .1f, nothing)
             .State("Disabled", .1f, nothing)
-            .Moves("FlyAway", 2, away, -180, false, ribbon);
+            .Moves("FlyAway", 2, away, -180, false, [.. Enumerable.Range(0, 16).Select(frame => flutter[frame % 4])]);
     }
 
     /// <summary>A picture that a graph lays over the view for a moment.</summary>

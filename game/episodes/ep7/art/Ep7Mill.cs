@@ -1,0 +1,115 @@
+namespace Lantern.Art;
+
+/// <summary>The mill that drives the lord's toy, and what stands round it.</summary>
+public static class Ep7Mill
+{
+    public static readonly Mood Willow = new(0x070E0C, 0x1D4240, 0x9DB672, 0xFAF4C4, 0xCC3A28, 0xFFC65E, 0xCBE8E2);
+
+    public static Cut House() =>
+        new Cut()
+            .Shape("-220,0 -220,330 -256,330 -256,420 -290,420 0,670 290,420 256,420 256,330 220,330 220,0")
+            .Line(14, "-120,560 -330,560")
+            .Line(3, "-316,560 -316,470")
+            .Ring(-316, 458, 11, 4)
+            .Lift.Repeat(13, (cut, i) => cut.Line(2, $"-216,{22 + i * 25} 216,{22 + i * 25}"))
+            .Line(10, "-284,424 0,662 284,424")
+            .Box(-256, 326, 512, 10)
+            .Accent.Oval(0, 480, 48)
+            .Body.Line(6, "-48,480 48,480")
+            .Line(6, "0,432 0,528")
+            .Ring(0, 480, 22, 5);
+
+    /// <summary>About its hub.</summary>
+    public static Cut Wheel() =>
+        new Cut()
+            .Ring(0, 0, 284, 20)
+            .Ring(0, 0, 232, 12)
+            .Ring(0, 0, 96, 10)
+            .Repeat(10, (cut, i) => cut.Put(new Cut().Box(-8, 0, 16, 284), turn: i * 36))
+            .Repeat(30, (cut, i) => cut.Put(new Cut().Line(8, "0,232 0,292 22,320"), turn: i * 12))
+            .Oval(0, 0, 42)
+            .Flame.Ring(0, 0, 20, 5);
+
+    public static Cut Flume() =>
+        new Cut()
+            .Sky.Shape("400,44 0,44 ~-34,30 -52,-30 -30,-30 ~-18,10 0,20")
+            .Body.Box(0, 0, 400, 36)
+            .Lift.Repeat(6, (cut, i) => cut.Box(20 + i * 64, -4, 9, 46));
+
+    /// <summary>The walled channel that the wheel dips into.</summary>
+    public static Cut Race() =>
+        new Cut()
+            .Sky.Repeat(12, (cut, i) => cut.Oval(i * 52 - 280, 92, 40, 16 + i * 5 % 14))
+            .Body.Box(-320, 0, 660, 92, 8)
+            .Lift.Repeat(8, (cut, i) => cut.Box(i * 82 - 316, 64, 76, 26, 6));
+
+    public static Cut Dynamo(bool screwed)
+    {
+        var drum = new Cut().Accent.Box(-70, -50, 140, 100, 26).Flame.Repeat(4, (cut, i) => cut.Box(-60 + i * 9, -38, 4, 76).Box(29 + i * 9, -38, 4, 76));
+        drum.Body.Box(66, -12, 40, 24).Box(-30, 48, 16, 18).Box(14, 48, 16, 18).Pale.Oval(0, 0, 22).Deep.Oval(0, 0, 15);
+        if (screwed)
+            drum.Flame.Oval(0, 0, 18).Deep.Line(5, "-12,-8 12,8");
+        else
+            drum.Pale.Line(2, "-13,2 13,7").Line(2, "-13,-7 13,-2");
+        return new Cut().Line(16, "-56,0 -36,130 36,130 56,0").Box(-76, 112, 152, 18).Put(drum, screwed ? 0 : -14, screwed ? 180 : 168, turn: screwed ? 0 : 24);
+    }
+
+    /// <summary>On its stand, the back wheel against a coil with two clips.</summary>
+    public static Cut Bike(bool humming = false)
+    {
+        var bike = new Cut()
+            .Put(SpokedWheel(), -110, 96)
+            .Put(SpokedWheel(), 116, 78)
+            .Line(9, "-110,96 -44,196 82,196 -6,84 -110,96")
+            .Line(9, "116,78 76,236 ~50,248 30,236")
+            .Line(9, "-6,84 -52,222")
+            .Shape("-84,236 ~-78,220 -22,226 ~-50,234")
+            .Oval(-6, 84, 23)
+            .Line(6, "-22,116 12,50 30,50")
+            .Line(10, "-156,0 -110,96 -64,0")
+            .Box(-250, 0, 74, 22)
+            .Box(-240, 20, 54, 84, 8)
+            .Line(3, "-226,104 ~-236,150 -266,150")
+            .Line(3, "-200,104 ~-206,176 -244,186")
+            .Pale.Shape("-262,156 -288,160 -274,150 -286,138 -262,144")
+            .Accent.Shape("-240,192 -266,200 -252,188 -266,178 -240,180")
+            .Flame.Repeat(7, (cut, i) => cut.Box(-244, 28 + i * 10, 62, 5, 2));
+        return humming ? bike.Lamp(-213, 64, 90, .5f) : bike;
+    }
+
+    public static Cut BikeChain() => new Cut().Accent.Line(6, "-110,109 -6,108 ~18,84 -6,60 -110,83 ~-123,96 -110,109");
+
+    /// <summary>From its bough downwards.</summary>
+    public static Cut Swing(float drop) => new Cut().Line(4, $"-36,0 -36,{-drop}").Line(4, $"36,0 36,{-drop}").Accent.Box(-52, -drop - 12, 104, 14, 4);
+
+    public static Cut WillowTree()
+    {
+        var tree = new Cut()
+            .Taper(130, 50, "0,-20 ~30,200 ~10,420 -30,700")
+            .Taper(56, 12, "20,380 ~110,520 ~280,552 ~460,610 640,600")
+            .Taper(40, 10, "0,520 ~140,660 380,700");
+        var random = new Random(4);
+        for (var x = -100; x < 680; x += 24)
+        {
+            var length = x is > 170 and < 380 ? random.Next(60, 150) : random.Next(110, 330) - x / 8;
+            var top = 700 - Math.Max(0, x - 300) / 4;
+            tree.Line(2, $"{x},{top} {x + 10},{top - length}");
+            for (var down = 10; down < length; down += 17)
+                tree.Taper(7, 1, $"{x + 10 * down / length},{top - down} {x + (down % 2 == 0 ? 18 : -8)},{top - down - 26}");
+        }
+        return tree;
+    }
+
+    public static Cut Scales() =>
+        new Cut().Accent.Repeat(5, (cut, i) => cut.Put(new Cut().Accent.Shape("-11,6 11,6 ~8,-2 0,-6 ~-8,-2"), i * 34 - 70, i * 7 % 12, turn: i * 40));
+
+    public static Cut Bill() =>
+        new Cut()
+            .Pale.Box(-260, 0, 520, 620)
+            .Accent.Line(8, "-236,24 236,24 236,596 -236,596 -236,24")
+            .Put(Ep7Villagers.DragonHead(), -40, 390, 1.9f)
+            .Put(Pictures.Lettering("ARTISTES", 76, dark: true), 0, 150)
+            .Put(Pictures.Lettering("ONLY", 76, dark: true), 0, 60);
+
+    static Cut SpokedWheel() => new Cut().Ring(0, 0, 72, 9).Repeat(8, (cut, i) => cut.Put(new Cut().Box(-1, -70, 2, 140), turn: i * 22.5f)).Oval(0, 0, 10);
+}
