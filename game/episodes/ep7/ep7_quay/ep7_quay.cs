@@ -13,10 +13,10 @@ public sealed class ep7_quay : StreetRoom
         Spawn<ep7_map>(1500, 686);
         LeftEdge.UsedFrom(200, 686).LeadsTo<ep7_schoolSt>();
         RightEdge.UsedFrom(2400, 686).LeadsTo<ep7_wellSt>();
-        Walk = "30,670 2570,670 2570,702 30,702";
+        Walk = "30,670 2570,670 2570,728 30,728";
 
-        Bystander(1040, 772, Ep7Cast.Boatman).Flat().UsedFrom(1260, 690).Talks("ACT_BOATMAN", "ep7_boatman_again");
-        At(1040, 786, Ep7Streets.Ferry(), "GFX_BOAT_ANIMATION").Flat();
+        Bystander(1040, 786, Ep7Cast.Boatman).Flat().UsedFrom(1260, 690).Talks("ACT_BOATMAN", "ep7_boatman_again");
+        At(1040, 800, Ep7Streets.Ferry(), "GFX_BOAT_ANIMATION").Flat();
         Paste(1980, 666, Ep7Streets.FlyingDerrick(), .06f, .66f).UsedFrom(1830, 690).Hotspot("INT_DERRICK").Within("1880,80 2160,80 2160,666 1880,666");
         var star = Hang(1564, 66, Ep7Streets.TinselStar(), "GFX_TINSEL_STAR").NotSaved();
         Always(6, star.Cue.Turns(time => 4 * MathF.Sin(time * MathF.Tau / 6)));
@@ -27,9 +27,9 @@ public sealed class ep7_quay : StreetRoom
         );
 
         // the bottle floats beyond his arm; the double stands where he uses it from
-        var bottle = At(1130, 764, Ep7Streets.Ripples(260).Put(Ep7VillageItems.CorkedBottle(), 30, -4, turn: 50), "INT_BOTTLE_QUAY")
+        var bottle = At(1130, 790, Ep7Streets.Ripples(260).Put(Ep7VillageItems.CorkedBottle(), 30, -4, turn: 50), "INT_BOTTLE_QUAY")
             .Flat()
-            .UsedFrom(1000, 698)
+            .UsedFrom(1000, 722)
             .Hotspot(new ep7_quay_bottle_react_Component { DoLookAt = true, SENTENCE = "BOTTLE_OUT_OF_REACH" });
         Group("BOTTLE_QUAY", bottle, bottle.AcceptsItems("CMB_BOTTLE_QUAY", ("INV_BRACE", "BOTTLE_WITH_BRACE"), ("INV_CHAINBROKEN", "BOTTLE_WITH_CHAIN")))
             .Hidden();
@@ -40,7 +40,7 @@ public sealed class ep7_quay : StreetRoom
             Holds = new(Ep7VillageItems.HookWithBottle) { Swings = true },
         };
         var landed = Pose.Reach with { Holds = fishing.Holds };
-        Double(1000, 698, Regulars.Zizuvuraz, "GFX_FAKE_ZIZUVURAZ_BOTTLE", Facing.Right, new Move("Catch_bottle", 2, fishing, fishing, landed, landed));
+        Double(1000, 722, Regulars.Zizuvuraz, "GFX_FAKE_ZIZUVURAZ_BOTTLE", Facing.Right, new Move("Catch_bottle", 2, fishing, fishing, landed, landed));
 
         // the messenger comes from the edge by which the player came, and stops an arm's length from him
         Point(1480, 690, "arrival_cutscene_waypoint");
@@ -81,7 +81,7 @@ public sealed class ep7_quay : StreetRoom
         Overhang(2420, 664, 1, 2, .28f, -.42f);
         Overhang(80, 670, 2, 8, .06f, .56f);
         Overhang(2540, 670, 2, 1, .06f, -.58f);
-        Boardwalk(662, 706, 752);
+        Boardwalk(662, 732, 774);
         Paste(90, 330, BracketLantern(), .04f, .55f);
         Paste(2530, 330, BracketLantern(red: true), .04f, .55f).Flip();
     }
