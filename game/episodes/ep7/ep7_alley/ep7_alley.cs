@@ -23,10 +23,10 @@ public sealed class ep7_alley : StreetRoom
         Paste(100, 270, BracketLantern(), .04f, .6f);
         Gleam(230, 480, 480, 420, .45f, warm: true);
         Gleam(1700, 470, 480, 480, .45f, warm: true);
-        Boardwalk(590, 630, 664);
-        InWater("Zizuvuraz", 640);
-        InWater("dragon", 640);
-        Walk = "30,596 1880,596 1880,626 30,626";
+        Boardwalk(590, 648, 680);
+        InWater("Zizuvuraz", 650);
+        InWater("dragon", 650);
+        Walk = "30,596 1880,596 1880,644 30,644";
 
         LeftEdge.UsedFrom(220, 612).LeadsTo<ep7_graveyard>().NotSaved();
         WrongWay(LeftEdge.UsedFrom(220, 612), "CANNOT_GO_BACK_ALLEY");
@@ -44,8 +44,8 @@ public sealed class ep7_alley : StreetRoom
 
     void Umbrella()
     {
-        At(880, 700, Ep7Streets.Ripples(640).Put(Ep7Streets.SwampedBoat())).Flat();
-        var anchor = Point(780, 622);
+        At(880, 716, Ep7Streets.Ripples(640).Put(Ep7Streets.SwampedBoat())).Flat();
+        var anchor = Point(780, 638);
         var boat = Large(NearView(Ep7Streets.BoatNear(), "ALLEY_BOAT_CLOSE_LOOK")).Hidden();
         Large(NearView(Ep7Streets.Umbrella(handle: true).Sized(1.6f).Raised(200), "ALLEY_BOAT_CLOSE_LOOK_UMBRELLA")).Hidden();
         var ribs = Ep7Streets.Umbrella(handle: false);
@@ -55,9 +55,9 @@ public sealed class ep7_alley : StreetRoom
             SENTENCE2 = "UMBRELLA1_LOOK2",
             anchor = anchor,
         };
-        At(880, 702, Ep7Streets.Umbrella(handle: true).Raised(62), "INT_UMBRELLA")
+        At(880, 718, Ep7Streets.Umbrella(handle: true).Raised(62), "INT_UMBRELLA")
             .Flat()
-            .UsedFrom(780, 622)
+            .UsedFrom(780, 638)
             .Hotspot(look, new ep7_alley_umbrella_react_Component { anchor = anchor });
         var rest = new ep7_alley_umbrella2_inspect_Component
         {
@@ -67,12 +67,12 @@ public sealed class ep7_alley : StreetRoom
             Pre_image_delay = 1,
             Post_image_delay = .5f,
         };
-        At(880, 702, ribs.Raised(62), "INT_UMBRELLA2").Flat().Hidden().UsedFrom(780, 622).Hotspot(rest);
+        At(880, 718, ribs.Raised(62), "INT_UMBRELLA2").Flat().Hidden().UsedFrom(780, 638).Hotspot(rest);
         var tugging = Pose.Pick with { Holds = new(() => new Cut().Put(Ep7Streets.Umbrella(handle: true), 30, -250)) };
         var freed = Pose.Reach with { Lean = -14, Holds = new(Ep7VillageItems.Hook) };
         Double(
             780,
-            622,
+            638,
             Regulars.Zizuvuraz,
             "GFX_FAKE_ZIZUVURAZ_UMBRELLA",
             Facing.Right,
