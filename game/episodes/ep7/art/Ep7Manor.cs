@@ -5,6 +5,8 @@ public static class Ep7Manor
 {
     public static readonly Mood Slate = new(0x080A10, 0x2A3648, 0x9A9C94, 0xFBE9B4, 0xC2362A, 0xFFC264);
 
+    static readonly Held Finger = new(() => new Cut().Taper(9, 6, "4,6 8,40"));
+
     /// <summary>Its tower ends in scaffolding that has stood for years.</summary>
     public static Cut House()
     {
@@ -36,7 +38,7 @@ public static class Ep7Manor
 
     public static Cut Statue()
     {
-        var lord = People.Lord.Draw(Pose.Talk with { NearHand = new(96, 50), Mouth = .7f });
+        var lord = (People.Lord with { Held = Finger }).Draw(Pose.Talk with { NearHand = new(112, 40), Mouth = .7f });
         var plaster = new Cut();
         foreach (var scrap in lord.Scraps)
             plaster.Scraps.Add(scrap.Mark is Mark.Shade ? scrap : scrap with { Mark = Mark.Body, Step = PlasterStep(scrap.Mark) });

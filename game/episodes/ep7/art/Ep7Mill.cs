@@ -8,16 +8,10 @@ public static class Ep7Mill
     public static Cut House() =>
         new Cut()
             .Shape("-220,0 -220,330 -256,330 -256,420 -290,420 0,670 290,420 256,420 256,330 220,330 220,0")
-            .Line(14, "-120,560 -330,560")
-            .Line(3, "-316,560 -316,470")
-            .Ring(-316, 458, 11, 4)
             .Lift.Repeat(13, (cut, i) => cut.Line(2, $"-216,{22 + i * 25} 216,{22 + i * 25}"))
             .Line(10, "-284,424 0,662 284,424")
             .Box(-256, 326, 512, 10)
-            .Accent.Oval(0, 480, 48)
-            .Body.Line(6, "-48,480 48,480")
-            .Line(6, "0,432 0,528")
-            .Ring(0, 480, 22, 5);
+            .Flame.Shape("-76,440 76,440 76,490 ~0,540 -76,490").Accent.Shape("-76,440 -50,440 ~-56,476 -10,538 ~-50,522 -76,490").Shape("76,440 50,440 ~56,476 10,538 ~50,522 76,490").Body.Box(-3, 440, 6, 102).Box(-76, 478, 152, 5);
 
     /// <summary>About its hub.</summary>
     public static Cut Wheel() =>
@@ -45,13 +39,14 @@ public static class Ep7Mill
 
     public static Cut Dynamo(bool screwed)
     {
-        var drum = new Cut().Accent.Box(-70, -50, 140, 100, 26).Flame.Repeat(4, (cut, i) => cut.Box(-60 + i * 9, -38, 4, 76).Box(29 + i * 9, -38, 4, 76));
-        drum.Body.Box(66, -12, 40, 24).Box(-30, 48, 16, 18).Box(14, 48, 16, 18).Pale.Oval(0, 0, 22).Deep.Oval(0, 0, 15);
-        if (screwed)
+        var drum = new Cut().Box(50, -10, 70, 20).Box(-34, 56, 16, 26).Box(18, 56, 16, 26).Accent.Oval(0, 0, 68).Deep.Oval(0, 0, 56);
+drum.Repeat(8, (cut, i) => cut.Put(new Cut().Flame.Repeat(3, (coil, turn) => coil.Box(-9 - turn * 2, 28 + turn * 9, 18 + turn * 4, 6, 2)), turn: i * 45));
+drum.Pale.Oval(0, 0, 23).Deep.Oval(0, 0, 16);
+if (screwed)
             drum.Flame.Oval(0, 0, 18).Deep.Line(5, "-12,-8 12,8");
         else
             drum.Pale.Line(2, "-13,2 13,7").Line(2, "-13,-7 13,-2");
-        return new Cut().Line(16, "-56,0 -36,130 36,130 56,0").Box(-76, 112, 152, 18).Put(drum, screwed ? 0 : -14, screwed ? 180 : 168, turn: screwed ? 0 : 24);
+        return new Cut().Line(16, "-56,0 -36,110 36,110 56,0").Tone(.4f).Shape("-70,0 70,0 56,112 -56,112").Put(drum, screwed ? 0 : -14, screwed ? 180 : 168, turn: screwed ? 0 : 24);
     }
 
     /// <summary>On its stand, the back wheel against a coil with two clips.</summary>

@@ -61,16 +61,11 @@ public static class Ep7Moor
             )
             .Body.Oval(56, 40, 22, 15);
 
-    /// <summary>From the side, facing right.</summary>
-    public static Cut Bench() =>
-        new Cut()
-            .Line(14, "-70,-20 -56,100 -84,230")
-            .Line(14, "60,-10 52,100")
-            .Box(-70, 96, 146, 16, 6)
-            .Line(9, "-66,160 ~30,164 ~62,146 50,110")
-            .Line(20, "-66,170 -78,226");
+    /// <summary>Seen at a slant, facing right.</summary>
+public static Cut Bench() =>
+new Cut().Line(14, "-130,-30 -116,90 -140,210").Line(12, "10,0 20,110 0,226").Line(14, "-30,-20 -40,90").Line(12, "110,10 100,110").Shape("-124,80 -30,78 112,104 112,118 14,120 -124,98").Repeat(3, (cut, i) => cut.Line(20, $"{-126 - i * 7},{132 + i * 34} {14 - i * 6},{152 + i * 33}"));
 
-    public static Cut Hole() =>
+public static Cut Hole() =>
         new Cut()
             .Flame.Oval(0, 14, 190, 30)
             .Shade.Ring(0, 14, 170, 26, 22)
@@ -110,6 +105,6 @@ public static class Ep7Moor
             .Shape(
                 $"~{-w * .44f},0 ~{-w * .5f},{h * .5f} ~{-w * .38f},{h * .96f} ~{w * .1f},{h} ~{w * .42f},{h * .88f} ~{w * .5f},{h * .4f} ~{w * .4f},0 ~0,-4"
             )
-            .Lift.Taper(2, 9, $"{-w * .2f},{h * .84f} ~{w * .3f},{h * .8f} {w * .45f},{h * .45f}")
+            .Lift.Line(3, $"{w * .1f},{h * .1f} {w * .14f},{h * .36f}")
             .Line(2, $"{-w * .2f},{h * .1f} {-w * .16f},{h * .4f} {-w * .22f},{h * .6f}");
 }

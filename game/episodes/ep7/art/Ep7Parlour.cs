@@ -35,9 +35,9 @@ public static class Ep7Parlour
     public static Cut Frame(float w, float h)
     {
         var edge = $"{-w / 2},0 {w / 2},0 {w / 2},{h} {-w / 2},{h} {-w / 2},0";
-        var frame = new Cut().Line(50, edge).Tone(.42f).Line(26, edge).Flame.Line(3, edge);
+        var frame = new Cut().Line(50, edge).Flame.Line(36, edge).Shade.Line(36, edge).Body.Line(12, edge);
         foreach (var (x, y) in new[] { (-w / 2, 0), (w / 2, 0), (-w / 2, h), (w / 2, h), (0, h) })
-            frame.Put(Carvings.Rosette(36), x, y);
+            frame.Put(Carvings.Rosette(48), x, y).Flame.Ring(x, y, 16, 5);
         return frame;
     }
 

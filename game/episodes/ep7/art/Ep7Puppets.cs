@@ -26,13 +26,11 @@ public static class Ep7Puppets
             .Box(-430, -170, 860, 170)
             .Flame.Line(4, "-436,430 ~-250,446 ~-130,494 0,523 ~130,494 ~250,446 436,430")
             .Box(-440, -10, 880, 6)
-            .Put(Carvings.Gilt("LANTERN HOUSE", 40), 0, 410)
-            .Put(Carvings.Rosette(24), 0, 480)
-            .Tone(.5f)
+            .Put(Carvings.Gilt("LANTERN HOUSE", 40), 0, 404)
+            .Put(Items.Lantern().Unlit(), 0, 458, .52f)
+            .Tone(.62f)
             .Box(-390, -140, 780, 104, 20)
-            .Body.Repeat(7, (cut, i) =>
-                cut.Put(new Cut().Put(Items.Gear(12).Silhouette(), size: i % 2 == 0 ? 1.3f : 1.1f, turn: i * 11), i * 106 - 318, -88 + i % 2 * 14)
-            );
+            .Repeat(7, (cut, i) => cut.Put(Clockwork.Wheel(i % 2 == 0 ? 14 : 11, 4).Silhouette(), i * 112 - 336, -88 + i % 2 * 14, .85f, i * 11));
     }
 
     /// <param name="down">From 0, gone up, to 1, on the boards.</param>

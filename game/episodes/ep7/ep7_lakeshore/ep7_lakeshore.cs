@@ -16,11 +16,11 @@ public sealed class ep7_lakeshore : Ep7HillRoom
             new ep7_room_lakeShore_Component
             {
                 SpawnPoints = Spawns,
-                lord_spawnpoint = Point(1500, 770),
+                lord_spawnpoint = Point(1540, 770),
                 zizuvuraz_walk_with_lord_spawnpoint = Point(1720, 790),
                 move_1_lord = Point(900, 744),
                 move_1_zizuvuraz = Point(1090, 764),
-                move_3_lord = Point(1500, 780),
+                move_3_lord = Point(1540, 780),
                 move_2_lord = Point(1870, 760),
             }
         );
@@ -36,21 +36,24 @@ public sealed class ep7_lakeshore : Ep7HillRoom
         Mass(.4f, "-9,40 ~240,60 420,30 ~600,150 ~760,220 ~900,330 1060,372 -9,372", low: .56f);
         Mass(.54f, "1480,372 ~1700,336 1929,270 1929,372");
         Water(370, 3);
-        Gleam(760, 580, 520, 300, .6f, warm: true);
-        Paste(760, 660, Ep7Parlour.SunkenRoof(), .36f, .62f);
-        Gleam(760, 584, 110, 110, 1.4f, warm: true);
-        for (var i = 0; i < 5; i++)
+        Gleam(760, 590, 620, 300, .55f, warm: true);
+for (var i = 0; i < 3; i++)
+Paste(760, 680, Ep7Parlour.SunkenRoof().Leaning(i * .05f - .05f), .6f - i * .025f, .78f - i * .03f);
+for (var y = 574; y < 690; y += 12)
+Mass(.64f, $"{570 + y * 7 % 130},{y} ~760,{y - 2} {850 + y * 5 % 110},{y} ~760,{y + (y - 540) / 30}");
+Gleam(760, 590, 120, 120, 1.4f, warm: true);
+for (var i = 0; i < 5; i++)
         {
-            Paste(700 - i * 24, 560 - i * 26, Ep7Shore.Fish(), .26f, .6f + i * .08f);
-            Paste(820 + i * 24, 560 - i * 26, Ep7Shore.Fish(), .26f, .6f + i * .08f).Flip();
+            Paste(700 - i * 24, 560 - i * 26, Ep7Shore.Fish(), .4f, .6f + i * .08f);
+            Paste(820 + i * 24, 560 - i * 26, Ep7Shore.Fish(), .4f, .6f + i * .08f).Flip();
         }
-        Mass(.5f, "-9,716 ~500,730 ~900,722 ~1400,712 1929,690 1929,1090 -9,1090", low: .24f);
+        Mass(.58f, "-9,716 ~500,730 ~900,722 ~1400,712 1929,690 1929,1090 -9,1090", low: .24f);
         foreach (var i in Enumerable.Range(0, 60))
             Paste(280 + i * 373 % 1640, 730 + i * 37 % 110, new Cut().Oval(0, 0, 7 + i % 4 * 3, 3 + i % 3), .2f + i % 3 * .18f);
         Mass(.05f, "-9,-9 330,-9 350,90 296,170 320,300 270,380 300,520 280,600 350,680 400,742 -9,742", low: .12f);
         Paste(320, 150, Tree(260, 3, -.8f).Leaning(.7f), .05f);
-        Paste(1720, 712, Ep7Shore.Reeds(2), .1f);
-        Paste(1600, 714, Ep7Shore.Reeds(5), .14f, .7f);
+        Paste(1850, 706, Ep7Shore.Reeds(2), .1f);
+        Paste(430, 730, Ep7Shore.Reeds(5), .14f, .7f);
         (Walk, FloorMaterial) = ("60,748 700,736 1880,736 1880,830 60,830", "FS_GRAVEL");
     }
 

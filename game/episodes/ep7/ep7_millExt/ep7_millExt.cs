@@ -16,10 +16,10 @@ public sealed class ep7_millExt : VillageRoom
         Mass(.84f, "-9,738 ~400,756 ~860,736 1030,702 1130,702 ~980,770 ~460,806 -9,796", low: .6f);
         Paste(290, 704, Grasses(300, 60, 2), .2f);
         Paste(70, 700, Ep7Mill.WillowTree(), .06f);
-        Paste(1140, 702, Ep7Mill.House(), .1f);
-        Mass(.08f, "1340,396 1640,396 1640,700 1600,700 1600,424 1340,424");
+        Paste(1140, 702, Ep7Mill.House(), .16f);
+        Mass(.4f, "1340,398 1620,398 1690,710 1660,710 1600,460 1540,710 1510,710 1574,422 1340,422");
         Paste(1640, 66, Ep7Mill.Flume(), .08f);
-        Paste(1300, 560, new Cut().Flame.Line(3, "0,0 ~-20,90 -70,130 -70,230"), .1f);
+        Paste(1270, 540, new Cut().Flame.Line(3, "0,0 ~-50,60 ~-40,200 -60,280"), .1f);
         Paste(1070, 716, Ep7Mill.Scales(), .1f, .7f);
         Murk(1150, 480, 1500, .55f);
         (Walk, FloorMaterial) = ("40,728 1500,728 1500,800 1880,800 1880,830 40,830", "FS_GRASS");
@@ -66,7 +66,7 @@ public sealed class ep7_millExt : VillageRoom
             .State("MillSpinFull", new Animation(12) { Loops = true, Cues = [wheel.Cue.Turns(time => time * 30)] })
             .UsedFrom(1480, 790)
             .Hotspot("INT_DECO_WATERWHEEL", new ep7_millExt_waterwheel_Component());
-        At(1700, 770, Ep7Mill.Race()).Flat();
+        At(1740, 776, Ep7Mill.Race().Sized(1.15f)).Flat();
         At(1300, 720, Ep7Mill.Dynamo(screwed: false).Sized(1.2f), "INT_DECO_DINAMO")
             .Flat()
             .UsedFrom(1420, 750)

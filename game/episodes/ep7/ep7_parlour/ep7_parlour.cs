@@ -22,7 +22,7 @@ public sealed class ep7_parlour : VillageRoom
         Mass(.3f, "-9,-9 1929,-9 1929,720 -9,720", low: .62f, Cover.Stripes);
         Paving(Ground.Boards, "-9,720 1929,720 1929,1090 -9,1090", .5f, .2f);
         Mass(.2f, "-9,690 1929,690 1929,722 -9,722");
-        Mass(.56f, "~460,790 ~960,748 ~1460,790 ~960,880", low: .4f);
+        Mass(.56f, "520,752 1400,752 1520,870 400,870", low: .4f);
         Gleam(960, 720, 1300, 420, .6f, warm: true);
         Murk(960, 500, 1200, .85f);
         Inset(960, 350, 0, "480,90 1440,90 1440,610 480,610", () => Outside(Ep7Parlour.Oils, PaintLake));

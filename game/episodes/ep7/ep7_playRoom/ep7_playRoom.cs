@@ -20,10 +20,10 @@ public sealed class ep7_playRoom : VillageRoom
         Mass(.04f, "1929,-9 1480,-9 1890,300 1890,712 1929,712");
         Paste(170, 300, new Cut().Line(4, "0,-100 ~60,-10 ~200,-70 ~320,-60 400,0"), .06f);
         Gleam(Middle, 750, 1400, 200, .6f, warm: true);
-        Murk(Middle, 460, 1250, .75f);
+        Murk(Middle, 480, 1150, .8f);
         Inset(Middle, 345, 0, "660,150 1340,150 1340,540 660,540", () => Outside(Ep7Puppets.Nursery, PaintNursery));
         Walk = "60,730 1860,730 1860,830 60,830";
-        ServiceDoor<ep7_millExt>(170);
+        ServiceDoor<ep7_millExt>(170).UsedFrom(290, 770);
         Theatre();
         Bystander(1540, 790, Regulars.Lord, Facing.Left).Talks("ACT_LORD_PLAYROOM", "ep7_lord_playroom", new ep7_playRoom_actor_lord_Component());
         Point(0, 0, "PlayerTint").With(new CharacterTint { CharacterName = "Zizuvuraz" }).NotSaved();
@@ -34,13 +34,13 @@ public sealed class ep7_playRoom : VillageRoom
         var pull = new ep7_playRoom_lever_react_Component
         {
             StairsObstacle = stairs,
-            Zizuvuraz_reposition = Point(500, 750),
-            Waypoint_to_center = Point(640, 810),
+            Zizuvuraz_reposition = Point(510, 750),
+            Waypoint_to_center = Point(590, 810),
             WalkDelay = 2,
         };
-        At(400, 730, Ep7Puppets.Lever(pulled: false), "INT_LEVER_PLAYROOM").UsedFrom(500, 750).Hotspot(pull);
-        At(400, 730, Ep7Puppets.Lever(pulled: true), "INT_LEVER2_PLAYROOM").Hidden().Hotspot();
-        Double(500, 750, Regulars.Zizuvuraz, "GFX_ZIZUVURAZ_LEVER", Facing.Left, new Move("pullLever", 1.6f, Pose.Idle, Pose.Reach, Pose.Pick, Pose.Idle));
+        At(410, 726, Ep7Puppets.Lever(pulled: false), "INT_LEVER_PLAYROOM").UsedFrom(510, 750).Hotspot(pull);
+        At(410, 726, Ep7Puppets.Lever(pulled: true), "INT_LEVER2_PLAYROOM").Hidden().Hotspot();
+        Double(510, 750, Regulars.Zizuvuraz, "GFX_ZIZUVURAZ_LEVER", Facing.Left, new Move("pullLever", 1.6f, Pose.Idle, Pose.Reach, Pose.Pick, Pose.Idle));
         Runs(new ep7_room_playRoom_Component { SpawnPoints = Spawns, StairsObstacle = stairs });
     }
 
@@ -63,7 +63,7 @@ public sealed class ep7_playRoom : VillageRoom
         var curtain = Hang(Middle, Sill, drops[^1], "PlayRoomActivation");
         var front = Piece(Middle, Sill, Ep7Puppets.Proscenium());
         front.Prop!.Movable = true;
-        Spot("600,560 1400,560 1400,700 600,700").UsedFrom(640, 790).Hotspot("INT_PUPPET_THEATRE");
+        Spot("600,560 1400,560 1400,700 600,700").UsedFrom(580, 800).Hotspot("INT_PUPPET_THEATRE");
         var bulbs = Piece(Middle, Sill, Ep7Puppets.Bulbs());
 
         var rising = curtain.Cue.Looks(time => drops[(int)MathF.Round(13 * (1 - Easing.Between(time, 1.2f, 3.9f)))]);
@@ -82,10 +82,10 @@ public sealed class ep7_playRoom : VillageRoom
         var boy = Piece(790, 528, reading[0]);
         var father = Piece(1240, 528, catching[0]);
         Piece(930, 526, Ep7Puppets.NightLight());
-        Spot("730,330 860,330 860,530 730,530").UsedFrom(640, 790).Hotspot("INT_DECO_LEFT_DOLL").Hidden();
+        Spot("730,330 860,330 860,530 730,530").UsedFrom(580, 800).Hotspot("INT_DECO_LEFT_DOLL").Hidden();
         Spot("1180,300 1300,300 1300,530 1180,530").UsedFrom(1380, 790).Hotspot("INT_DECO_RIGHT_DOLL").Hidden();
-        Spot("880,370 990,370 990,530 880,530").UsedFrom(640, 790).Hotspot("INT_DECO_LAMP").Hidden();
-        Spot("810,180 1190,180 1190,295 810,295").UsedFrom(640, 790).Hotspot("INT_DECO_HANGING_STUFF").Hidden();
+        Spot("880,370 990,370 990,530 880,530").UsedFrom(580, 800).Hotspot("INT_DECO_LAMP").Hidden();
+        Spot("810,180 1190,180 1190,295 810,295").UsedFrom(580, 800).Hotspot("INT_DECO_HANGING_STUFF").Hidden();
         return
         [
             boy.Cue.Cycles(4, reading),

@@ -12,7 +12,7 @@ public sealed class ep7_playRoomBack : VillageRoom
         Paving(Ground.Boards, "-9,690 1929,690 1929,1090 -9,1090", .5f, .16f);
         Gleam(1300, 480, 1700, 1000, .6f);
         Murk(1250, 480, 1300, .85f);
-        Ray("560,0 620,0 960,700 470,700", .3f, .6f);
+        Ray("640,0 720,0 1010,700 410,700", .3f, .9f);
         Paste(1440, 400, Ep7Puppets.PaperMoon(), .95f);
         Gleam(1440, 750, 900, 150, .9f);
         Mass(.03f, "-9,-9 1929,-9 1929,56 -9,96");
@@ -23,9 +23,9 @@ public sealed class ep7_playRoomBack : VillageRoom
         Stand(220, Curtained()).LeadsTo<ep7_playRoom>().StandsOpen();
         var flats = new Cut()
             .Put(Ep7Puppets.HouseFlat(), -110, 0, 1.2f, 4)
-            .Put(Ep7Puppets.ForestFlat().Darker(.1f), 130, 0, turn: -3)
+            .Put(Ep7Puppets.ForestFlat().Darker(.2f), 130, 0, turn: -3)
             .Put(Ep7Puppets.SeaFlat(), 10, -14);
-        Stand(710, flats).Tone(.2f).UsedFrom(940, 760).Hotspot("INT_BACKSTAGE_FLATS");
+        Stand(710, flats).Tone(.5f).UsedFrom(940, 760).Hotspot("INT_BACKSTAGE_FLATS");
         Bystander(1110, 724, Regulars.Lord, Facing.Left).Talks("ACT_LORD_BACKSTAGE", "ep7_lord_playroom");
         Particles(1400, 420, Weather.Motes(700, 600));
 

@@ -15,9 +15,9 @@ public sealed class ep7_rocksHill : Ep7HillRoom
             new ep7_room_rocksHill_Component
             {
                 SpawnPoints = Spawns,
-                lord_spawnpoint = Point(1560, 770),
-                zizuvuraz_walk_with_lord_spawnpoint = Point(1760, 790),
-                move_1_lord = Point(800, 770),
+                lord_spawnpoint = Point(1300, 770),
+                zizuvuraz_walk_with_lord_spawnpoint = Point(1460, 790),
+                move_1_lord = Point(780, 770),
                 move_1_zizuvuraz = Point(1020, 790),
                 move_2_lord = Point(110, 770),
                 move_2_zizuvuraz = Point(280, 790),

@@ -11,13 +11,13 @@ public sealed class ep7_yard : VillageRoom
         Billows(.34f, "-60,-60 2000,-60 2000,200 1700,250 1460,340 1200,420 900,440 600,400 -60,420", low: .56f, puff: 60);
         Billows(.16f, "-60,-60 2000,-60 1900,40 1560,110 1340,200 1000,250 700,210 -60,260", low: .36f, puff: 54);
         Mass(.74f, "-9,620 ~300,580 ~900,630 ~1400,600 1929,630 1929,700 -9,700");
-        Paste(1730, 640, Ep7Mill.House().Muted(), .58f, .2f);
+        Paste(1720, 650, Ep7Mill.House().Muted(), .58f, .2f);
         Paste(1810, 606, Ep7Mill.Wheel().Muted(), .58f, .15f);
         Paving(Ground.Cobbles, "-9,686 1929,686 1929,1090 -9,1090", .62f, .2f);
         Paste(1160, 690, Balustrade(1500), .2f, .56f);
         Gleam(1500, 720, 1100, 170, .7f);
         foreach (var (x, y, w) in new[] { (820, 770, 130), (1560, 800, 170), (330, 806, 90) })
-            Mass(.8f, $"~{x - w},{y} ~{x - 20},{y - 11} ~{x + w},{y - 2} ~{x + 30},{y + 12}", low: .6f);
+            Ray($"{x - w},{y} {x + w},{y} ~{x + w * .7f},{y + 9} ~{x + 20},{y + 11} ~{x - w * .4f},{y + 20} ~{x - w * .8f},{y + 8}", .4f, .3f);
         Paste(500, 692, Ep7Manor.House(), .07f);
         Paste(130, 694, GatePosts(330, 520), .05f, .6f);
         Paste(1760, 694, GatePosts(440, 520), .05f, .6f);
