@@ -6,32 +6,18 @@ public static class Ep7Crayon
     /// <summary>Fills the view from its middle.</summary>
     public static Cut Drawing() =>
         new Cut()
-            .Pale.Shape("-760,-290 760,-280 764,70 560,84 470,66 350,110 290,210 310,330 250,490 -750,480")
+            .Pale.Shape("-760,-290 760,-280 762,76 684,98 632,80 564,119 486,96 424,136 342,128 330,210 288,262 311,340 270,408 273,486 -750,480")
             .Sky.Scribble(-720, 430, 940, 36)
             .Tone(.68f)
-            .Crayon(7, "-300,130 -120,150 60,120 300,150")
+            .Crayon(7, "-280,130 -120,150 60,120 290,160")
             .Crayon(7, "-440,110 -470,60 -430,20")
             .Put(Manor(), -440, 130)
             .Put(Graveyard(), -470, -200)
             .Put(Lake(), 20, -70)
             .Put(Children(), 500, -200)
-            .Put(Corner(), 520, 290, turn: -2)
+            .Put(Ep7VillageItems.TornDrawing(), 522, 84, .86f)
+            .Put(Pictures.Lettering("Wren", 34, dark: true), 700, 440, turn: 6)
             .Put(Carvings.Arrow(), -876, -200);
-
-    /// <summary>About its middle: the house that was on fire.</summary>
-    public static Cut Corner() =>
-        new Cut()
-            .Pale.Shape("-250,200 250,200 250,-200 50,-192 -40,-210 -156,-168 -214,-72 -194,44")
-            .Flame.Scribble(-150, -30, 250, 150)
-            .Accent.Repeat(5, (cut, i) =>
-                cut.Crayon(10, $"{i * 48 - 146},-20 {i * 52 - 150},{70 + i % 2 * 30} {i * 50 - 120},{130 + i % 3 * 22} {i * 48 - 104},10")
-            )
-            .Body.Crayon(8, "-130,-140 80,-140 80,-20 -24,50 -130,-20 -130,-140")
-            .Crayon(6, "-50,-140 -50,-70 -6,-70 -6,-140")
-            .Accent.Scribble(16, -84, 44, 40)
-            .Tone(.4f)
-            .Crayon(5, "110,60 150,110 120,130 190,140 160,170 226,170")
-            .Put(Pictures.Lettering("Wren", 40, dark: true), 166, -160, turn: 8);
 
     static Cut Manor() =>
         new Cut()

@@ -9,7 +9,8 @@ public static class Ep7HillItems
             .Deep.Shape("-6,-12 28,-12 28,10 11,22 -6,10")
             .Accent.Shape("-2,14 2,34 9,24 15,38 20,24 26,30 26,12 11,23");
 
-    public static Cut Dish() => new Cut().Flame.Oval(0, 0, 46).Shade.Ring(0, 0, 32, 4).Deep.Oval(0, 39, 4);
+    public static Cut Dish() =>
+        new Cut().Flame.Oval(0, 0, 46).Shade.Ring(0, 0, 32, 4).Oval(3, -3, 24).Flame.Oval(-1, 1, 23).Pale.Taper(3, 1, "-20,4 ~-14,16 0,21").Deep.Oval(0, 39, 4);
 
     public static Cut Gong() => new Cut().Put(Dish(), 0, -14, .75f).Accent.Line(5, "0,14 -12,48 12,48 0,14");
 

@@ -16,27 +16,6 @@ public static class Ep7Hills
         return burning ? man.Put(Blaze(), 0, 200, 2).Lamp(0, 300, 320) : man;
     }
 
-    public static Cut Stick() => new Cut().Pale.Taper(10, 5, "-90,6 0,16 90,10");
-
-    /// <summary>Fills the view from its middle: manor, graveyard, lake and the burning house on its torn corner.</summary>
-    public static Cut ChildsDrawing() =>
-        new Cut()
-            .Deep.Box(-980, -560, 1960, 1120)
-            .Pale.Box(-720, -270, 1440, 720, 6)
-            .Deep.Line(7, "-540,160 -340,160 -340,280 -440,340 -540,280 -540,160")
-            .Box(-460, 210, 40, 44)
-            .Line(7, "-520,-150 -520,-30")
-            .Line(7, "-550,-60 -490,-60")
-            .Oval(-400, -110, 44, 22)
-            .Oval(-352, -84, 18)
-            .Flame.Oval(-400, -160, 13)
-            .Deep.Ring(0, -20, 170, 7, 90)
-            .Flame.Oval(0, -70, 22)
-            .Deep.Line(3, "240,450 290,330 270,220 350,110 520,90 720,60")
-            .Box(390, 150, 140, 100)
-            .Accent.Shape("380,250 400,340 440,290 465,360 495,290 530,330 540,250")
-            .Put(Carvings.Arrow(), -876, -200);
-
     public static Cut Spotlight(bool lit)
     {
         var lamp = new Cut().Box(-10, 0, 20, 70).Box(-130, 60, 240, 150, 20);

@@ -5,7 +5,7 @@ public static class Ep7Manor
 {
     public static readonly Mood Slate = new(0x080A10, 0x2A3648, 0x9A9C94, 0xFBE9B4, 0xC2362A, 0xFFC264);
 
-    static readonly Held Finger = new(() => new Cut().Taper(9, 6, "4,6 8,40"));
+    static readonly Held Finger = new(() => new Cut().Taper(7, 3, "4,6 24,26"));
 
     /// <summary>Its tower ends in scaffolding that has stood for years.</summary>
     public static Cut House()
@@ -39,10 +39,10 @@ public static class Ep7Manor
     public static Cut Statue()
     {
         var lord = (People.Lord with { Held = Finger }).Draw(Pose.Talk with { NearHand = new(112, 40), Mouth = .7f });
-        var plaster = new Cut();
-        foreach (var scrap in lord.Scraps)
-            plaster.Scraps.Add(scrap.Mark is Mark.Shade ? scrap : scrap with { Mark = Mark.Body, Step = PlasterStep(scrap.Mark) });
-        return plaster.Repeat(5, (cut, i) => cut.Flame.Taper(3, 1, $"-34,326 {-72 + i * 3},{312 + i * 9}")).Tone(.1f).Line(2, "-36,326 -24,318 -20,304 -8,298");
+        return InPlaster(lord)
+            .Repeat(5, (cut, i) => cut.Flame.Taper(3, 1, $"-34,326 {-72 + i * 3},{312 + i * 9}"))
+            .Tone(.1f)
+            .Line(2, "-36,326 -24,318 -20,304 -8,298");
     }
 
     public static Cut Shards() =>
@@ -52,16 +52,25 @@ public static class Ep7Manor
             .Shape("60,0 ~70,50 116,76 112,48 140,40 150,0")
             .Shape("160,0 176,22 204,0")
             .Tone(.82f)
-            .Oval(-14, 42, 54, 42)
-            .Shape("-30,76 -8,112 6,78")
-            .Repeat(4, (cut, i) => cut.Tone(.68f).Oval(-62 + i * 6, 64 - i * 17, 16))
             .Taper(26, 14, "110,40 130,110")
-            .Taper(9, 6, "132,110 142,146")
-            .Tone(.1f)
-            .Line(3, "-34,62 ~-26,54 -30,44")
-            .Oval(22, 62, 5, 9);
+            .Taper(8, 4, "132,110 150,136")
+            .Oval(-14, 42, 50, 42)
+            .Shape("-20,78 ~-4,108 14,112 14,72")
+            .Repeat(7, (cut, i) => cut.Put(new Cut().Tone(.74f).Oval(0, 48, 18).Shade.Ring(0, 48, 8, 3), -14, 48, turn: 50 + i * 24))
+            .Tone(.2f)
+            .Line(3, "-26,72 ~-20,62 -26,52")
+            .Line(3, "-26,40 ~-20,30 -26,20")
+            .Oval(20, 48, 5, 10);
 
     public static Cut Card() => new Cut().Pale.Box(-26, 0, 52, 36).Deep.Line(2, "-16,24 16,24").Line(2, "-12,13 12,13");
+
+    static Cut InPlaster(Cut cut)
+    {
+        var plaster = new Cut();
+        foreach (var scrap in cut.Scraps)
+            plaster.Scraps.Add(scrap.Mark is Mark.Shade ? scrap : scrap with { Mark = Mark.Body, Step = PlasterStep(scrap.Mark) });
+        return plaster;
+    }
 
     static float PlasterStep(Mark mark) =>
         mark switch

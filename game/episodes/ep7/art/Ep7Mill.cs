@@ -11,7 +11,11 @@ public static class Ep7Mill
             .Lift.Repeat(13, (cut, i) => cut.Line(2, $"-216,{22 + i * 25} 216,{22 + i * 25}"))
             .Line(10, "-284,424 0,662 284,424")
             .Box(-256, 326, 512, 10)
-            .Flame.Shape("-76,440 76,440 76,490 ~0,540 -76,490").Accent.Shape("-76,440 -50,440 ~-56,476 -10,538 ~-50,522 -76,490").Shape("76,440 50,440 ~56,476 10,538 ~50,522 76,490").Body.Box(-3, 440, 6, 102).Box(-76, 478, 152, 5);
+            .Flame.Shape("-76,440 76,440 76,490 ~0,540 -76,490")
+            .Accent.Shape("-76,440 -50,440 ~-56,476 -10,538 ~-50,522 -76,490")
+            .Shape("76,440 50,440 ~56,476 10,538 ~50,522 76,490")
+            .Body.Box(-3, 440, 6, 102)
+            .Box(-76, 478, 152, 5);
 
     /// <summary>About its hub.</summary>
     public static Cut Wheel() =>
@@ -40,13 +44,19 @@ public static class Ep7Mill
     public static Cut Dynamo(bool screwed)
     {
         var drum = new Cut().Box(50, -10, 70, 20).Box(-34, 56, 16, 26).Box(18, 56, 16, 26).Accent.Oval(0, 0, 68).Deep.Oval(0, 0, 56);
-drum.Repeat(8, (cut, i) => cut.Put(new Cut().Flame.Repeat(3, (coil, turn) => coil.Box(-9 - turn * 2, 28 + turn * 9, 18 + turn * 4, 6, 2)), turn: i * 45));
-drum.Pale.Oval(0, 0, 23).Deep.Oval(0, 0, 16);
-if (screwed)
+        drum.Repeat(8, (cut, i) =>
+            cut.Put(new Cut().Flame.Repeat(3, (coil, turn) => coil.Box(-9 - turn * 2, 28 + turn * 9, 18 + turn * 4, 6, 2)), turn: i * 45)
+        );
+        drum.Pale.Oval(0, 0, 23).Deep.Oval(0, 0, 16);
+        if (screwed)
             drum.Flame.Oval(0, 0, 18).Deep.Line(5, "-12,-8 12,8");
         else
             drum.Pale.Line(2, "-13,2 13,7").Line(2, "-13,-7 13,-2");
-        return new Cut().Line(16, "-56,0 -36,110 36,110 56,0").Tone(.4f).Shape("-70,0 70,0 56,112 -56,112").Put(drum, screwed ? 0 : -14, screwed ? 180 : 168, turn: screwed ? 0 : 24);
+        return new Cut()
+            .Line(16, "-56,0 -36,110 36,110 56,0")
+            .Tone(.4f)
+            .Shape("-70,0 70,0 56,112 -56,112")
+            .Put(drum, screwed ? 0 : -14, screwed ? 180 : 168, turn: screwed ? 0 : 24);
     }
 
     /// <summary>On its stand, the back wheel against a coil with two clips.</summary>

@@ -41,7 +41,7 @@ public static class Ep7Moor
         return new Cut().Accent.Taper(12, 18, $"0,0 {Tail(7, -3)}").Taper(12, 16, $"0,0 {Tail(5, 11)}").Oval(0, 0, 10);
     }
 
-    public static Cut Stick() => new Cut().Tone(.7f).Taper(13, 6, "110,6 ~20,16 -110,10").Taper(7, 4, "-60,13 -100,40");
+    public static Cut Stick() => new Cut().Taper(17, 9, "110,6 ~20,16 -110,10").Taper(7, 4, "-60,13 -100,40");
 
     public static Cut Workbasket() =>
         new Cut()
@@ -62,10 +62,16 @@ public static class Ep7Moor
             .Body.Oval(56, 40, 22, 15);
 
     /// <summary>Seen at a slant, facing right.</summary>
-public static Cut Bench() =>
-new Cut().Line(14, "-130,-30 -116,90 -140,210").Line(12, "10,0 20,110 0,226").Line(14, "-30,-20 -40,90").Line(12, "110,10 100,110").Shape("-124,80 -30,78 112,104 112,118 14,120 -124,98").Repeat(3, (cut, i) => cut.Line(20, $"{-126 - i * 7},{132 + i * 34} {14 - i * 6},{152 + i * 33}"));
+    public static Cut Bench() =>
+        new Cut()
+            .Line(14, "-130,-30 -116,90 -140,210")
+            .Line(12, "10,0 20,110 0,226")
+            .Line(14, "-30,-20 -40,90")
+            .Line(12, "110,10 100,110")
+            .Shape("-124,80 -30,78 112,104 112,118 14,120 -124,98")
+            .Repeat(3, (cut, i) => cut.Line(20, $"{-126 - i * 7},{132 + i * 34} {14 - i * 6},{152 + i * 33}"));
 
-public static Cut Hole() =>
+    public static Cut Hole() =>
         new Cut()
             .Flame.Oval(0, 14, 190, 30)
             .Shade.Ring(0, 14, 170, 26, 22)
@@ -98,13 +104,16 @@ public static Cut Hole() =>
 
     /// <summary>From the lamp, so far to the right and up.</summary>
     public static Cut Beam(float reach, float rise) =>
-        new Cut().Flame.Oval(0, 0, 13).Slit.Shape($"0,0 {reach},{rise + 26} {reach},{rise - 26}").Lamp(0, 0, 130);
+        new Cut().Flame.Oval(0, 0, 13).Tone(1).Shape($"0,0 {reach},{rise + 44} {reach},{rise - 44}").Lamp(0, 0, 130);
 
-    static Cut Loaf(float w, float h) =>
-        new Cut()
-            .Shape(
-                $"~{-w * .44f},0 ~{-w * .5f},{h * .5f} ~{-w * .38f},{h * .96f} ~{w * .1f},{h} ~{w * .42f},{h * .88f} ~{w * .5f},{h * .4f} ~{w * .4f},0 ~0,-4"
-            )
-            .Lift.Line(3, $"{w * .1f},{h * .1f} {w * .14f},{h * .36f}")
-            .Line(2, $"{-w * .2f},{h * .1f} {-w * .16f},{h * .4f} {-w * .22f},{h * .6f}");
+    static Cut Loaf(float w, float h)
+    {
+        var slab = new Cut().Shape("-42,0 ~-49,24 -50,66 -38,97 -6,92 2,100 ~24,99 39,92 48,68 50,30 41,0 ~0,-4");
+        slab.Tone(.2f)
+            .Shape("-14,86 4,94 39,90 48,68 50,30 41,52 30,48 22,72")
+            .Tone(.1f)
+            .Shape("41,52 50,30 41,4 26,12 30,48")
+            .Deep.Shape("-42,0 41,0 20,12 -30,16");
+        return slab.Warped(SkiaSharp.SKMatrix.CreateScale(w / 100, h / 100));
+    }
 }

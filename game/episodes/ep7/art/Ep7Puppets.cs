@@ -26,8 +26,8 @@ public static class Ep7Puppets
             .Box(-430, -170, 860, 170)
             .Flame.Line(4, "-436,430 ~-250,446 ~-130,494 0,523 ~130,494 ~250,446 436,430")
             .Box(-440, -10, 880, 6)
-            .Put(Carvings.Gilt("LANTERN HOUSE", 40), 0, 404)
-            .Put(Items.Lantern().Unlit(), 0, 458, .52f)
+            .Put(Carvings.Gilt("LANTERN HOUSE", 40), 0, 409)
+            .Put(Items.Lantern().Unlit(), 0, 460, .52f)
             .Tone(.62f)
             .Box(-390, -140, 780, 104, 20)
             .Repeat(7, (cut, i) => cut.Put(Clockwork.Wheel(i % 2 == 0 ? 14 : 11, 4).Silhouette(), i * 112 - 336, -88 + i % 2 * 14, .85f, i * 11));
@@ -63,9 +63,9 @@ public static class Ep7Puppets
     /// <param name="reach">From 0, his arms down, to 1, over his head.</param>
     public static Cut Father(float reach)
     {
-        var catching = Pose.Idle with { Nod = -24, NearHand = new(56, 124), FarHand = new(30, 132) };
+        var catching = Pose.Idle with { Nod = -24, NearHand = new(84, 108), FarHand = new(-50, 124) };
         var father = People.Rirevezer.Draw(Pose.Mix(Pose.Idle with { Nod = 12 }, catching, reach));
-        return new Cut().Line(1.5f, "0,220 0,380").Put(father, size: 236 / People.Rirevezer.Height, flip: true);
+        return new Cut().Line(1.5f, "0,220 0,380").Put(father, size: 228 / People.Rirevezer.Height, flip: true);
     }
 
     public static Cut Cot() =>
@@ -102,6 +102,24 @@ public static class Ep7Puppets
             .Flame.Oval(0, 116, 11)
             .Put(Carvings.Gilt("BEGIN", 28), 0, 44);
     }
+
+    /// <summary>The dragon's head with nobody looking out between its teeth.</summary>
+    public static Cut EmptyHead(bool withCoin)
+    {
+        var head = Ep7Villagers.DragonHead().Deep.Oval(42, -18, 15, 17);
+        return withCoin ? head.Put(Ep7HillItems.Token(), 150, -14, .42f) : head;
+    }
+
+    public static Cut EmptyDragon() =>
+        (Ep7Villagers.Dragon with { Hat = new(() => EmptyHead(withCoin: false).Sized(1.25f)) { IsWholeHead = true } }).Draw(
+            Pose.Seated with
+            {
+                Lean = 26,
+                Nod = 26,
+                NearHand = new(20, -136),
+                FarHand = new(10, -136),
+            }
+        );
 
     public static Cut PaperMoon() =>
         new Cut()

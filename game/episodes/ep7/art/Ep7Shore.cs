@@ -17,7 +17,7 @@ public static class Ep7Shore
             .Put(Carvings.Gilt("OIL", 50), 0, 104);
 
     public static Cut BitInBarrel() =>
-        new Cut().Put(Barrel()).Pale.Line(6, "-84,70 -120,70 -124,40 -150,40 -154,70 -170,70").Accent.Oval(-174, 70, 8, 14).Flame.Oval(-88, 52, 4, 7);
+        new Cut().Put(Barrel()).Body.Line(9, "-84,70 -120,70 -124,40 -150,40 -154,70 -170,70").Accent.Oval(-174, 70, 8, 14).Flame.Oval(-88, 52, 4, 7);
 
     public static Cut DrainedBarrel(bool withLid)
     {
@@ -28,7 +28,13 @@ public static class Ep7Shore
     public static Cut Fish() => new Cut().Shape("22,0 ~4,7 -14,1 -24,8 -22,0 -24,-8 -14,-1 ~4,-7");
 
     public static Cut Gap() =>
-        new Cut().Tone(.8f).Shape("-70,0 -56,130 -74,210 -34,330 -20,470 8,350 44,270 38,160 76,0").Tone(.5f).Shape("-70,0 -60,90 ~0,70 58,80 76,0");
+        new Cut()
+            .Tone(.85f)
+            .Shape("-84,0 -70,110 -92,200 -64,250 -70,370 -30,430 -44,560 -6,620 10,500 52,430 34,340 76,270 60,150 96,0")
+            .Tone(.6f)
+            .Shape("-84,0 -70,110 -86,180 -20,150 60,190 60,150 96,0")
+            .Tone(.3f)
+            .Repeat(5, (cut, i) => cut.Box(i * 8 - 80, i * 24, 172 - i * 22, 17));
 
     public static Cut Reeds(int seed) =>
         new Cut()

@@ -40,33 +40,6 @@ public static class Ep7Village
             .Ring(0, 100, 58, 12, 84)
             .Pale.Shape(broken ? "-46,70 -10,30 0,80 -30,110" : "-50,100 ~-36,160 ~0,178 ~36,160 ~50,100 ~36,40 ~0,22 ~-36,40");
 
-    public static Cut WaterWheel(float turn) =>
-        new Cut().Put(new Cut().Ring(0, 0, 200, 22).Repeat(12, (cut, i) => cut.Put(new Cut().Box(-7, 0, 14, 236), turn: i * 30)), 0, 236, turn: turn);
-
-    public static Cut Dynamo(bool screwed) => new Cut().Box(-70, 0, 140, 30).Oval(0, 80, 62).Lift.Ring(0, 80, 40, 8).Tone(screwed ? 1 : -1).Oval(0, 80, 13);
-
-    public static Cut Bike() =>
-        new Cut()
-            .Ring(-110, 76, 72, 8)
-            .Ring(110, 76, 72, 8)
-            .Line(9, "-110,76 -40,180 80,180 -10,76 -110,76")
-            .Line(9, "110,76 72,220 40,226")
-            .Line(9, "-10,76 -48,206")
-            .Oval(-52, 210, 28, 8);
-
-    public static Cut BikeChain() => new Cut().Accent.Line(6, "-110,88 -10,98 10,76 -10,54 -110,64 -120,76 -110,88");
-
-    public static Cut Swing() => new Cut().Line(12, "-110,0 -80,420 80,420 110,0").Line(4, "-40,420 -40,100").Line(4, "40,420 40,100").Box(-54, 90, 108, 12);
-
-    public static Cut Lever(bool pulled) =>
-        new Cut().Box(-40, 0, 80, 130).Line(10, pulled ? "0,120 90,190" : "0,120 -30,240").Accent.Oval(pulled ? 90 : -30, pulled ? 190 : 240, 17);
-
-    public static Cut Booth(bool lit, float swing = 0)
-    {
-        var booth = new Cut().Box(-330, 0, 660, 560).Accent.Box(-290, 190, 580, 330);
-        return lit ? booth.Pale.Box(-240, 190, 480, 300).Body.Put(Animals.FlyingCrow(), swing * 90, 400, .7f).Put(Furniture.Bed(), 0, 190, .4f) : booth;
-    }
-
     public static Cut Mailbox(bool open, bool letter = false)
     {
         var box = new Cut().Box(-8, 0, 16, 110).Box(-56, 110, 112, 76, 20);

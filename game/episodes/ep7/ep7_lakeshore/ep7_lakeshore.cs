@@ -37,12 +37,12 @@ public sealed class ep7_lakeshore : Ep7HillRoom
         Mass(.54f, "1480,372 ~1700,336 1929,270 1929,372");
         Water(370, 3);
         Gleam(760, 590, 620, 300, .55f, warm: true);
-for (var i = 0; i < 3; i++)
-Paste(760, 680, Ep7Parlour.SunkenRoof().Leaning(i * .05f - .05f), .6f - i * .025f, .78f - i * .03f);
-for (var y = 574; y < 690; y += 12)
-Mass(.64f, $"{570 + y * 7 % 130},{y} ~760,{y - 2} {850 + y * 5 % 110},{y} ~760,{y + (y - 540) / 30}");
-Gleam(760, 590, 120, 120, 1.4f, warm: true);
-for (var i = 0; i < 5; i++)
+        for (var i = 0; i < 3; i++)
+            Paste(760, 680, Ep7Parlour.SunkenRoof().Leaning(i * .05f - .05f), .6f - i * .025f, .78f - i * .03f);
+        for (var y = 574; y < 690; y += 12)
+            Mass(.64f, $"{570 + y * 7 % 130},{y} ~760,{y - 2} {850 + y * 5 % 110},{y} ~760,{y + (y - 540) / 30}");
+        Gleam(760, 590, 120, 120, 1.4f, warm: true);
+        for (var i = 0; i < 5; i++)
         {
             Paste(700 - i * 24, 560 - i * 26, Ep7Shore.Fish(), .4f, .6f + i * .08f);
             Paste(820 + i * 24, 560 - i * 26, Ep7Shore.Fish(), .4f, .6f + i * .08f).Flip();

@@ -67,7 +67,7 @@ public sealed class ep7_playRoom : VillageRoom
         var bulbs = Piece(Middle, Sill, Ep7Puppets.Bulbs());
 
         var rising = curtain.Cue.Looks(time => drops[(int)MathF.Round(13 * (1 - Easing.Between(time, 1.2f, 3.9f)))]);
-        var sinking = curtain.Cue.Looks(time => drops[(int)MathF.Round(7 * (Easing.Between(time, 2.5f, 5.5f) - Easing.Between(time, 6.2f, 7.4f)))]);
+        var sinking = curtain.Cue.Looks(time => drops[(int)MathF.Round(6 * (Easing.Between(time, 2.5f, 5.5f) - Easing.Between(time, 6.2f, 7.4f)))]);
         curtain
             .States(("Playroom-off", drops[^1]), ("Playroom-loop", drops[0]))
             .State("activate-playroom", 4, [rising, bulbs.Cue.Fades(time => time is (> .3f and < .45f) or > .8f ? 1 : 0), .. wheels])

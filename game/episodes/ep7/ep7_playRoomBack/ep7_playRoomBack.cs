@@ -36,8 +36,8 @@ public sealed class ep7_playRoomBack : VillageRoom
         At(1490, 736, Trunk(170, 110)).Flat();
         At(1470, 740, Ep7Villagers.Dragon.Draw(Pose.Seated), "INT_DRAGONMASK")
             .Flip()
-            .Hotspot(look, new ep7_playRoomBack_dragonmask_react_Component { DragonMask = head });
-        At(1470, 740, Ep7Villagers.Dragon.Draw(Pose.Seated with { Lean = 30, Nod = 30 }), "INT_DRAGONMASK2").Flip().Hidden().Hotspot();
+            .Hotspot(look, new ep7_playRoomBack_dragonmask_react_Component { DragonMask = FullImage(Ep7Puppets.EmptyHead(withCoin: true).Sized(4)) });
+        At(1470, 740, Ep7Puppets.EmptyDragon(), "INT_DRAGONMASK2").Flip().Hidden().Hotspot();
         Runs(new ep7_room_playRoomBack_Component { SpawnPoints = Spawns });
     }
 }

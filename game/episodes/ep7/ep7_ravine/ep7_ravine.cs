@@ -32,8 +32,8 @@ public sealed class ep7_ravine : Ep7HillRoom
         Depth(back: 700, far: .5f, near: .56f, tone: .05f);
         Heavens(700, 540, .44f, 1);
         foreach (var x in Enumerable.Range(0, 26).Select(i => 1440 + i * 40 + i * i % 7 * 5))
-Shadow($"{x},200 {x + 10 + x % 19},200 {x - 170},600", .12f);
-Billows(.5f, "-60,-60 2460,-60 2460,400 2100,380 1760,300 1400,270 1100,170 700,130 300,60 -60,90", low: .68f, puff: 60);
+            Shadow($"{x},200 {x + 10 + x % 19},200 {x - 170},600", .12f);
+        Billows(.5f, "-60,-60 2460,-60 2460,400 2100,380 1760,300 1400,270 1100,170 700,130 300,60 -60,90", low: .68f, puff: 60);
         Billows(.22f, "700,-60 2460,-60 2460,250 2100,210 1800,130 1400,110 1000,30", low: .44f, puff: 50);
         Mass(.76f, "-9,540 ~500,520 ~900,556 ~1400,520 ~1900,560 2409,530 2409,620 -9,620");
         Mass(.96f, "-9,590 2409,590 2409,1090 -9,1090", low: .62f);
@@ -56,9 +56,9 @@ Billows(.5f, "-60,-60 2460,-60 2460,400 2100,380 1760,300 1400,270 1100,170 700,
     ObjectBuilder AddLighthouse()
     {
         var tower = Paste(350, 454, Lighthouse(900, lit: false), .24f, .28f);
-        var (dark, staring) = (new Cut(), Ep7Moor.Beam(760, -720));
+        var (dark, staring) = (new Cut(), Ep7Moor.Beam(900, -860));
         Cut[] sweep = [.. new[] { 1300, 900, 400, -300, -640 }.Select(reach => Ep7Moor.Beam(reach, -20))];
-        Hang(350, 240, staring, "RAVINE_BACKGROUND")
+        Hang(350, 234, staring, "RAVINE_BACKGROUND")
             .States(("Dark", dark), ("SpotlightOn-norot", staring), ("SpotlightOn", sweep[0]))
             .Loops("SpotlightOn", 4, [sweep[0], sweep[0], sweep[0], .. sweep, .. sweep.Reverse()]);
         ObjectBuilder View(string name) => Spot("280,190 420,190 420,460 280,460").Hotspot(name).WithoutWalking().Highlights(tower);
