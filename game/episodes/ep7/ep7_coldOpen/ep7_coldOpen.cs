@@ -1,23 +1,32 @@
 namespace Lantern.Rooms;
 
-/// <summary>The space under a stage, with a candle and a piece of chalk; in the dark a door shows.</summary>
+/// <summary>A small boy and a candle among the great timbers under a stage, with the feet of those who seek him overhead. In the dark his shadow has grown up.</summary>
 public sealed class ep7_coldOpen : RoomScene
 {
     protected override bool HasInventory => false;
 
     protected override void Build()
     {
-        Mood = Moods.Plush;
-        Backlight(1300, 460, 1300, .6f);
-        Floor();
-        Spawn<ep7_startoptions>(380, 760);
-        var lit = Stand(760, new Cut().Lift.Box(-620, 0, 1240, 600).Put(Post(600), -400).Put(Post(600), 400), "GFX_LIT_BACKGROUND");
-        Stand(760, Seats(7), "candle-shadows").Hidden();
-        At(700, 770, new Cut().Pale.Box(-8, 0, 16, 50), "candle").Flat();
-        At(700, 771, new Cut().Flame.Oval(0, 64, 7, 14), "gfx_ep7_coldopen_darkness-candle-anim").Flat();
-        At(700, 769, new Cut().Flame.Oval(0, 64, 3).Lamp(0, 64, 420), "GFX_CANDLE_LIGHT").Flat();
+        (Mood, Haze) = (Moods.Plush, 0);
+        Depth(back: 690, far: 1, near: 1.16f, tone: .06f);
+        Understage(1400, .76f);
+        var lit = PictureGroup("GFX_LIT_BACKGROUND", () =>
+        {
+            Mood = Moods.Dust;
+            Understage(720, .94f);
+        });
+        Spawn<ep7_startoptions>(520, 770);
+        Walk = "300,706 1700,706 1700,826 300,826";
+
+        var after = new Cut().Put(Ep7Playhouse.Grown().Silhouette(.2f), 340, 80, .94f).Put(Ep7Playhouse.ChalkRing(), 70).Put(Ep7Playhouse.Snuffed());
+        Hang(700, 770, after, "candle-shadows").Tone(.04f).Hidden();
+        At(700, 770, new Cut().Oval(0, 2, 26, 6).Pale.Box(-8, 4, 16, 50).Line(5, "8,52 9,32"), "candle").Flat();
+        var flame = new Cut().Flame.Shape("~0,55 ~9,68 0,98 ~-9,68").Pale.Oval(0, 66, 3, 7);
+        At(700, 771, flame, "gfx_ep7_coldopen_darkness-candle-anim").Flat().Loops("Idle", .6f, flame, flame.Leaning(.04f), flame, flame.Leaning(-.03f));
+        At(700, 769, new Cut().Flame.Oval(0, 64, 3).Lamp(0, 64, 200, .6f), "GFX_CANDLE_LIGHT").Flat();
+
         var inside = Point(840, 770);
-        At(960, 800, Ep7Village.Chalk(), "INT_CHALK").Flat().Hotspot(new ep7_coldopen_chalk_react_Component { RP_circle = inside });
+        At(960, 800, Ep7Playhouse.Chalk(), "INT_CHALK").Flat().Hotspot(new ep7_coldopen_chalk_react_Component { RP_circle = inside });
 
         // he keeps to the candle's side of the room until it is out
         var blow = new ep7_coldopen_circle_react_Component
@@ -27,14 +36,36 @@ public sealed class ep7_coldOpen : RoomScene
             obstacle = Obstacle("OBSTACLE_DARK", "1250,600 1300,600 1300,900 1250,900"),
             CharacterTint = Point(0, 0, "RoroTint").With(new CharacterTint { CharacterName = "Roro" }),
         };
-        Group("CIRCLE", At(770, 768, Ep7Village.Circle(), "INT_CIRCLE").Flat().Within("580,660 960,660 960,815 580,815").UsedFrom(840, 770).Hotspot(blow))
+        Group("CIRCLE", At(770, 768, Ep7Playhouse.ChalkRing(), "INT_CIRCLE").Flat().Within("580,660 960,660 960,815 580,815").UsedFrom(840, 770).Hotspot(blow))
             .Hidden();
         var leave = new ep7_coldOpen_door_react_Component
         {
-            RallyPoint = Point(1600, 670),
-            DoorObstacle = Obstacle("OBSTACLE_DOOR", "1520,640 1680,640 1680,690 1520,690"),
+            RallyPoint = Point(1600, 712),
+            DoorObstacle = Obstacle("OBSTACLE_DOOR", "1520,690 1680,690 1680,730 1520,730"),
         };
-        Group("COLDOPEN_DOOR", Stand(1600, DoorAjar(), "INT_COLDOPEN_DOOR").UsedFrom(1450, 750).Hotspot(leave)).Hidden();
+        Group("COLDOPEN_DOOR", Stand(1600, DoorAjar(150, 320), "INT_COLDOPEN_DOOR").UsedFrom(1450, 750).Hotspot(leave)).Hidden();
         Runs(new ep7_room_coldopen_Component { SpawnPoints = Spawns });
+    }
+
+    void Understage(float light, float power)
+    {
+        Backlight(light, 620, 1000, power);
+        foreach (var x in new[] { 420, 640, 880, 1130, 1420, 1780 })
+            Paste(x, 690, Ep7Playhouse.Prop(900), power * .62f, .6f);
+        Paving(Ground.Boards, "0,690 1920,690 1920,1080 0,1080", .56f, .34f);
+        Gleam(light, 760, 1000, 190, power * .8f, warm: true);
+        Paste(230, 420, Ep7Playhouse.Windlass(), .2f, .86f);
+        Murk(light, 600, 1150, .92f);
+        foreach (var x in new[] { 520, 1010, 1090 })
+            Ray($"{x},170 {x + 6},170 {x + 130},760 {x + 96},760", .22f, 0, warm: true);
+
+        Outside(Moods.Plush, () => Mass(.6f, "-9,-9 1929,-9 1929,136 -9,136", low: .9f));
+        foreach (var (x, apart) in new[] { (250, 100), (880, 40), (1290, 120), (1760, 44) })
+            Paste(x, 136, new Cut().Put(Ep7Playhouse.Legs(apart), flip: x > 1000), .03f);
+        Paste(600, 136, Ep7Playhouse.Hem(), .03f);
+        Paste(1510, 136, Ep7Playhouse.Hem(), .03f).Flip();
+        Paste(0, 190, new Cut().Box(0, 26, 1920, 30).Repeat(14, (cut, i) => cut.Box(i * 144, 0, 44, 30)), .03f);
+        Paste(30, 860, Ep7Playhouse.Prop(520), .02f, 1.36f);
+        Paste(1890, 860, Ep7Playhouse.Prop(520), .02f, 1.36f);
     }
 }

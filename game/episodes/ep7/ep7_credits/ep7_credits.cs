@@ -1,15 +1,14 @@
 namespace Lantern.Rooms;
 
-/// <summary>The credits: the pageant passes along the shore, one player at a time.</summary>
+/// <summary>The credits: the pageant drifts by on rafts, one player at a time, before a burning sun of straw.</summary>
 public sealed class ep7_credits : EpisodeCreditsRoom
 {
     protected override GraphComponent NewSlideTexts() => new ep7_credits_beta_slide_Component { FtSlide = null!, FtSlideName = null! };
 
     protected override void Build()
     {
-        Mood = Moods.Mist;
-        Backlight(640, 440, 900);
-        DarkBelow(750);
+        (Mood, Glare, Haze) = (Moods.Ember, .2f, 0);
+        Lake();
         Figure[] pageant =
         [
             Ep7Villagers.Boatman,
@@ -23,13 +22,35 @@ public sealed class ep7_credits : EpisodeCreditsRoom
             People.Varaza,
             People.Zizuvuraz,
         ];
-        var title = Text(640, 860, 64, "FT_SLIDE0");
+        var title = Text(640, 920, 64, "FT_SLIDE0");
         title.State("slide0_appear", CreditsCycle.Seconds, [title.Cue.Seen(0, CreditsCycle.Seconds, 1)]);
-        var slides = pageant.Select((who, i) => Slide(i + 1, 640, 840, [Paste(640, 752, who.Draw(Pose.Walk(.2f)), .03f, 1.2f)]).Object);
+        var slides = pageant.Select((who, i) => Drifts(i + 1, who == People.Roro ? Ep7Playhouse.PromptBox() : who.Draw(Pose.Idle)).Object);
         Point(0, 0).With(new ep7_credits_cycle_Component { Slides = [title, .. slides] });
         Text(1500, 360, 46, "FT_ADVENTURECONTINUES");
         TicketButton(1500, 520, "INT_NEXTEPISODE", new ep7_credits_next_episode_Component());
         TicketButton(1500, 660, "INT_BACKTOMENU", new General_back_to_menu_Component());
         Runs(new ep7_credits_Component());
+    }
+
+    ObjectBuilder Drifts(int number, Cut who)
+    {
+        var raft = Paste(640, 704, Ep7Mourning.Raft().Put(who), .02f, .95f);
+        return Slide(number, 640, 935, [raft], raft.Cue.Goes(time => new(500 + time * 31, 704)).Turns(time => MathF.Sin(time * 1.5f)));
+    }
+
+    void Lake()
+    {
+        Heavens(640, 660, .12f, .6f, stars: 240);
+        Gleam(640, 440, 1500, 1200, .9f, warm: true);
+        Paste(640, 430, Ep7Mourning.StrawSun().Oval(0, 0, 266), .9f);
+        Paste(640, 430, Carvings.Wreath(28, _ => new Cut().Accent.Shape("-22,280 22,280 ~16,310 -4,346 ~-6,312")).Ring(0, 0, 276, 10), .3f);
+        Mass(.12f, "-9,560 ~160,610 330,680 -9,680");
+        Mass(.1f, "980,680 ~1200,630 ~1500,640 1929,540 1929,680");
+        Paste(1290, 630, new Cut().Put(Ep7Playhouse.Crows(4, 44), flip: true), .03f, .8f);
+        Water(680, 12);
+        Murk(640, 430, 1800, .5f);
+        Paste(60, 900, Grasses(300, 330, 2, .1f), .02f);
+        Mass(.02f, "-9,850 ~600,866 ~1300,850 1929,820 1929,1090 -9,1090");
+        Particles(640, 150, Weather.Sparks(200));
     }
 }

@@ -20,8 +20,10 @@ public sealed class ep7_previously : RecapRoom
 
     ObjectBuilder Likeness(int number, Figure who) => Page($"page{number}", () =>
         {
-            Mood = Moods.Mist;
-            Backlight(960, 460, 700);
+            Mood = Ep7FrameMoods.Slate;
+            Backlight(960, 460, 700, .4f);
+            Ray("900,0 1020,0 1260,820 660,820", .9f, .6f);
+            DarkBelow(820);
             Paste(960, 820, who.Draw(Pose.Idle), .03f, 1.5f);
         });
 }
