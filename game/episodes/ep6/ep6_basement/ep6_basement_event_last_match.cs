@@ -25,6 +25,10 @@ public sealed class ep6_basement_event_last_match : Graph
     {
         await Interrupt();
         _ = SetAnimatorState("Lantern", "Out");
+        _ = SpawnCharacter("zizuvuraz", Player, out var doctor);
+        DestroyCharacter("ZizuvurazMatches");
+        CameraFollowObject(doctor, inmediate: true);
+        SetPlayerCharacter("", doctor);
         await Think("NOMOREMATCHES");
         ShowInventory(false);
         CutsceneEnd();

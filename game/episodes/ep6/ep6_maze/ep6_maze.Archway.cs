@@ -7,10 +7,9 @@ partial class ep6_maze
 {
     void BuildArchway()
     {
-        var waiting = Person(1790, 720, Ep6Cast.monsterFinal, Facing.Left, name: "MonsterFinal").Flat().Hidden();
+        var waiting = Person(1850, 720, Ep6Cast.monsterFinal, Facing.Left, name: "MonsterFinal").Flat().Hidden();
         var end = Area("TRG_FINAL_SCENE", 1590, 100, new ep6_maze_archway_trigger_final_scene_Component { Breath_increasing = waiting }).Hidden();
-        var recess = Stand(1680, CaveMouth(8)).Tone(.1f);
-        var fore = Stand(1680, Lurker(), "GFX_MONSTER_FORE").Fades("ForeLurk", 1.5f, 0, 1);
+        var fore = Fixture(1730, 196, Ep6Prompter.Eyes(), .1f, "GFX_MONSTER_FORE").Fades("ForeLurk", 1.5f, 0, 1);
         var safe = Area("TRG_MONSTER_FORE", 1340, 100, new ep6_maze_archway_trigger_monster_fore_Component { MonsterFore = fore, trg_final_scene = end })
             .Hidden();
 
@@ -24,12 +23,12 @@ partial class ep6_maze
         };
         var lookBack = Area("TRG_LOOK_BACK", 900, 100, turning).Hidden();
 
-        var lantern = At(1330, 645, LanternPost(), "Lantern").With(new BoxCollider { Size = new(4.4f, 4), Offset = new(0, -1) });
+        var lantern = At(1390, 650, LanternPost(), "Lantern").Flat().With(new BoxCollider { Size = new(4.4f, 4), Offset = new(-.55f, -1) });
         AddArchwayFinds(lookBack);
         Only(
             [Archway],
             At(560, 730, Note(), "INT_ARCHWAY_NOTES")
-                .Size(1.6f)
+                .Size(2.4f)
                 .Flat()
                 .UsedFrom(640, 735)
                 .Hotspot(new ep6_maze_int_archway_notes_Component { Trigger_look_back = lookBack }),
@@ -39,7 +38,6 @@ partial class ep6_maze
             lookBack,
             safe,
             end,
-            recess,
             fore,
             waiting,
             monster
@@ -49,18 +47,18 @@ partial class ep6_maze
     // The look back switches the hot spots off; the drawings stay.
     void AddArchwayFinds(ObjectBuilder lookBack)
     {
-        var door = Stand(720, ArchDoor(), "GFX_ARCHWAY_DOOR");
+        var gate = Fixture(880, Foot, Ep6Prompter.SafetyCurtain(), .6f, "GFX_ARCHWAY_GATE").UsedFrom(1000, 680);
+        var door = Opening(720, Ep6Prompter.Wicket(), "GFX_ARCHWAY_DOOR").Tone(.34f);
         var latch = door.LeadsTo<ep6_maze>(null, new ep6_maze_archway_door_locked_Component());
         latch.Object.Name = "arch_door_right";
-        var gate = Stand(1040, Gate(), "GFX_ARCHWAY_GATE");
-        var winch = Hang(1210, 460, Wheel().Sized(.4f), "GFX_ARCHWAY_WINCH").UsedFrom(1140, 700);
-        var clothes = At(960, 780, Sack(70), "GFX_ARCHWAY_CLOTHES").Flat();
+        var winch = Fixture(1226, 648, Ep6Prompter.Winch(), .05f, "GFX_ARCHWAY_WINCH").UsedFrom(1120, 690);
+        var clothes = Fixture(456, 620, Ep6Prompter.Jacket(), .06f, "GFX_ARCHWAY_CLOTHES").UsedFrom(600, 690);
         Only(
             [Archway],
             door,
             latch,
             gate,
-            gate.Hotspot("INT_DECO_ARCH", Noticing("ARCHWAY_GATE", "MAZE_GATE_WATCHED")),
+            gate.Hotspot("INT_DECO_ARCH", Noticing("ARCHWAY_GATE", "MAZE_GATE_WATCHED")).Within("810,120 1050,120 1170,330 1170,630 810,630"),
             winch,
             winch.Hotspot("INT_DECO_MACHINE"),
             clothes,
@@ -101,6 +99,4 @@ partial class ep6_maze
                 }
             );
     }
-
-    static Cut Lurker() => new Cut().Flame.Oval(-20, 380, 9, 5).Oval(22, 382, 9, 5);
 }

@@ -5,33 +5,46 @@ partial class ep6_maze
 {
     void AddFinds()
     {
+        if (IsIn(8))
+            AddEdda();
+        if (IsIn(mistaken))
+            Only(mistaken, Fixture(View.Light, 648, Ep6MazeMarks.LaidOut(), .08f, "INT_MAZE_MISTAKEN").UsedFrom(View.Light + 270, 668).Hotspot().TakesTurns());
+        if (IsIn(6))
+            Only([6], Area("TRG_MAZE_NOISES", 960, 100, new ep6_maze_trg_noises_Component { Sfx = "SFX_NOISE2" }));
+        if (IsIn(Bridge))
+            AddPianoDoor();
+    }
+
+    // it lies beyond the area that stops the piano
+    void AddPianoDoor()
+    {
+        var door = Opening(390, DoorAjar().Sized(.68f), "DOOR_MAZE_PIANO").LeadsTo<ep6_piano>().TakesTurns();
+        Only([Bridge], door, Area("TRG_PIANO", 620, 120, new ep6_maze_trg_piano_Component()));
+        Point(390, 668, "piano_sp");
+    }
+
+    void AddEdda()
+    {
         var edda = new ep6_maze_bones_inspect_Component
         {
             SENTENCE = "MAZE_BONES",
             SENTENCE_NECKLACE_GIVEN = "MAZE_BONES_EDDA",
             DoLookAt = true,
         };
-        Only([8], At(700, 740, Bones()).Flat().Hotspot("INT_MAZE_EDDA", edda).TakesTurns());
-        Only([13, 15, 20, 23], At(1100, 750, Bones()).Flat().Hotspot("INT_MAZE_MISTAKEN").TakesTurns());
-        Only([6], Area("TRG_MAZE_NOISES", 960, 100, new ep6_maze_trg_noises_Component { Sfx = "SFX_NOISE2" }));
-        AddHole();
-
-        // it lies beyond the area that stops the piano
-        Only([18], Stand(400, ArchDoor(), "DOOR_MAZE_PIANO").LeadsTo<ep6_piano>().TakesTurns());
-        Point(400, 680, "piano_sp");
+        Only([8], Fixture(700, 648, Ep6MazeMarks.Edda(), .08f, "INT_MAZE_EDDA").UsedFrom(960, 668).Hotspot(edda).TakesTurns());
     }
 
     void AddHole()
     {
-        var view = Card("GFX_HOLE_VIEW", new Cut().Pale.Oval(0, 60, 420, 340).Put(Seats(5), 0, -200)).Hidden().NotSaved();
+        var view = Card("GFX_HOLE_VIEW", Ep6MazeMarks.Audience().Sized(1 / Picture.SizeAt(Foot))).Hidden().NotSaved();
         var peering = new ep6_maze_holedetail_Component
         {
             HoleObject = Group("HOLE_VIEW", view),
             Phrase = "MAZE_HOLE",
             FlagForSfx = "MAZE_HOLE_HEARD",
             Sfx = "SFX_COUGH",
-            RallyPoint = Point(680, 660),
+            RallyPoint = Point(560, 664),
         };
-        Only([16], Hang(680, 400, new Cut().Flame.Oval(0, 30, 26, 20), "INT_MAZE_HOLE").Hotspot(peering).TakesTurns());
+        Only([16], Fixture(640, 440, Ep6MazeMarks.Peephole(), .1f, "INT_MAZE_HOLE").UsedFrom(560, 664).Hotspot(peering).TakesTurns());
     }
 }

@@ -1,13 +1,18 @@
-using static Lantern.Art.Caverns;
+using static Lantern.Art.Ep6Underground;
 using static Lantern.Ep6MazeRoomType;
 
 namespace Lantern.Rooms;
 
-/// <summary>All rooms of the maze: four lay-outs, of which one is left at every visit. The piano shows the way to the bridge.</summary>
+/// <summary>All rooms of the maze: rock, then water, a bridge, and brick. Each is a picture of its own, round one thing to steer by.</summary>
 public sealed partial class ep6_maze : RoomScene
 {
     const int None = -1;
     const int Archway = 10;
+    const int Bridge = 18;
+    const int Foot = 640;
+
+    /// <summary>The room that he is entering; only that is built. Without a game, as for the check, all rooms' things stand in the first.</summary>
+    int? entered;
 
     // Each room with the rooms behind its left, centre and right door.
     static readonly RoomConfiguration[] caves =
@@ -39,41 +44,48 @@ public sealed partial class ep6_maze : RoomScene
         Chamber(23, None, None, 22),
     ];
 
+    int Shown => entered ?? 1;
+
     protected override void Build()
     {
-        Mood = Moods.Cellar;
-        Floor(Ground.Slabs);
-
-        var cave = Place("CAVE", Moods.Cellar, 860, Ground.Cobbles, CaveWall());
-        Layout(cave, caves, Way(440, "CAVE_LEFT", CaveMouth(2)), Way(900, "CAVE_CENTER", CaveMouth(3)), Way(1470, "CAVE_RIGHT", CaveMouth(4)));
-        var vault = Place("VAULT", Moods.Ember, 960, Ground.Slabs, VaultWall(), Cover.Stone);
-        Layout(vault, vaults, Way(320, "VAULT_LEFT", OpenArch()), Way(960, "VAULT_CENTER", OpenArch()), Way(1600, "VAULT_RIGHT", OpenArch()));
-        var bridge = Place("BRIDGE", Moods.Night, 960, Ground.Boards, Chasm());
-        Layout(bridge, [Chamber(18, 9, None, 17)], Way(120, "BRIDGE_LEFT", CaveMouth(5)), null, Way(1800, "BRIDGE_RIGHT", CaveMouth(6)));
-        var archway = Place("ARCHWAY", Moods.Cellar, 1400, Ground.Slabs, VaultWall(bays: 4), Cover.Stone);
-        Layout(archway, [Chamber(Archway, 22, None, None)], Way(240, "ARCHWAY_LEFT", OpenArch()), null, null);
-
-        // the way in is a way out only for as long as he is not lost
-        var tricked = Stand(1530, CaveMouth(7), "DOOR_MAZE_TUNNEL").LeadsTo<ep6_tunnel>(null, new ep6_maze_tricked_door_Component()).StandsOpen().TakesTurns();
-        Point(1530, 660, "tricked_sp_right").With(new SpawnPoint { LookAtDirection = SpawnPoint.LookAtDirections.Left });
-        Only([1], tricked);
-
-        // what tells one room from the next
-        Only([1, 4, 12], At(680, 660, Rock(300, 150, 2)));
-        Only([2, 7, 17], At(1190, 660, Rock(240, 230, 5)));
-        Only([3, 16, 19], At(1250, 650, LanternPost()));
-        Only([5, 14, 22], At(640, 640, Barrel()));
-        Only([6, 11, 21], At(1330, 640, Crate()));
-        Only([18], Area("TRG_PIANO", 620, 120, new ep6_maze_trg_piano_Component()));
-        foreach (var (room, x) in (ReadOnlySpan<(int, float)>)[(12, 960), (16, 440), (17, 440), (18, 120)])
-            Point(x, 540, $"PIANO_POSITION_{room}");
-
+        entered = IsMadeForTools ? null : EnteredRoom();
+        Depth(back: Foot, far: .66f, near: .78f, tone: .1f);
+        Walk = "60,652 1860,652 1860,800 60,800";
+        PaintRoom();
+        AddLandmarks();
+        AddWays();
         AddFinds();
-        BuildArchway();
-        Front(90, 1100, Rock(620, 420, 4));
-        Front(1850, 1100, Rock(560, 380, 7));
+        if (IsIn(Archway))
+            BuildArchway();
+        if (IsFlooded)
+            Flood();
+        if (IsIn(16))
+            AddHole(); // after the water, which would mirror its view
+
+        foreach (var (room, x) in (ReadOnlySpan<(int, float)>)[(12, 960), (16, 300), (17, 300), (Bridge, 120)])
+            Point(x, 540, $"PIANO_POSITION_{room}");
         WalkMapObject.With(new Ep6MazeUpdateFloor());
         Runs(new Ep6MazePuzzle(), new ep6_room_maze_Component());
+    }
+
+    static int? EnteredRoom() =>
+        GameManager.Instance is { Ready: true } game && (int)game.Flags.GetFlagNumber(Ep6MazePuzzle.RoomFlag) is > 0 and var room ? room : null;
+
+    bool IsIn(params ReadOnlySpan<int> rooms) => entered is not { } room || rooms.Contains(room);
+
+    void AddWays()
+    {
+        Layout("CAVE", caves, (300, Cleft(-.08f)), (960, Cleft()), (1620, Cleft(.08f)));
+        Layout("VAULT", vaults, (300, Passage(-12)), (960, Passage()), (1620, Passage(12)));
+        Layout("BRIDGE", [Chamber(Bridge, 9, None, 17)], (140, Passage(-12)), null, (1760, Cleft(.08f)));
+        Layout("ARCHWAY", [Chamber(Archway, 22, None, None)], (190, Passage(-12).Sized(1.3f)), null, null);
+        if (!IsIn(1))
+            return;
+
+        // the way in is a way out only for as long as he is not lost
+        var tricked = Opening(1620, Cleft(.08f), "DOOR_MAZE_TUNNEL");
+        Only([1], tricked.LeadsTo<ep6_tunnel>(null, new ep6_maze_tricked_door_Component()).StandsOpen().TakesTurns());
+        Point(1620, 664, "tricked_sp_right").With(new SpawnPoint { LookAtDirection = SpawnPoint.LookAtDirections.Left });
     }
 
     static RoomConfiguration Chamber(int index, int left, int centre, int right) =>
@@ -90,38 +102,43 @@ public sealed partial class ep6_maze : RoomScene
             }
         );
 
-    ObjectBuilder Place(string name, Mood mood, float light, Ground ground, Cut wall, Cover cover = Cover.Plain) => PictureGroup($"GFX_{name}", () =>
-        {
-            Mood = mood;
-            Backlight(light, 400, 1200);
-            Floor(ground);
-            Wall(cover);
-            Hang(960, 622, wall).Size(1 / Picture.SizeAt(Picture.WallFoot));
-            Fog(480, 700, .35f);
-        });
+    ObjectBuilder Opening(float x, Cut look, string name) => Fixture(x, Foot, look, .06f, name).UsedFrom(x, 664);
 
-    (SceneObject Door, SceneObject Entry) Way(float x, string name, Cut look) =>
-        (Stand(x, look, $"DOOR_{name}").LeadsTo<ep6_maze>(null, new ep6_maze_door_Component()).StandsOpen().TakesTurns(), Spawns[^1]);
+    /// <summary>A named thing on the wall, in pixels.</summary>
+    ObjectBuilder Fixture(float x, float y, Cut look, float tone, string name) => Hang(x, y, look, name).Size(1 / Picture.SizeAt(Foot)).Tone(tone);
 
-    void Layout(ObjectBuilder picture, RoomConfiguration[] rooms, params (SceneObject Door, SceneObject Entry)?[] ways)
+    /// <param name="ways">Left, centre and right.</param>
+    void Layout(string name, RoomConfiguration[] rooms, params (float X, Cut Look)?[] ways)
     {
+        var built = rooms.Where(room => IsIn(room.Index)).Select(room => room.Doors).ToList();
+        if (built.Count == 0)
+            return;
+        var left = Way($"{name}_LEFT", built.Any(doors => doors.LeftDoor) ? ways[0] : null);
+        var centre = Way($"{name}_CENTER", built.Any(doors => doors.CenterDoor) ? ways[1] : null);
+        var right = Way($"{name}_RIGHT", built.Any(doors => doors.RightDoor) ? ways[2] : null);
         var layout = Point(0, 0)
             .With(
                 new Ep6MazeRoomType
                 {
                     Rooms = rooms,
-                    Background = picture,
-                    DoorLeft = ways[0]?.Door,
-                    DoorLeftSpawnpoint = ways[0]?.Entry,
-                    DoorCenter = ways[1]?.Door,
-                    DoorCenterSpawnpoint = ways[1]?.Entry,
-                    DoorRight = ways[2]?.Door,
-                    DoorRightSpawnpoint = ways[2]?.Entry,
+                    DoorLeft = left.Door,
+                    DoorLeftSpawnpoint = left.Entry,
+                    DoorCenter = centre.Door,
+                    DoorCenterSpawnpoint = centre.Entry,
+                    DoorRight = right.Door,
+                    DoorRightSpawnpoint = right.Entry,
                 }
             );
-        picture.Object.SetParent(layout);
-        foreach (var way in ways)
-            way?.Door.SetParent(layout);
+        foreach (var way in new[] { left, centre, right })
+            way.Door?.SetParent(layout);
+    }
+
+    (SceneObject? Door, SceneObject? Entry) Way(string name, (float X, Cut Look)? way)
+    {
+        if (way is not var (x, look))
+            return default;
+        var door = Opening(x, look, $"DOOR_{name}").LeadsTo<ep6_maze>(null, new ep6_maze_door_Component()).StandsOpen().TakesTurns();
+        return (door.Object, Spawns[^1]);
     }
 
     /// <summary>They are there in these rooms, and in no other.</summary>
