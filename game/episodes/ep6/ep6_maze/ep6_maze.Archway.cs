@@ -58,7 +58,7 @@ partial class ep6_maze
             door,
             latch,
             gate,
-            gate.Hotspot("INT_DECO_ARCH", Noticing("ARCHWAY_GATE", "MAZE_GATE_WATCHED")).Within("810,120 1050,120 1170,330 1170,630 810,630"),
+            gate.Hotspot("INT_DECO_ARCH", Noticing("ARCHWAY_GATE", "MAZE_GATE_WATCHED")).Within("810,120 1050,120 1170,330 1170,630 810,630").TakesTurns(),
             winch,
             winch.Hotspot("INT_DECO_MACHINE"),
             clothes,

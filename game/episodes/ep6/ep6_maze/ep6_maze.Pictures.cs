@@ -63,7 +63,7 @@ partial class ep6_maze
         if (Shown == 8 || mistaken.Contains(Shown))
         {
             Murk(View.Light + 200, 520, 900, .7f);
-            Ray($"{View.Light - 190},0 {View.Light - 110},0 {View.Light + 250},670 {View.Light - 240},670", .55f, .5f);
+            Ray($"{View.Light - 190},0 {View.Light - 110},0 {View.Light + 240},{Foot} {View.Light - 240},{Foot}", .55f, .5f);
         }
     }
 
