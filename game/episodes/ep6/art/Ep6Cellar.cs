@@ -5,7 +5,9 @@ public static class Ep6Cellar
 {
     /// <summary>A timber of the hull, with its knee.</summary>
     public static Cut Timber() =>
-        new Cut().Shape("-24,0 ~-30,300 ~-50,480 -190,600 -190,720 190,720 190,600 ~50,480 ~30,300 24,0").Lift.Repeat(5, (cut, i) => cut.Oval(0, 90 + i * 100, 4));
+        new Cut()
+            .Shape("-24,0 ~-30,300 ~-50,480 -190,600 -190,720 190,720 190,600 ~50,480 ~30,300 24,0")
+            .Lift.Repeat(5, (cut, i) => cut.Oval(0, 90 + i * 100, 4));
 
     /// <summary>A wardrobe, a clock and a chair under one sheet. Where it has slipped, they are boards on props.</summary>
     public static Cut FalseFurniture() =>
@@ -14,7 +16,9 @@ public static class Ep6Cellar
             .Line(8, "150,170 250,0")
             .Box(60, 0, 12, 90)
             .Box(150, 0, 12, 190)
-            .Pale.Shape("-216,190 -210,340 ~-130,366 -44,340 ~-20,300 ~-4,400 ~30,420 ~58,380 ~80,220 ~140,236 168,200 180,70 ~130,84 ~70,40 ~0,20 -60,40 ~-110,150")
+            .Pale.Shape(
+                "-216,190 -210,340 ~-130,366 -44,340 ~-20,300 ~-4,400 ~30,420 ~58,380 ~80,220 ~140,236 168,200 180,70 ~130,84 ~70,40 ~0,20 -60,40 ~-110,150"
+            )
             .Shade.Taper(3, 12, "-44,330 ~-50,180 -36,40")
             .Taper(3, 10, "30,400 ~20,200 36,34")
             .Taper(3, 9, "140,226 128,90")
@@ -40,10 +44,17 @@ public static class Ep6Cellar
 
     /// <summary>A child's height, chalked year by year. The marks go on to the roof.</summary>
     public static Cut HeightMarks() =>
-        new Cut().Box(-34, 0, 68, 700).Pale.Repeat(12, (cut, i) => cut.Line(4, $"-26,{150 + i * 26 + i * i * 1.2f} {14 + i * 5 % 12},{152 + i * 26 + i * i * 1.2f}"));
+        new Cut()
+            .Box(-34, 0, 68, 700)
+            .Pale.Repeat(12, (cut, i) => cut.Line(4, $"-26,{150 + i * 26 + i * i * 1.2f} {14 + i * 5 % 12},{152 + i * 26 + i * i * 1.2f}"));
 
     public static Cut BrassLever() =>
-        new Cut().Box(-36, 0, 72, 130, 10).Flame.Ring(0, 50, 20, 5).Line(9, "0,50 34,128").Oval(36, 132, 13).Pair(new Cut().Flame.Oval(24, 12, 3).Oval(24, 118, 3));
+        new Cut()
+            .Box(-36, 0, 72, 130, 10)
+            .Flame.Ring(0, 50, 20, 5)
+            .Line(9, "0,50 34,128")
+            .Oval(36, 132, 13)
+            .Pair(new Cut().Flame.Oval(24, 12, 3).Oval(24, 118, 3));
 
     /// <summary>Where the boards gave way; the head of a ladder looks out.</summary>
     public static Cut BrokenFloor() =>

@@ -97,7 +97,19 @@ public static class Ep6MazeMarks
         );
 
     public static Cut Drum() =>
-        new Cut().Line(14, "-130,0 0,240 130,0").Line(4, "-186,260 -186,700").Line(4, "186,260 186,700").Put(new Cut().Ring(0, 0, 184, 22).Ring(0, 0, 120, 8).Oval(0, 0, 28).Repeat(6, (cut, i) => cut.Put(new Cut().Line(10, "-206,0 206,0"), turn: i * 30 + 8)), 0, 250);
+        new Cut()
+            .Line(14, "-130,0 0,240 130,0")
+            .Line(4, "-186,260 -186,700")
+            .Line(4, "186,260 186,700")
+            .Put(
+                new Cut()
+                    .Ring(0, 0, 184, 22)
+                    .Ring(0, 0, 120, 8)
+                    .Oval(0, 0, 28)
+                    .Repeat(6, (cut, i) => cut.Put(new Cut().Line(10, "-206,0 206,0"), turn: i * 30 + 8)),
+                0,
+                250
+            );
 
     public static Cut PaperMoon() =>
         new Cut()
@@ -109,7 +121,11 @@ public static class Ep6MazeMarks
     public static Cut Sandbags() =>
         new Cut().Repeat(7, (cut, i) =>
             cut.Line(4, $"{i * 90 - 270},700 {i * 90 - 270},{150 + i * 131 % 290}")
-                .Put(new Cut().Shape("-16,14 -8,0 ~-38,-40 ~-42,-100 ~0,-116 ~42,-100 ~38,-40 8,0 16,14").Accent.Box(-11, -6, 22, 7), i * 90 - 270, 150 + i * 131 % 290)
+                .Put(
+                    new Cut().Shape("-16,14 -8,0 ~-38,-40 ~-42,-100 ~0,-116 ~42,-100 ~38,-40 8,0 16,14").Accent.Box(-11, -6, 22, 7),
+                    i * 90 - 270,
+                    150 + i * 131 % 290
+                )
         );
 
     public static Cut Cloud() =>
@@ -180,7 +196,9 @@ public static class Ep6MazeMarks
             .Oval(208, 30, 6, 9)
             .Flame.Shape("190,20 202,20 190,-26")
             .Tone(-1)
-            .Shape("-1400,-700 -1400,700 1400,700 1400,-700 0,-700 0,-290 260,-270 430,-150 520,30 470,210 300,360 60,420 -190,390 -400,290 -530,90 -460,-120 -270,-260 0,-290 0,-700");
+            .Shape(
+                "-1400,-700 -1400,700 1400,700 1400,-700 0,-700 0,-290 260,-270 430,-150 520,30 470,210 300,360 60,420 -190,390 -400,290 -530,90 -460,-120 -270,-260 0,-290 0,-700"
+            );
 
     static Cut Row(float tone) =>
         new Cut()

@@ -20,7 +20,9 @@ public static class Ep6Prompter
     static Cut Fingers() => new Cut().Pale.Repeat(4, (cut, i) => cut.Taper(3.6f, 1.2f, $"4,{i * 2 - 3} ~26,{i * 7 - 8} 48,{i * 10 - 24}"));
 
     static Cut Tatters() =>
-        new Cut().Shape("4,122 ~-26,104 ~-34,40 -52,-50 -34,-20 -36,-96 -20,-30 -10,-70 4,0").Pale.Repeat(6, (cut, i) => cut.Line(1.2f, $"{-28 - i},{76 - i * 15} {-18 - i},{77 - i * 15}"));
+        new Cut()
+            .Shape("4,122 ~-26,104 ~-34,40 -52,-50 -34,-20 -36,-96 -20,-30 -10,-70 4,0")
+            .Pale.Repeat(6, (cut, i) => cut.Line(1.2f, $"{-28 - i},{76 - i * 15} {-18 - i},{77 - i * 15}"));
 
     public static Cut Eyes() => new Cut().Pale.Oval(-16, 0, 8, 10).Oval(16, 0, 8, 10);
 
@@ -32,12 +34,17 @@ public static class Ep6Prompter
             .Box(-300, 130, 600, 5)
             .Box(-300, 270, 600, 5)
             .Repeat(60, (cut, i) => cut.Oval(i % 30 * 20 - 290, 144 + i / 30 * 140, 3))
-            .Tone(-.5f).Box(-236, 384, 472, 66, 3)
-            .Put(Lettering("SAFETY CURTAIN", 40), 0, 403)
+            .Put(Lettering("SAFETY CURTAIN", 44).Silhouette(-.7f), 0, 410)
             .Flame.Box(-300, 0, 600, 10);
 
     public static Cut Wicket() =>
-        new Cut().Box(-68, 0, 136, 310, 6).Lift.Box(-56, 12, 112, 286, 3).Deep.Box(-68, 60, 90, 10).Box(-68, 240, 90, 10).Flame.Ring(36, 140, 10, 4).Box(-26, 262, 52, 8);
+        new Cut()
+            .Box(-68, 0, 136, 310, 6)
+            .Lift.Box(-56, 12, 112, 286, 3)
+            .Deep.Box(-68, 60, 90, 10)
+            .Box(-68, 240, 90, 10)
+            .Flame.Ring(36, 140, 10, 4)
+            .Box(-26, 262, 52, 8);
 
     /// <summary>Its square spindle is bare.</summary>
     public static Cut Winch() =>
@@ -55,7 +62,11 @@ public static class Ep6Prompter
             .Repeat(11, (cut, i) =>
             {
                 var y = 296 - i * 22;
-                cut.Tone(i % 2 * .12f).Box(-32 - i, y, 64 + 2 * i, 23).Box(-62 - i * 2, y, 20, 23).Box(42 + i * 2, y, 20, 23).Pale.Line(2, $"-14,{y} 12,{y + 1}");
+                cut.Tone(i % 2 * .12f)
+                    .Box(-32 - i, y, 64 + 2 * i, 23)
+                    .Box(-62 - i * 2, y, 20, 23)
+                    .Box(42 + i * 2, y, 20, 23)
+                    .Pale.Line(2, $"-14,{y} 12,{y + 1}");
             })
             .Accent.Shape("-62,318 -52,384 -14,402 14,402 52,384 62,318 42,318 36,360 32,318 -32,318 -36,360 -42,318")
             .Pale.Shape("-16,404 0,380 16,404")
@@ -66,7 +77,11 @@ public static class Ep6Prompter
         new Cut()
             .Tone(.2f)
             .Box(-210, 0, 480, 384)
-            .Repeat(18, (wall, row) => wall.Repeat(row < 16 ? 8 : 19 - row, (cut, i) => cut.Tone((i * 7 + row * 5) % 4 * -.035f).Box(-210 + i * 58 - row % 2 * 24, row * 24, 54, 20, 2)))
+            .Repeat(18, (wall, row) =>
+                wall.Repeat(row < 16 ? 8 : 19 - row, (cut, i) =>
+                    cut.Tone((i * 7 + row * 5) % 4 * -.035f).Box(-210 + i * 58 - row % 2 * 24, row * 24, 54, 20, 2)
+                )
+            )
             .Pale.Repeat(9, (cut, i) => cut.Taper(4, 2, $"{i * 47 - 190},{96 + i * 5 % 11 * 24} {i * 47 - 190},{66 + i * 5 % 11 * 24}"));
 
     /// <summary>A grand piano with its lid up, the keys to the left.</summary>
@@ -92,5 +107,9 @@ public static class Ep6Prompter
             .Accent.Box(-46, 28, 92, 20, 10);
 
     /// <summary>The chalky print of a very long hand.</summary>
-    public static Cut Handprint() => new Cut().Pale.Oval(0, 0, 13, 17).Repeat(4, (cut, i) => cut.Taper(6, 3, $"{i * 7 - 10},20 {i * 13 - 19},{74 - MathF.Abs(i - 1.5f) * 8}")).Taper(6, 3, "-15,4 -38,30");
+    public static Cut Handprint() =>
+        new Cut()
+            .Pale.Oval(0, 0, 13, 17)
+            .Repeat(4, (cut, i) => cut.Taper(6, 3, $"{i * 7 - 10},20 {i * 13 - 19},{74 - MathF.Abs(i - 1.5f) * 8}"))
+            .Taper(6, 3, "-15,4 -38,30");
 }

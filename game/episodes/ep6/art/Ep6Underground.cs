@@ -14,21 +14,28 @@ public static class Ep6Underground
     public static string Grotto(float x, float half, float top, float foot, int seed)
     {
         var chance = new Random(seed);
-        var rim = Enumerable.Range(1, 25).Select(i =>
-        {
-            var (angle, far) = (MathF.PI * (i + chance.NextSingle() * .5f) / 26, .92f + .12f * chance.NextSingle());
-            var (across, y) = (x + half * far * MathF.Cos(angle), foot - (foot - top) * far * MathF.Pow(MathF.Sin(angle), .7f));
-            var drop = (foot - top) * (.06f + .22f * chance.NextSingle() * chance.NextSingle());
-            return i is > 5 and < 20 && chance.Next(5) < 3
-                ? $"{across + drop * .2f:0},{y:0} {across + drop * .07f:0},{y + drop * .4f:0} {across:0},{y + drop:0} {across - drop * .16f:0},{y:0}"
-                : $"{across:0},{y:0}";
-        });
+        var rim = Enumerable
+            .Range(1, 25)
+            .Select(i =>
+            {
+                var (angle, far) = (MathF.PI * (i + chance.NextSingle() * .5f) / 26, .92f + .12f * chance.NextSingle());
+                var (across, y) = (x + half * far * MathF.Cos(angle), foot - (foot - top) * far * MathF.Pow(MathF.Sin(angle), .7f));
+                var drop = (foot - top) * (.06f + .22f * chance.NextSingle() * chance.NextSingle());
+                return i is > 5 and < 20 && chance.Next(5) < 3
+                    ? $"{across + drop * .2f:0},{y:0} {across + drop * .07f:0},{y + drop * .4f:0} {across:0},{y + drop:0} {across - drop * .16f:0},{y:0}"
+                    : $"{across:0},{y:0}";
+            });
         return WallRound(x, half, foot, rim);
     }
 
     /// <summary>The outline of a wall with a round arch in it.</summary>
     public static string Arch(float x, float half, float spring, float foot) =>
-        WallRound(x, half, foot, Enumerable.Range(0, 41).Select(i => $"{x + half * MathF.Cos(MathF.PI * i / 40):0},{spring - half * MathF.Sin(MathF.PI * i / 40):0}"));
+        WallRound(
+            x,
+            half,
+            foot,
+            Enumerable.Range(0, 41).Select(i => $"{x + half * MathF.Cos(MathF.PI * i / 40):0},{spring - half * MathF.Sin(MathF.PI * i / 40):0}")
+        );
 
     static string WallRound(float x, float half, float foot, IEnumerable<string> rim) =>
         $"-700,-300 2620,-300 2620,{foot} {x + half:0},{foot} {string.Join(' ', rim)} {x - half:0},{foot} -700,{foot}";
@@ -39,7 +46,9 @@ public static class Ep6Underground
         return new Cut().Repeat((int)(w / 34), (cut, _) =>
         {
             var (x, high) = (w * (chance.NextSingle() - .5f), h * (.2f + .8f * chance.NextSingle() * chance.NextSingle()));
-            cut.Shape($"{x - 14 - high * .16f},0 {x - high * .07f},{high * .45f} {x - 2},{high} {x + 3},{high} {x + high * .09f},{high * .35f} {x + 14 + high * .16f},0");
+            cut.Shape(
+                $"{x - 14 - high * .16f},0 {x - high * .07f},{high * .45f} {x - 2},{high} {x + 3},{high} {x + high * .09f},{high * .35f} {x + 14 + high * .16f},0"
+            );
         });
     }
 
@@ -49,7 +58,7 @@ public static class Ep6Underground
         const string outline = "-112,0 -120,90 -96,150 -104,230 -62,310 -30,330 4,384 34,326 76,290 92,200 118,140 106,0";
         return new Cut()
             .Shape(outline)
-            .Repeat(4, (cut, i) => cut.Put(new Cut().Tone(.26f + i * .17f).Shape(outline), lean * i * 40, 0, .9f - i * .15f))
+            .Repeat(4, (cut, i) => cut.Put(new Cut().Tone(.48f + i * .13f).Shape(outline), lean * i * 40, 0, .9f - i * .15f))
             .Leaning(lean);
     }
 
@@ -59,7 +68,7 @@ public static class Ep6Underground
         const string outline = "-96,0 -96,240 ~-68,308 ~0,336 ~68,308 96,240 96,0";
         return new Cut()
             .Put(new Cut().Shape(outline), size: 1.14f)
-            .Repeat(4, (cut, i) => cut.Put(new Cut().Tone(.3f + i * .16f).Shape(outline), aside * i, 0, 1 - i * .18f));
+            .Repeat(4, (cut, i) => cut.Put(new Cut().Tone(.52f + i * .12f).Shape(outline), aside * i, 0, 1 - i * .18f));
     }
 
     /// <summary>Single bricks, darker than the wall that they are pasted on.</summary>

@@ -26,7 +26,7 @@ public sealed class ep6_basement : RoomScene
         // both areas span the whole depth; he is sent back to well before the first
         Area("TRG_BASEMENT_ENTRANCE", 700, 120, new ep6_basement_trigger_cannot_pass_Component { back_to_SP = Point(460, 720) });
         Area("TRG_NOMOREMATCHES", 1900, 120, new ep6_basement_trigger_nomorematches_Component());
-        Group("DarkForeground", Darkness("GFX_BASEMENT_DARK", 640)).Hidden();
+        Group("DarkForeground", Darkness("GFX_BASEMENT_DARK", 440)).Hidden();
         AddMatchlight();
         LitBy(Ep6Cast.zizuvurazMatches);
         LitBy(SecondSeasonCast.zizuvurazLantern);
@@ -53,10 +53,7 @@ public sealed class ep6_basement : RoomScene
 
     /// <summary>As steep as a companion ladder.</summary>
     static Cut Stairway() =>
-        new Cut()
-            .Line(22, "150,0 -170,640")
-            .Line(6, "190,0 190,160 -70,680")
-            .Repeat(12, (cut, i) => cut.Box(96 - i * 26, 40 + i * 52, 84, 11, 2));
+        new Cut().Line(22, "150,0 -170,640").Line(6, "190,0 190,160 -70,680").Repeat(12, (cut, i) => cut.Box(96 - i * 26, 40 + i * 52, 84, 11, 2));
 
     /// <summary>The flicker of the match, as a shade over the whole view. Each burning tells its end.</summary>
     void AddMatchlight()

@@ -12,11 +12,11 @@ public sealed class ep6_room_basement : Graph
     {
         EnableNearInteraction(true);
         if (FlagBoolCheck("STOP_MATCHES"))
-            {
-EnableObject("INT_DECO_FORNITURE");
-EnableObject("INT_BASEMENT_SUN");
-EnableObject("INT_BASEMENT_FIGUREHEAD");
-}
+        {
+            EnableObject("INT_DECO_FORNITURE");
+            EnableObject("INT_BASEMENT_SUN");
+            EnableObject("INT_BASEMENT_FIGUREHEAD");
+        }
         else
             Darken();
         if (InventoryHasObject("INV_LANTERN"))

@@ -7,9 +7,9 @@ partial class ep6_maze
 {
     void BuildArchway()
     {
-        var waiting = Person(1850, 720, Ep6Cast.monsterFinal, Facing.Left, name: "MonsterFinal").Flat().Hidden();
+        var waiting = Person(1870, 720, Ep6Cast.monsterFinal, Facing.Left, name: "MonsterFinal").Flat().Hidden();
         var end = Area("TRG_FINAL_SCENE", 1590, 100, new ep6_maze_archway_trigger_final_scene_Component { Breath_increasing = waiting }).Hidden();
-        var fore = Fixture(1730, 196, Ep6Prompter.Eyes(), .1f, "GFX_MONSTER_FORE").Fades("ForeLurk", 1.5f, 0, 1);
+        var fore = Fixture(1730, 196, Ep6Prompter.Eyes().Sized(1.3f), .1f, "GFX_MONSTER_FORE").Fades("ForeLurk", 1.5f, 0, 1);
         var safe = Area("TRG_MONSTER_FORE", 1340, 100, new ep6_maze_archway_trigger_monster_fore_Component { MonsterFore = fore, trg_final_scene = end })
             .Hidden();
 
@@ -47,8 +47,11 @@ partial class ep6_maze
     // The look back switches the hot spots off; the drawings stay.
     void AddArchwayFinds(ObjectBuilder lookBack)
     {
-        var gate = Fixture(880, Foot, Ep6Prompter.SafetyCurtain(), .6f, "GFX_ARCHWAY_GATE").UsedFrom(1000, 680);
-        var door = Opening(720, Ep6Prompter.Wicket(), "GFX_ARCHWAY_DOOR").Tone(.34f);
+        var gate = Fixture(880, Foot, Ep6Prompter.SafetyCurtain(), .76f, "GFX_ARCHWAY_GATE").UsedFrom(1000, 680);
+        var look = gate.Hotspot("INT_DECO_ARCH", Noticing("ARCHWAY_GATE", "MAZE_GATE_WATCHED"))
+            .Within("810,120 1050,120 1170,330 1170,630 810,630")
+            .TakesTurns();
+        var door = At(720, Foot + 2, Ep6Prompter.Wicket().Sized(1 / Picture.SizeAt(Foot)), "GFX_ARCHWAY_DOOR").Flat().Tone(.4f).UsedFrom(830, 680);
         var latch = door.LeadsTo<ep6_maze>(null, new ep6_maze_archway_door_locked_Component());
         latch.Object.Name = "arch_door_right";
         var winch = Fixture(1226, 648, Ep6Prompter.Winch(), .05f, "GFX_ARCHWAY_WINCH").UsedFrom(1120, 690);
@@ -58,7 +61,7 @@ partial class ep6_maze
             door,
             latch,
             gate,
-            gate.Hotspot("INT_DECO_ARCH", Noticing("ARCHWAY_GATE", "MAZE_GATE_WATCHED")).Within("810,120 1050,120 1170,330 1170,630 810,630").TakesTurns(),
+            look,
             winch,
             winch.Hotspot("INT_DECO_MACHINE"),
             clothes,

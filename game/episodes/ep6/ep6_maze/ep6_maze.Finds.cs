@@ -19,7 +19,7 @@ partial class ep6_maze
     void AddPianoDoor()
     {
         var door = Opening(390, DoorAjar().Sized(.68f), "DOOR_MAZE_PIANO").LeadsTo<ep6_piano>().TakesTurns();
-        Only([Bridge], door, Area("TRG_PIANO", 620, 120, new ep6_maze_trg_piano_Component()));
+        Only([Bridge], door, Area("TRG_PIANO", 660, 690, 120, 120, new ep6_maze_trg_piano_Component()));
         Point(390, 668, "piano_sp");
     }
 

@@ -74,7 +74,11 @@ partial class ep6_maze
         for (var ring = 0; ring < 4; ring++)
         {
             var middle = float.Lerp(light, 960, ring * .26f);
-            Mass(.46f - ring * .15f, Grotto(middle, float.Lerp(half, 900, ring * ring / 14f + ring * .12f), 130 - ring * 44, Foot, Shown * 4 + ring), low: .62f - ring * .16f);
+            Mass(
+                .46f - ring * .15f,
+                Grotto(middle, float.Lerp(half, 900, ring * ring / 14f + ring * .12f), 130 - ring * 44, Foot, Shown * 4 + ring),
+                low: .62f - ring * .16f
+            );
         }
         PaintFloor(Ground.Plain, light, half);
         FloorMaterial = "FS_STONE";
@@ -120,13 +124,13 @@ partial class ep6_maze
         for (var ring = 0; ring < 4; ring++)
             Mass(.7f - ring * .14f, Grotto(1100, 200 + ring * 150, 240 - ring * 80, 1090, 70 + ring), low: .6f - ring * .14f);
         Fog(620, 900, .5f);
-        Mass(.05f, "-9,-9 700,-9 600,110 540,300 520,640 600,650 590,720 520,800 500,1090 -9,1090", low: .2f);
+        Mass(.05f, "-9,-9 700,-9 600,110 540,300 520,640 600,730 590,770 520,830 500,1090 -9,1090", low: .2f);
         Paste(260, Foot, Bricks(520, 620, 2), .2f);
-        Mass(.03f, "1929,-9 1560,-9 1650,160 1620,640 1560,650 1580,740 1660,840 1680,1090 1929,1090", low: .12f);
-        Paving(Ground.Tiles, "-9,640 540,640 600,690 -9,690", .5f, .4f);
-        Mass(.3f, "1600,640 1929,640 1929,686 1560,686");
-        Paste(1080, 680, RopeBridge(1000), .04f);
-        Walk = "60,652 1860,652 1860,678 60,678";
+        Mass(.03f, "1929,-9 1560,-9 1650,160 1620,640 1560,730 1580,780 1660,860 1680,1090 1929,1090", low: .12f);
+        Paving(Ground.Tiles, "-9,640 520,640 610,732 -9,732", .5f, .4f);
+        Mass(.3f, "1620,640 1929,640 1929,732 1550,732");
+        Paste(1080, 722, RopeBridge(1000), .04f);
+        Walk = "60,652 520,652 580,698 1580,698 1640,652 1860,652 1860,724 60,724";
     }
 
     /// <summary>Cold where it comes in, warm round the lantern; the dark over the new wall is where it waits.</summary>
@@ -161,6 +165,6 @@ partial class ep6_maze
         Mass(.04f, $"-9,{Bank - 7} 1929,{Bank - 7} 1929,{Bank} -9,{Bank}");
         Water(Bank);
         InWater("ZizuvurazLantern", Bank);
-        Walk = "60,652 1860,652 1860,676 60,676";
+        Walk = "60,644 1860,644 1860,680 60,680";
     }
 }

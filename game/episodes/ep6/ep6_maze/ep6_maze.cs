@@ -111,8 +111,6 @@ public sealed partial class ep6_maze : RoomScene
     void Layout(string name, RoomConfiguration[] rooms, params (float X, Cut Look)?[] ways)
     {
         var built = rooms.Where(room => IsIn(room.Index)).Select(room => room.Doors).ToList();
-        if (built.Count == 0)
-            return;
         var left = Way($"{name}_LEFT", built.Any(doors => doors.LeftDoor) ? ways[0] : null);
         var centre = Way($"{name}_CENTER", built.Any(doors => doors.CenterDoor) ? ways[1] : null);
         var right = Way($"{name}_RIGHT", built.Any(doors => doors.RightDoor) ? ways[2] : null);

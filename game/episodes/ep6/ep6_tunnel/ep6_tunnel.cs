@@ -26,7 +26,12 @@ public sealed class ep6_tunnel : RoomScene
         Walk = "360,706 1130,706 1580,400 1780,400 1780,428 1610,428 1150,756 1080,790 380,790";
 
         // he goes left into the maze, whose first room he enters from the right
-        var fireback = new Cut().Box(-96, 0, 192, 270).Flame.Shape("-76,0 -76,200 ~0,246 76,200 76,0").Deep.Repeat(5, (bars, i) => bars.Box(i * 14 + 14, 0, 5, 50 - i % 2 * 12)).Shade.Box(30, 0, 46, 210).Lamp(0, 100, 300, .4f);
+        var fireback = new Cut()
+            .Box(-96, 0, 192, 270)
+            .Flame.Shape("-76,0 -76,200 ~0,246 76,200 76,0")
+            .Deep.Repeat(5, (bars, i) => bars.Box(i * 14 + 14, 0, 5, 50 - i % 2 * 12))
+            .Shade.Box(30, 0, 46, 210)
+            .Lamp(0, 100, 300, .4f);
         Paste(1700, 400, fireback, .14f).UsedFrom(1690, 410).LeadsTo<ep6_cliffHouseInt>().StandsOpen();
         Paste(440, 700, Cleft(), .3f, .8f).UsedFrom(440, 716).LeadsTo<ep6_maze>().StandsOpen();
         var page = new Cut().Pale.Shape("-60,0 50,-6 74,30 -30,38").Shade.Line(2, "-30,10 10,8").Line(2, "-22,20 6,18").Body.Put(Rock(50, 36, 2), 34, 12);
