@@ -31,7 +31,7 @@ partial class ep6_maze
         new(17, Moods.Moonlight, 940, 420, "FORKS", Tuning),
         new(Bridge, Moods.Frost, 1100, 0),
         new(9, Brick, 630, 210, "DRUM", Drum),
-        new(11, Moods.Rafters, 960, 300, "MOON", PaperMoon),
+        new(11, Moods.Midnight, 960, 300, "MOON", PaperMoon),
         new(14, Soot, 960, 340, "SANDBAGS", Sandbags),
         new(15, Soot, 600, 230),
         new(19, Moods.Claret, 1290, 210, "CLOUD", Cloud),
