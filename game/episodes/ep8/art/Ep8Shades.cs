@@ -19,8 +19,26 @@ public static class Ep8Shades
     /// <summary>A boy's head and trunk, on limbs that have gone on growing.</summary>
     public static Cut Spider() =>
         new Cut()
-            .Oval(0, 330, 84, 56)
-            .Oval(70, 282, 36, 40)
-            .Repeat(4, (cut, i) => cut.Taper(24, 5, $"0,340 {(i - 1.5f) * 130},{560 - i % 2 * 60} {(i - 1.5f) * 170},0"))
-            .Fuse();
+            .Shape("-96,330 ~-70,400 ~0,420 ~60,384 76,336 ~20,316 ~-50,306")
+            .Pair(Limb("-10,380", "130,610", "250,330", "330,0"))
+            .Pair(Limb("0,360", "230,520", "380,300", "450,20"))
+            .Put(Limb("30,350", "150,420", "130,220", "200,120"))
+            .Put(Limb("40,340", "170,400", "120,190", "220,0"), flip: true)
+            .Pale.Shape("22,404 70,384 74,350 30,362")
+            .Shape("22,306 66,312 74,350 28,346")
+            .Body.Oval(108, 322, 42, 46)
+            .Shape("62,326 ~74,366 ~112,380 ~150,360 158,330")
+            .Shape("144,320 158,302 142,296")
+            .Pale.Oval(112, 314, 6, 8)
+            .Oval(134, 314, 4, 8);
+
+    static Cut Limb(string shoulder, string elbow, string secondElbow, string wrist)
+    {
+        var hand = Outline.Parse(wrist)[0];
+        return new Cut()
+            .Taper(24, 15, $"{shoulder} {elbow}")
+            .Taper(19, 10, $"{elbow} {secondElbow}")
+            .Taper(14, 6, $"{secondElbow} {hand.X},{hand.Y + 40}")
+            .Repeat(4, (cut, i) => cut.Put(new Cut().Taper(6, 2, $"0,42 ~{i * 16 - 20},24 {i * 22 - 26},0"), hand.X, hand.Y));
+    }
 }

@@ -5,16 +5,17 @@ public sealed class ep8_beach : Ep8BeachSet
 {
     protected override void Build()
     {
-        Mood = Moods.Frost;
         var set = Set("beach-mirror", "beach-maze-door");
 
-        Stand(2600, GatePosts(), "DOOR_BEACH_HUB2").NotSaved().LeadsTo<ep8_hub2>().StandsOpen();
+        Piece(2630, 704, Curtained(170, 330), "DOOR_BEACH_HUB2").UsedFrom(2630, 730).NotSaved().LeadsTo<ep8_hub2>().StandsOpen();
+        Roll(set.Moving);
         set.School.LeadsTo<ep8_school>().StandsOpen();
         set.Waves.Hotspot("INT_BEACH_WAVES");
+        Spot("1130,60 1800,60 1800,520 1130,520").UsedFrom(1560, 790).Hotspot("INT_GREAT_WAVE");
         set.Maze.Hidden().LeadsTo<ep8_maze>().StandsOpen();
         set.Mirror.Hidden().LeadsTo<ep8_beachMirror>().StandsOpen();
         ReflectionBeyond("MirrorCharacterEP8_beach", "Zizuvuraz", set.Mirror);
-        Stand(520, Rock(800, 560), "GFX_CLIFF").Hidden().Hotspot("INT_CLIFF").TakesTurns();
+        Piece(500, 706, Ep8Sea.Cliff(), "GFX_CLIFF").UsedFrom(1020, 750).Hidden().Hotspot("INT_CLIFF").TakesTurns();
 
         Runs(new ep8_room_beach_Component { SpawnPoints = Spawns });
     }

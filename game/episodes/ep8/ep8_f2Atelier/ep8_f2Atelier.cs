@@ -1,26 +1,32 @@
 namespace Lantern.Rooms;
 
-/// <summary>A memory: the theatre's workshop, where Roro saws waves for Rirevezer. At first only the wave is seen, from close by.</summary>
+/// <summary>A memory: in the workshop a small boy saws at a wave ten times his size, and the man stands before the window. At first only the saw is seen.</summary>
 public sealed class ep8_f2Atelier : RoomScene
 {
     protected override bool HasInventory => false;
 
     protected override void Build()
     {
-        Backlight(1500, 360, 1200, .9f);
-        Floor();
-        Wall(Cover.Panels);
-        Hang(1500, 480, SashWindow(220, 360));
-        Stand(400, Canvases());
-        At(820, 740, Table(300, 110)).On(0, Waves(260));
-        Bystander(600, 744, Regulars.Roro, Facing.Right, Pose.Pick).Speaks();
+        Depth(back: 660, far: .8f, near: .98f, tone: .1f);
+        Backlight(1400, 380, 1500, .85f);
+        Wall(Cover.Planks);
+        Paving(Ground.Boards, "-40,660 1960,660 1960,1080 -40,1080", .74f, .4f);
+        Murk(1150, 420, 1250, .8f);
+        Paste(1560, 600, FanWindow(420, 540).Unlit(), .1f);
+        Ray("1350,200 1350,600 900,830 300,760", .35f, .1f);
+        Paste(380, 670, Ep8Sea.GreatWave(), .22f, .95f).Flip();
+        Paste(60, 690, Ep8Rigging.FlatBack(240, 600).Leaning(.08f), .04f);
+        Mass(.06f, "-9,-9 1929,-9 1929,44 -9,44");
+        for (var i = 0; i < 3; i++)
+            Paste(860 + i * 170, 170 + i % 2 * 40, Ep8Rigging.Flown(Ep8Sea.Wave()), .3f, .66f);
+        At(860, 750, Ep8Sea.SawBench());
+        Bystander(660, 754, Regulars.Roro, Facing.Right, Pose.Reach).Speaks();
 
         // he turns to the window, on the right
-        Bystander(1220, 720, Regulars.Rirevezer, Facing.Left, name: "GFX_RIREVEZER")
+        Bystander(1240, 740, Regulars.Rirevezer, Facing.Left, name: "GFX_RIREVEZER")
             .Does(new Move("Idle-right", .6f, Pose.Idle, Pose.Idle with { Nod = 12 }) { Facing = Facing.Right })
             .Speaks();
-
-        var wave = Card("GFX_ATELIER_WAVE", new Cut().Tone(.5f).Box(-960, -540, 1920, 1080).Put(Waves(700, 90), 0, -120, 2.4f)).NotSaved();
+        var wave = Card("GFX_ATELIER_WAVE", Ep8Sea.Sawing()).NotSaved();
         Runs(new ep8_room_f2Atelier_Component { FULL_IMAGE = wave });
         Remembered();
     }

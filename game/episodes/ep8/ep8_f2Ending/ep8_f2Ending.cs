@@ -1,26 +1,36 @@
 namespace Lantern.Rooms;
 
-/// <summary>A memory: under the stage, among posts and ropes, where one candle throws Roro's shadow up the wall.</summary>
+/// <summary>A memory: under the stage light falls through the boards, and one candle throws a shadow that has grown into the corners.</summary>
 public sealed class ep8_f2Ending : RoomScene
 {
     protected override bool HasInventory => false;
 
     protected override void Build()
     {
-        Backlight(1300, 480, 1000, .8f);
-        Floor();
-        Wall(Cover.Stone);
-        Hang(960, 130, Beam(1900));
-        Stand(300, Post());
-        Stand(800, Post());
-        At(700, 790, Candle());
+        Mood = Ep8SeaMoods.Understage;
+        Depth(back: 690, far: .78f, near: .92f, tone: .04f);
+        Backlight(1300, 480, 1000, .1f);
+        Mass(.8f, "-9,120 1929,120 1929,690 -9,690", low: .9f, Cover.Stone);
+        Paving(Ground.Slabs, "-40,690 1960,690 1960,1080 -40,1080", .66f, .3f);
+        Murk(1330, 460, 1150, .9f);
+        Paste(1400, 692, Ep8Shades.Spider(), .08f, .98f).Flip();
+        Gleam(440, 700, 700, 560, .6f, warm: true);
+        Mass(.02f, "-9,-9 1929,-9 1929,124 -9,124");
+        for (var x = 180; x < 1900; x += 210)
+        {
+            Mass(.95f, $"{x},0 {x + 4},0 {x + 7},96 {x},96");
+            if (x < 900)
+                Ray($"{x},96 {x + 7},96 {x + 110},760 {x + 60},760", .4f, 0);
+        }
+        foreach (var x in (float[])[60, 800, 1890])
+            Paste(x, 700, new Cut().Box(-22, 0, 44, 600).Line(22, "-130,590 0,450 130,590"), .02f);
+        Paste(230, 704, Ep8Sea.Winch().Muted().Line(4, "96,150 96,500"), .03f, 1.3f);
+        Paste(660, 120, Ep8Rigging.Sandbag(150), .03f);
+        At(400, 790, Candle().Sized(1.7f));
 
         // he crouches before the shadow and to its left
-        Spawn<ep8_mazeMirror>(520, 740);
-        Stand(1400, Ep8Shades.Spider().Sized(1.2f)).Flip();
-
+        Spawn<ep8_mazeMirror>(520, 750);
         Blackout("black_bg").NotSaved();
-        Runs(new ep8_F2Ending_Component { SpawnPointRoro = Spawns, RoroRP = Point(1120, 680) });
-        Remembered();
+        Runs(new ep8_F2Ending_Component { SpawnPointRoro = Spawns, RoroRP = Point(1130, 716) });
     }
 }

@@ -1,21 +1,28 @@
 namespace Lantern.Rooms;
 
-/// <summary>A memory: Rirevezer's sitting room on the eve of the play, with a fire, and a door ajar on the sickroom.</summary>
+/// <summary>A memory: the man keeps his chair by the fire, but his shadow kneels to the boy. Light comes from the sickroom's door.</summary>
 public sealed class ep8_f2LivingRoom : RoomScene
 {
     protected override bool HasInventory => false;
 
     protected override void Build()
     {
-        Backlight(960, 480, 1000, .9f);
-        Floor();
-        Wall(Cover.Paper);
-        Stand(960, Fireplace());
-        Stand(1680, DoorAjar());
-        At(1260, 716, Armchair()).Flip();
-        Bystander(1240, 720, Regulars.Rirevezer, Facing.Left, Pose.Seated).Speaks();
-        Bystander(700, 730, Regulars.Roro).Speaks();
-
+        Depth(back: 620, far: .7f, near: 1.05f, vanishing: 1300, tone: .1f);
+        Backlight(500, 620, 1000, .1f);
+        Paving(Ground.Boards, "1400,620 1980,820 1980,1080 -60,1080 -60,740", .56f, .26f, turn: -30);
+        var lit = WallAlong("1400,620 -60,740", 1000, .9f, .5f, Cover.Paper, wainscot: 120);
+        var dark = WallAlong("1400,620 1980,820", 1000, .24f, .06f, Cover.Paper, wainscot: 120);
+        Shadow(980, 650, People.Rirevezer.Draw(Pose.Praying), -1.4f, 1.4f, depth: .85f);
+        Rug(980, 770, 800, 110);
+        Gleam(560, 720, 1000, 300, .6f, warm: true);
+        Murk(850, 450, 1150, .9f);
+        Hang(lit, .78f, 0, Fireplace().Sized(1.2f));
+        Hang(lit, .78f, 480, Portrait(150, 2));
+        Ray("1620,700 1720,730 1500,900 1200,860", .6f, 0, warm: true);
+        Hang(dark, .5f, 0, DoorAjar(240, 520));
+        At(1290, 756, Armchair()).Flip();
+        Bystander(1270, 760, Regulars.Rirevezer, Facing.Left, Pose.Seated with { Lean = 14, Nod = 10 }).Speaks();
+        Bystander(700, 770, Regulars.Roro).Speaks();
         Runs(new ep8_f2LivingRoom_Component());
         Remembered();
     }

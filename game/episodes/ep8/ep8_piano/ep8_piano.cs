@@ -14,9 +14,11 @@ public sealed class ep8_piano : CloseUp
 
     protected override void Build()
     {
-        Mood = Moods.Velvet;
-        Backlight(960, 120, 1250, .85f);
-        Wall(Cover.Paper);
+        Mood = Ep8SeaMoods.Yew;
+        Backlight(960, 200, 2200);
+        Paste(960, 560, Ep8Maze.Spiral(), .5f, 1.7f);
+        foreach (var x in (float[])[-60, 1980])
+            Paste(x, 1100, Ep8Maze.Hedge(200, 760), .1f);
         Hang(960, KeysTop, PianoCase());
         Hang(330, 330, CandleArm());
         Hang(1590, 330, CandleArm()).Flip();

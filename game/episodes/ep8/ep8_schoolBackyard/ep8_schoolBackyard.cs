@@ -5,11 +5,11 @@ public sealed class ep8_schoolBackyard : Ep8YardSet
 {
     protected override void Build()
     {
-        Mood = Moods.Frost;
         var set = Set();
 
-        set.Door.LeadsTo<ep8_school>(PlankDoor(open: true));
+        set.Door.LeadsTo<ep8_school>(PlankDoor(200, 520, open: true));
         set.Gate.LeadsTo<ep8_graveyard>().StandsOpen();
+        Spot("1430,500 1570,500 1570,630 1430,630").UsedFrom(1400, 740).Hotspot("INT_YARD_SWING");
         var epitaph = new ep8_schoolBackyard_epitaph_statue_Component
         {
             Epitafh_Text = "YARD_EPITAPH",
@@ -19,11 +19,11 @@ public sealed class ep8_schoolBackyard : Ep8YardSet
         set.Statue.Hotspot("INT_YARD_STATUE", epitaph);
 
         // empty, with the root in it, and covered
-        var hole = At(Plot, 730, new Cut().Deep.Oval(0, 14, 90, 22)).Flat().UsedFrom(Plot - 140, 736);
+        var hole = At(Plot, 770, Ep8SeaSchool.Hole()).Flat().UsedFrom(Plot - 140, 776);
         hole.Hotspot("INT_HOLE");
         hole.AcceptsItems("CMB_HOLE", ("INV_JAW", "HOLE_WITH_JAW"));
-        At(Plot, 731, Ep8Finds.Root().Fallen(), "INT_HOLE2").Flat().UsedFrom(Plot - 140, 736).Hidden().Hotspot(new ep8_schoolBackyard_hole_react_Component());
-        At(Plot, 734, Rock(200, 70), "GFX_HOLE").Flat().UsedFrom(Plot - 140, 736).Hidden().Hotspot("INT_HOLE3");
+        At(Plot, 771, Ep8Finds.Root().Fallen(), "INT_HOLE2").Flat().UsedFrom(Plot - 140, 776).Hidden().Hotspot(new ep8_schoolBackyard_hole_react_Component());
+        At(Plot, 774, Ep8SeaSchool.Mound(), "GFX_HOLE").Flat().UsedFrom(Plot - 140, 776).Hidden().Hotspot("INT_HOLE3");
 
         Runs(new ep8_room_schoolBackyard_Component { SpawnPoints = Spawns });
     }

@@ -3,22 +3,24 @@ namespace Lantern.Rooms;
 /// <summary>The schoolroom behind the mirror, where the boy's shadow stands and prompts, and his music waits on a stand.</summary>
 public sealed class ep8_schoolMirror : Ep8SchoolSet
 {
+    protected override bool BehindGlass => true;
+
     protected override void Build()
     {
-        Mood = Moods.Velvet;
         var set = Set("mirror-schoolmirror");
         Mirrored();
 
         set.Yard.LeadsTo<ep8_schoolBackyardMirror>().StandsOpen();
         set.Front.Hotspot("INT_MIRRORED_FRONT_DOOR");
+        Spot("380,20 1640,20 1640,170 380,170").UsedFrom(1200, 780).Hotspot("INT_HANGING_DESKS");
         set.Board.Hotspot("INT_MIRRORED_BOARD");
         set.Mirror.LeadsTo<ep8_school>(null, new ep8_mirrorMaze_door_school_open_logic_Component()).StandsOpen();
         ReflectionBeyond("MirrorCharacterEP8-schoolmirror", "Zizuvuraz", set.Mirror);
-        Spawn<ep8_f2LivingRoom>(860, 720, Left);
+        Spawn<ep8_f2LivingRoom>(860, 760, Left);
 
         // the area lies between the yard and the sheet, so that the memory can't be missed; he faces the shade from its right
-        var shade = At(700, 710, Ep8Shades.Boy(Pose.Idle), "INT_RORO_SHADOW_2").Flat().Hidden().Hotspot(new ep8_school_touch_roro_shade_2_Component());
-        var meeting = new ep8_schoolMirror_shadow_trigger_Component { Cutscene_Waypoint = Point(860, 720), ShadowObjetct = shade };
+        var shade = At(700, 750, Ep8Shades.Boy(Pose.Idle with { NearHand = new(70, 20) }).Inked(), "INT_RORO_SHADOW_2").Flat().Hidden().Hotspot(new ep8_school_touch_roro_shade_2_Component());
+        var meeting = new ep8_schoolMirror_shadow_trigger_Component { Cutscene_Waypoint = Point(860, 760), ShadowObjetct = shade };
         Area("TRG_SHADOW_BEACH", 940, 100, meeting).Hidden().Object.SetParent(shade);
 
         var take = new ep8_schoolMirror_musicSheet_react_Component
@@ -26,8 +28,8 @@ public sealed class ep8_schoolMirror : Ep8SchoolSet
             Texture = FullImage(Items.MusicSheet().Sized(6)),
             InspectInventorySentence = "MUSICSHEET_TAKEN",
         };
-        Stand(420, Pedestal(40, 200));
-        Hang(420, 470, Items.MusicSheet(), "GFX_MUSICSHEET").Hotspot("INT_MUSICSHEET", take);
+        Piece(540, 712, Ep8SeaSchool.MusicStand());
+        Piece(540, 530, Items.MusicSheet(), "GFX_MUSICSHEET").UsedFrom(640, 740).Hotspot("INT_MUSICSHEET", take);
 
         Blackout("black_bg").NotSaved();
         Runs(new ep8_room_mirrorMaze_Component { SpawnPoints = Spawns, shadow_audio = Point(700, 600).AudibleWithin(1800) });
