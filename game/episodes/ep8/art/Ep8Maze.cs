@@ -16,12 +16,17 @@ public static class Ep8Maze
             .Repeat((int)(width / 30) + 1, (cut, i) => cut.Oval(i * 30 - half, height, 19, 11 + i * 7 % 6))
             .Box(-4, height, 8, 50)
             .Oval(0, height + 70, 38)
-            .Repeat((int)(width * height / 2600), (cut, _) => cut.Put(leaf, (random.NextSingle() - .5f) * (width - 30), 14 + random.NextSingle() * (height - 40), turn: random.Next(-70, 70)));
+            .Repeat((int)(width * height / 2600), (cut, _) =>
+                cut.Put(leaf, (random.NextSingle() - .5f) * (width - 30), 14 + random.NextSingle() * (height - 40), turn: random.Next(-70, 70))
+            );
     }
 
     /// <summary>An arch through a hedge, and more arches beyond it.</summary>
     public static Cut Gap() =>
-        Hedge(280, 420).Repeat(4, (cut, i) => cut.Put(new Cut().Tone(.3f + i * .2f).Shape("-86,0 86,0 86,250 ~60,318 ~0,344 ~-60,318 -86,250"), i * 6, i * 5, 1 - i * .17f));
+        Hedge(280, 420)
+            .Repeat(4, (cut, i) =>
+                cut.Put(new Cut().Tone(.3f + i * .2f).Shape("-86,0 86,0 86,250 ~60,318 ~0,344 ~-60,318 -86,250"), i * 6, i * 5, 1 - i * .17f)
+            );
 
     /// <summary>The plan of the maze: one turning, taken again and again. 0,0 is its heart.</summary>
     public static Cut Spiral()
@@ -48,19 +53,27 @@ public static class Ep8Maze
             .Box(-42, 144, 20, 34)
             .Flame.Pair(new Cut().Flame.Box(10, 6, 20, 8, 4));
 
+    /// <summary>It fills the gap of the piano that stands on the same 0,0.</summary>
+    public static Cut FittedKey() => new Cut().Pale.Box(-42, 146, 20, 30);
+
     /// <summary>Parted down the middle.</summary>
     public static Cut Wreck()
     {
-        var half = new Cut().Shape("0,0 170,0 170,120 190,120 190,146 166,146 166,300 180,316 40,316 60,260 20,220 44,170 4,120 26,60").Accent.Box(74, 196, 76, 90, 4).Pale.Box(60, 146, 110, 22);
-        return new Cut()
-            .Put(half, 14, 34, turn: -13)
-            .Put(half, -20, 56, .94f, 22, flip: true)
-            .Body.Shape("-210,0 -150,30 -40,62 60,44 200,0");
+        var half = new Cut()
+            .Shape("0,0 170,0 170,120 190,120 190,146 166,146 166,300 180,316 40,316 60,260 20,220 44,170 4,120 26,60")
+            .Accent.Box(74, 196, 76, 90, 4)
+            .Pale.Box(60, 146, 110, 22);
+        return new Cut().Put(half, 14, 34, turn: -13).Put(half, -20, 56, .94f, 22, flip: true).Body.Shape("-210,0 -150,30 -40,62 60,44 200,0");
     }
 
     /// <summary>What has sprung out of the wreck: curls of wire, and splinters that fall upwards.</summary>
     public static Cut Strings() =>
         new Cut()
-            .Repeat(6, (cut, i) => cut.Line(2.5f, $"{i * 14 - 40},40 ~{i * 30 - 80},220 ~{i * 56 - 130},{330 + i % 3 * 36} ~{i * 56 - 160},{350 + i % 3 * 36} {i * 56 - 150},{320 + i % 3 * 36}"))
+            .Repeat(6, (cut, i) =>
+                cut.Line(
+                    2.5f,
+                    $"{i * 14 - 40},40 ~{i * 30 - 80},220 ~{i * 56 - 130},{330 + i % 3 * 36} ~{i * 56 - 160},{350 + i % 3 * 36} {i * 56 - 150},{320 + i % 3 * 36}"
+                )
+            )
             .Repeat(12, (cut, i) => cut.Put(new Cut().Shape("-8,0 8,0 8,34 0,26 -8,38"), i * 83 % 300 - 150, 420 + i * 44, turn: i * 67));
 }

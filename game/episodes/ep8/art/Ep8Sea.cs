@@ -25,10 +25,26 @@ public static class Ep8Sea
     /// <summary>Several boards bolted together; it breaks to the left.</summary>
     public static Cut GreatWave()
     {
-        (float X, float Y, float Turn)[] claws = [(130, 548, -50), (50, 590, -30), (-40, 604, -8), (-130, 590, 14), (-208, 556, 34), (-272, 500, 54), (-314, 432, 76)];
+        (float X, float Y, float Turn)[] claws =
+        [
+            (130, 548, -50),
+            (50, 590, -30),
+            (-40, 604, -8),
+            (-130, 590, 14),
+            (-208, 556, 34),
+            (-272, 500, 54),
+            (-314, 432, 76),
+        ];
         return new Cut()
             .Shape("560,0 ~410,150 ~290,380 ~130,560 ~-70,610 ~-250,540 -330,400 ~-240,450 ~-130,440 ~-50,350 ~-50,210 ~-170,80 -420,0")
-            .Repeat(4, (cut, i) => cut.Tone(.1f + i * .05f).Taper(2, 20, $"{i * 130 - 60},10 ~{40 + i * 80},{200 - i * 6} ~{10 + i * 60},{390 + i * 10} ~{-80 + i * 40},{470 + i * 26} {-190 + i * 14},{482 + i * 22}"))
+            .Repeat(4, (cut, i) =>
+                cut.Tone(.1f + i * .05f)
+                    .Taper(
+                        2,
+                        20,
+                        $"{i * 130 - 60},10 ~{40 + i * 80},{200 - i * 6} ~{10 + i * 60},{390 + i * 10} ~{-80 + i * 40},{470 + i * 26} {-190 + i * 14},{482 + i * 22}"
+                    )
+            )
             .Tone(.62f)
             .Taper(2, 46, "300,350 ~130,545 ~-70,592 ~-240,528 -306,430")
             .Repeat(claws.Length, (cut, i) => cut.Put(Foam(), claws[i].X, claws[i].Y, .7f + i * .07f, claws[i].Turn))
@@ -45,21 +61,36 @@ public static class Ep8Sea
             .Accent.Shape("-96,164 ~-60,122 ~0,114 ~64,122 104,170 ~60,152 ~-56,150");
 
     public static Cut Cloud() =>
-        new Cut().Box(-210, 0, 420, 44, 22).Oval(-110, 50, 62, 46).Oval(-10, 72, 80, 66).Oval(100, 50, 66, 46).Fuse().Tone(.14f).Line(4, "-60,50 ~-40,100 ~10,108 ~30,76 2,66");
+        new Cut()
+            .Box(-210, 0, 420, 44, 22)
+            .Oval(-110, 50, 62, 46)
+            .Oval(-10, 72, 80, 66)
+            .Oval(100, 50, 66, 46)
+            .Fuse()
+            .Tone(.14f)
+            .Line(4, "-60,50 ~-40,100 ~10,108 ~30,76 2,66");
 
     public static Cut Star() => new Cut().Shape("0,26 7,8 26,8 11,-4 16,-23 0,-12 -16,-23 -11,-4 -26,8 -7,8");
 
     /// <summary>The stumps of the pier, smaller and smaller towards the right.</summary>
     public static Cut Pier() =>
-        new Cut()
-            .Repeat(8, (cut, i) => cut.Put(new Cut().Shape("-14,0 14,0 12,380 2,420 -4,396 -12,410").Line(7, "0,330 150,130").Line(7, "0,130 150,290"), 1000 * (1 - MathF.Pow(.84f, i)), 0, MathF.Pow(.84f, i)));
+        new Cut().Repeat(8, (cut, i) =>
+            cut.Put(
+                new Cut().Shape("-14,0 14,0 12,380 2,420 -4,396 -12,410").Line(7, "0,330 150,130").Line(7, "0,130 150,290"),
+                1000 * (1 - MathF.Pow(.84f, i)),
+                0,
+                MathF.Pow(.84f, i)
+            )
+        );
 
     /// <summary>The school as it is seen from the beach, with its bell.</summary>
     public static Cut School() =>
         new Cut()
             .Shape("-190,0 190,0 190,130 206,130 170,190 70,190 26,236 26,290 0,330 -26,290 -26,236 -70,190 -170,190 -206,130 -190,130")
             .Flame.Shape("-12,250 12,250 ~8,272 0,280 ~-8,272")
-            .Repeat(5, (cut, i) => (i == 3 ? cut.Flame : cut.Tone(.3f)).Box(i * 70 - 155, 40, 30, 66).Body.Box(i * 70 - 141, 40, 2, 66).Box(i * 70 - 155, 78, 30, 2));
+            .Repeat(5, (cut, i) =>
+                (i == 3 ? cut.Flame : cut.Tone(.3f)).Box(i * 70 - 155, 40, 30, 66).Body.Box(i * 70 - 141, 40, 2, 66).Box(i * 70 - 155, 78, 30, 2)
+            );
 
     /// <summary>A pier glass that has come down to the sand.</summary>
     public static Cut Glass() =>
@@ -75,7 +106,7 @@ public static class Ep8Sea
     /// <summary>A tall flat of bare rock.</summary>
     public static Cut Cliff() =>
         new Cut()
-            .Put(Ep8Rigging.Brace(), 330)
+            .Put(Ep8Rigging.Brace(280, 130), 356)
             .Body.Shape("-500,0 440,0 400,120 350,170 370,290 270,380 250,480 120,520 60,610 -140,640 -240,690 -500,690")
             .Tone(.14f)
             .Shape("440,0 400,120 350,170 370,290 270,380 250,480 120,520 190,440 190,330 290,260 260,130 320,0")

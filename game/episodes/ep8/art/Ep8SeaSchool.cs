@@ -26,7 +26,12 @@ public static class Ep8SeaSchool
 
     /// <summary>High enough for a boy to sit under.</summary>
     public static Cut Desk() =>
-        new Cut().Box(-130, 0, 13, 190).Box(117, 0, 13, 200).Shape("-146,176 146,176 146,232 110,232 -146,204").Box(112, 232, 20, 16, 4).Pale.Taper(9, 1, "122,246 ~134,290 158,316");
+        new Cut()
+            .Box(-130, 0, 13, 190)
+            .Box(117, 0, 13, 200)
+            .Shape("-146,176 146,176 146,232 110,232 -146,204")
+            .Box(112, 232, 20, 16, 4)
+            .Pale.Taper(9, 1, "122,246 ~134,290 158,316");
 
     public static Cut MusicStand() => new Cut().Line(6, "0,30 0,190").Line(6, "-40,0 0,44 40,0").Box(-52, 176, 104, 8);
 
@@ -40,7 +45,15 @@ public static class Ep8SeaSchool
             .Put(Pictures.Lettering("Roro", 30), 0, 110)
             .Slit.Line(2, "-46,92 46,92")
             .Line(2, "-36,76 36,76")
-            .Put((People.Roro with { Skirt = 84, Flare = 44, Girth = 1.15f }).Draw(Pose.Idle with { Nod = 14, NearHand = new(62, 44), FarHand = new(74, 36) }).Muted().Darker(-plaster), -6, 192, 1.45f);
+            .Put(
+                (People.Roro with { Skirt = 50, Flare = 4, Girth = 1.3f, Stoop = 0 })
+                    .Draw(Pose.Idle with { Nod = 12, NearHand = new(50, 50), FarHand = new(62, 44) })
+                    .Muted()
+                    .Darker(-plaster),
+                -6,
+                192,
+                1.45f
+            );
 
     /// <summary>The plinth from close by, with room for its words; 0,0 is the middle.</summary>
     public static Cut Plaque() =>
@@ -62,7 +75,9 @@ public static class Ep8SeaSchool
     public static Cut Swing(float ropes) => new Cut().Box(-46, 0, 4, ropes).Box(43, 0, 4, ropes).Accent.Box(-60, -10, 120, 13, 4);
 
     public static Cut Hopscotch() =>
-        new Cut().Repeat(5, (cut, i) => cut.Pale.Line(2.5f, (i * 64, 0), (i * 64 + 64, 0), (i * 64 + 84, 30 + i % 2 * 24), (i * 64 + 20, 30 + i % 2 * 24), (i * 64, 0)));
+        new Cut().Repeat(5, (cut, i) =>
+            cut.Pale.Line(2.5f, (i * 64, 0), (i * 64 + 64, 0), (i * 64 + 84, 30 + i % 2 * 24), (i * 64 + 20, 30 + i % 2 * 24), (i * 64, 0))
+        );
 
     public static Cut Hole() =>
         new Cut()

@@ -17,6 +17,7 @@ public sealed class ep8_maze : Ep8MazeSet
         piano.AcceptsItems("CMB_PIANO", ("INV_JAW", "PIANO_WITH_JAW"), ("INV_POSTER", "PIANO_WITH_POSTER"), ("INV_SCHOOLKEY", "PIANO_WITH_SCHOOLKEY"));
         Hang(PianoPlace, 554, Items.MusicSheet(), "GFX_MUSICSHEET_PIANO").Hidden();
 
+        Piece(PianoPlace, 716, Ep8Maze.FittedKey().Sized(.8f), "GFX_PIANOKEY_FITTED").Hidden();
         Runs(new ep8_room_Maze_Component { SpawnPoints = Spawns });
     }
 }

@@ -15,7 +15,8 @@ public sealed class ep8_school : Ep8SchoolSet
         Spawn<ep8_f2Atelier>(1150, 750);
 
         // he crouches before it and to its left; the area belongs to the shade, and goes with it
-        var shade = Piece(1330, 722, Ep8Shades.Boy(Pose.SittingOnFloor with { Nod = 26, NearFoot = new(84, 0), FarFoot = new(100, 0) }), "GFX_RORO_SHADOW").Flip()
+        var shade = Piece(1330, 722, Ep8Shades.Boy(Pose.SittingOnFloor with { Nod = 26, NearFoot = new(84, 0), FarFoot = new(100, 0) }), "GFX_RORO_SHADOW")
+            .Flip()
             .UsedFrom(1150, 750)
             .Hotspot("INT_RORO_SHADOW", new ep8_school_touch_roro_shade_Component());
         var meeting = new ep8_school_shadow_trigger_Component { Cutscene_Waypoint = Point(1150, 750), ShadowObjetct = shade };

@@ -29,7 +29,11 @@ public sealed class ep8_schoolBackyardMirror : Ep8YardSet
             .Hotspot("INT_DECO_COFIN")
             .AcceptsItems("CMB_COFFIN", ("INV_ROOT", "COFFIN_WITH_ROOT"), ("INV_JAW", "COFFIN_WITH_JAW"))
             .TakesTurns();
-        At(Coffin, 761, Ep8SeaSchool.BurstCoffin().Sized(1.2f), "INT_DECO_COFFIN_OPENED").Flat().UsedFrom(Coffin - 180, 750).Hidden().Hotspot("INT_DECO_COFFIN_OPENED");
+        At(Coffin, 761, Ep8SeaSchool.BurstCoffin().Sized(1.2f), "INT_DECO_COFFIN_OPENED")
+            .Flat()
+            .UsedFrom(Coffin - 180, 750)
+            .Hidden()
+            .Hotspot("INT_DECO_COFFIN_OPENED");
         GrownTree();
 
         Runs(new ep8_room_schoolBackyardMirror_Component { SpawnPoints = Spawns });

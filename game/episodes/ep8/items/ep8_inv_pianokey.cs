@@ -10,6 +10,7 @@ public sealed class ep8_inv_pianokey : Graph
         _ = PlayCharacterAnimation("", OpenTheDoor, Orientation.UpRight);
         InventoryRemoveItem("INV_PIANOKEY");
         FlagBoolSet("PIANO_HAS_KEY", true);
+        EnableObject("GFX_PIANOKEY_FITTED");
         if (FlagBoolCheck("PIANO_HAS_MUSICSHEET"))
             DisableObject("CMB_PIANO");
         await Delay(2);

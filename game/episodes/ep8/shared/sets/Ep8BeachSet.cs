@@ -4,7 +4,10 @@ namespace Lantern.Rooms;
 public abstract class Ep8BeachSet : Ep8SeaSet
 {
     /// <summary>The mirror is on the left, so that behind it he finds it on the right.</summary>
-    protected (ObjectBuilder Mirror, ObjectBuilder Maze, ObjectBuilder Waves, ObjectBuilder School, ObjectBuilder[] Moving) Set(string mirror = "", string maze = "")
+    protected (ObjectBuilder Mirror, ObjectBuilder Maze, ObjectBuilder Waves, ObjectBuilder School, ObjectBuilder[] Moving) Set(
+        string mirror = "",
+        string maze = ""
+    )
     {
         Width = 2800;
         Night(Ep8SeaMoods.Sea, 1250, 520);

@@ -22,7 +22,7 @@ public abstract class Ep8MazeSet : Ep8SeaSet
                 Paste(x, -10, Ep8Sea.Upended(Ep8Maze.Hedge(260, 130)), .3f);
         Boards();
         Gleam(PianoPlace, 750, 1100, 190, .8f);
-        Gleam(240, 740, 500, 130, .6f);
+        Gleam(400, 620, 900, 520, .5f);
         Shadow("670,700 930,700 700,1000 300,1000", .5f);
         Paste(Length, 710, Ep8Maze.Hedge(160, 760), .04f);
         return (Piece(240, 704, Ep8Maze.Gap()).UsedFrom(240, 730), Piece(800, 706, Ep8Maze.Hedge(240, 560)).UsedFrom(1080, 750));

@@ -28,7 +28,16 @@ public abstract class Ep8SeaSet : RoomScene
         {
             Gleam(x, y, radius * 4.5f, radius * 4.5f, .9f);
             Paste(x, y, new Cut().Repeat(36, (cut, i) => cut.Put(new Cut().Shape($"{radius},-7 {radius + 26 + i % 2 * 22},0 {radius},7"), turn: i * 10)), .3f);
-            Paste(x, y, new Cut().Box(-4, -400, 8, 400).Oval(0, 0, radius).Lift.Oval(radius * .3f, radius * .3f, radius * .22f).Oval(-radius * .4f, -radius * .2f, radius * .3f), .04f);
+            Paste(
+                x,
+                y,
+                new Cut()
+                    .Box(-4, -400, 8, 400)
+                    .Oval(0, 0, radius)
+                    .Lift.Oval(radius * .3f, radius * .3f, radius * .22f)
+                    .Oval(-radius * .4f, -radius * .2f, radius * .3f),
+                .04f
+            );
             return;
         }
         Paste(x, y, Ep8Rigging.Flown(new Cut(), radius), .08f);
@@ -52,5 +61,5 @@ public abstract class Ep8SeaSet : RoomScene
     /// <summary>Black, and in pixels of the picture.</summary>
     protected ObjectBuilder Piece(float x, float y, Cut cut, string name = "") => Hang(x, y, cut, name).Size(1 / Picture.SizeAt(Picture.WallFoot)).Tone(.06f);
 
-    protected static Cut Gateway() => GatePosts(170, 300).Put(GateWings(170, 260, open: true)).Line(9, "-108,330 ~-70,410 ~0,436 ~70,410 108,330").Put(HangingLantern(10), 0, 432, .55f);
+    protected static Cut Gateway() => GatePosts(170, 300).Line(9, "-108,330 ~-70,410 ~0,436 ~70,410 108,330").Put(HangingLantern(10), 0, 432, .55f);
 }

@@ -17,7 +17,7 @@ public abstract class Ep8YardSet : Ep8SeaSet
         Boards();
         Paste(390, 700, Ep8Rigging.Brace(520, 110), .08f);
         Mass(.9f, "-9,-9 250,-9 408,130 408,704 -9,704");
-        Mass(.1f, "-9,-9 240,-9 398,134 398,704 -9,704", low: .34f, Cover.Stone);
+        Mass(.1f, "-9,-9 240,-9 398,134 398,704 -9,704", low: .56f, Cover.Stone);
         Paste(380, 704, Ivy(520, 2), .04f);
         Gleam(220, 540, 420, 520, .5f, warm: true);
         Paste(300, 300, BracketLantern(), .04f, .6f).Flip();
