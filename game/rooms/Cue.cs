@@ -80,6 +80,9 @@ public sealed class Cue
 
     public Cue Grows(Func<float, float> size) => Does(time => Object.LocalScale = new(size(time), size(time), 1));
 
+    /// <summary>Grows sideways only: what swings towards the viewer and away.</summary>
+    public Cue Widens(Func<float, float> width) => Does(time => Object.LocalScale = new(width(time), 1, 1));
+
     public Cue Mirrored(Func<float, bool> mirrored) => Does(time => Object.Get<SpriteRenderer>()!.FlipX = mirrored(time));
 
     /// <param name="look">Chooses among a few cut-outs; each is drawn once.</param>

@@ -6,7 +6,7 @@ public static class Ep7HillsCast
     public static readonly CharacterTemplate lord = Regulars.Lord with { IsExtra = true };
     public static readonly CharacterTemplate zizuvuraz_veil = Regulars.ZizuvurazInFog.As("zizuvuraz_veil", "Zizuvuraz");
 
-    public static readonly CharacterTemplate Keeper = new("keeper", "Keeper", People.Clerk with { Stoop = 20, Hat = Hat.Hood }) { Voice = new(.9f, .9f, .62f) };
+    public static readonly CharacterTemplate Keeper = new("keeper", "Keeper", Ep7Tower.Keeper) { Voice = new(.9f, .9f, .62f) };
     public static readonly CharacterTemplate Decorator = new("decorator", "Decorator", Ep7HillFolk.Decorator) { Voice = new(.96f, .66f, .62f) };
 
     public static IReadOnlyList<CharacterTemplate> All { get; } = [lord, zizuvuraz_veil];

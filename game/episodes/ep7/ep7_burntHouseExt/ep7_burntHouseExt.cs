@@ -25,12 +25,12 @@ public sealed class ep7_burntHouseExt : StreetRoom
         Walk = "30,774 300,752 700,704 1060,682 1500,694 1700,714 1700,744 1500,724 1060,712 700,734 300,782 30,804";
 
         Mailbox();
-        var size = 460 / Ep7Hills.WickerMan().Bounds().Height;
+        var size = 460 / Ep7Wicker.Man(Understudy.Teacher).Bounds().Height;
         Group(
             "WICKERMAN_BURNTHOUSEEXT",
-            At(1660, 708, Ep7Hills.WickerMan().Sized(size), "INT_BURNTHOUSE_WICKERMAN").Hotspot(Says("BURNTHOUSE_WICKERMAN"), Counts("WICKER_03"))
+            At(1660, 708, Ep7Wicker.Man(Understudy.Teacher).Sized(size), "INT_BURNTHOUSE_WICKERMAN").Hotspot(Says("BURNTHOUSE_WICKERMAN"), Counts("WICKER_03"))
         );
-        var burning = At(1660, 708, Ep7Hills.WickerMan(burning: true).Sized(size), "INT_BURNTHOUSE_WICKERMAN_BURNING")
+        var burning = At(1660, 708, Ep7Wicker.Man(Understudy.Teacher, burning: true).Sized(size), "INT_BURNTHOUSE_WICKERMAN_BURNING")
             .Hotspot(Says("BURNTHOUSE_WICKERMAN_BURNING"), Counts("WICKER_03"));
         Group("WICKERMAN_BURNTHOUSEEXT_BURNING", burning).Hidden();
         Runs(new ep7_room_burntHouseExt_Component { SpawnPoints = Spawns });

@@ -1,33 +1,35 @@
 namespace Lantern.Rooms;
 
-/// <summary>The keeper's round room, with his stove, his table and the door to the lamp.</summary>
+/// <summary>A round room like the inside of a lamp: the stair winds up over a small old man, whom his stove throws huge upon the wall.</summary>
 public sealed class ep7_lightHouseInt : RoomScene
 {
     protected override void Build()
     {
-        Mood = Moods.Tallow;
-        Backlight(900, 400, 900, .7f);
-        Floor();
-        Wall(Cover.Stone);
-        Stand(200, PlankDoor(open: true)).LeadsTo<ep7_lightHouseExt>().StandsOpen();
-        ServiceDoor<ep7_lightRoom>(
-            1700,
-            new ep7_lightroom_door_Component
-            {
-                THIS_SIDE = "DOOR_LIGHTHOUSEINT_LIGHTROOM",
-                OTHER_SIDE = "DOOR_LIGHTROOM_LIGHTHOUSEINT",
-                OPEN_SFX = "FX_DOOR_OPEN",
-            }
-        );
-        Stand(560, Stove()).Hotspot("INT_KEEPER_STOVE");
-        Stand(1200, Table(260, 130));
-        Hang(1200, 530, Items.Ribbon().Sized(.7f), "GFX_KEEPER_RIBBON").PickUp("INV_RIBBON", "KEEPER_RIBBON_TAKEN");
-        Stand(1450, Pot()).Hotspot("INT_KEEPER_DRIP");
-        Point(1450, 300).State("Idle", new Animation(6) { Loops = true }).Raises("Idle", 3, "SFX_OIL_DROP");
-
-        At(850, 676, Chair()).Flat();
-        Point(860, 680, "KEEPER");
-        Bystander(860, 680, Ep7HillsCast.Keeper, Facing.Right, Pose.Seated, "GFX_KEEPER")
+        PaintRoom();
+        LitWay<ep7_lightHouseExt>(190, 716, DoorAjar(210, 470));
+        Hang(1720, 716, PlankDoor())
+            .Tone(.14f)
+            .UsedFrom(1600, 740)
+            .LeadsTo<ep7_lightRoom>(
+                PlankDoor(open: true),
+                new ep7_lightroom_door_Component
+                {
+                    THIS_SIDE = "DOOR_LIGHTHOUSEINT_LIGHTROOM",
+                    OTHER_SIDE = "DOOR_LIGHTROOM_LIGHTHOUSEINT",
+                    OPEN_SFX = "FX_DOOR_OPEN",
+                }
+            );
+        Hang(560, 706, Ep7Tower.SoupStove()).Tone(.05f).UsedFrom(700, 750).Hotspot("INT_KEEPER_STOVE");
+        Hang(1160, 704, Table(260, 150)).Tone(.06f);
+        Hang(1160, 556, Items.Ribbon().Sized(.9f), "GFX_KEEPER_RIBBON").UsedFrom(1270, 736).PickUp("INV_RIBBON", "KEEPER_RIBBON_TAKEN");
+        Hang(1440, 708, Ep7Tower.Pail()).Tone(.06f).UsedFrom(1340, 744).Hotspot("INT_KEEPER_DRIP");
+        var drop = Hang(1440, 230, Ep7Tower.Drop())
+            .Cue.Seen(0, 3, .05f)
+            .Goes(time => new(1440, 230 + 410 * MathF.Pow(Math.Clamp((time - 2.3f) / .7f, 0, 1), 2)));
+        Point(1440, 300).State("Idle", new Animation(6) { Loops = true, Cues = [drop] }).Raises("Idle", 3, "SFX_OIL_DROP");
+        At(850, 712, Chair()).Flat();
+        Point(860, 716, "KEEPER");
+        Bystander(860, 716, Ep7HillsCast.Keeper, Facing.Right, Pose.Seated, "GFX_KEEPER")
             .Does(
                 new Move("Opening-and-sitting", 3, Pose.Seated, Pose.Idle, Pose.Reach, Pose.Idle, Pose.Seated),
                 new Move("Sit", .3f, Pose.Seated) { Then = "Idle" }
@@ -47,11 +49,29 @@ public sealed class ep7_lightHouseInt : RoomScene
             new ep7_room_lightHouseInt_Component
             {
                 SpawnPoints = Spawns,
-                fake_zizuvuraz = Double(420, 700, SecondSeasonCast.zizuvuraz, "GFX_FAKE_ENTERING", Facing.Right, walkIn),
-                Spawnt_Point_After = Point(420, 700),
+                fake_zizuvuraz = Double(420, 750, SecondSeasonCast.zizuvuraz, "GFX_FAKE_ENTERING", Facing.Right, walkIn),
+                Spawnt_Point_After = Point(420, 750),
                 Delay_after_cts_start = 1,
                 Delay_after_sit = .5f,
             }
         );
+    }
+
+    void PaintRoom()
+    {
+        Mood = Ep7Tower.Soup;
+        Depth(back: 690, far: .78f, near: .86f, tone: .08f);
+        Backlight(700, 560, 1300, .3f);
+        Mass(.2f, "90,740 200,-9 1720,-9 1850,740", low: .36f, Cover.Stone);
+        Mass(.46f, "330,710 400,-9 1520,-9 1590,710", low: .84f, Cover.Stone);
+        Gleam(700, 560, 1100, 900, .6f, warm: true);
+        Shadow(1010, 790, Ep7Tower.Keeper.Draw(Pose.Seated), 2.1f, 2.1f, lean: .06f, depth: .45f);
+        Paving(Ground.Boards, "-9,740 ~330,704 ~960,680 ~1590,704 1929,740 1929,1090 -9,1090", .6f, .16f, turn: 90);
+        Paste(730, 300, RoundWindow(84), .08f);
+        Paste(1930, 400, Treads(26, 50, 19).Put(Banister(1300, 494, 110), 0, 10), .04f).Flip();
+        Paste(390, 706, Ep7Tower.Limelight(), .2f, .9f);
+        Murk(900, 520, 1150, .7f);
+        Particles(572, 490, Weather.Smoke(220));
+        Walk = "150,726 1700,726 1780,820 150,820";
     }
 }

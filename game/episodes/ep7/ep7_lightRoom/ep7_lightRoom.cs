@@ -1,28 +1,29 @@
 namespace Lantern.Rooms;
 
-/// <summary>The glass room at the top of the tower: a theatre's spotlight on a clockwork, and the post of its battery.</summary>
-public sealed class ep7_lightRoom : RoomScene
+/// <summary>A cage of glass in the night, over hills that stand round the lake in tiers; in it a spotlight as large as a carriage, on a clockwork.</summary>
+public sealed class ep7_lightRoom : Ep7HillRoom
 {
+    const float Round = 10;
+    const int Sides = 24;
+
     protected override void Build()
     {
-        Mood = Moods.Mist;
-        Backlight(960, 300, 1200, .9f);
-        Floor();
-        Wall(Cover.Plain);
-        Hang(560, 480, SashWindow()).Hotspot("INT_LIGHTROOM_VIEW");
+        PaintCage();
+        Spot("420,440 640,440 640,640 420,640").UsedFrom(560, 756).Hotspot("INT_LIGHTROOM_VIEW");
 
-        // The double's climb ends on the anchor.
-        Stand(240, OpenArch()).UsedFrom(300, 690).LeadsTo<ep7_lightHouseInt>().StandsOpen();
-        Point(380, 690, "anchor").NotSaved();
-        Double(380, 690, SecondSeasonCast.zizuvuraz, "GFX_CLIMBING_FAKE", Facing.Right, Ep7HillsCast.Steps("climbing_up", (-180, -40), (0, 0)));
+        // The double's climb ends on the anchor; until then the floor's edge hides his legs.
+        Paste(130, 770, Banister(330, 60).Body.Box(330, 0, 12, 60), .05f, .62f).UsedFrom(370, 762).LeadsTo<ep7_lightHouseInt>().StandsOpen();
+        Point(400, 762, "anchor").NotSaved();
+        Double(400, 762, SecondSeasonCast.zizuvuraz, "GFX_CLIMBING_FAKE", Facing.Right, Ep7HillsCast.Steps("climbing_up", (-340, -300), (0, 0)));
+        Lattice(0, 1080, new Cut().Shape("0,0 520,0 440,260 350,308 0,308"));
 
-        var (dark, lit) = (Ep7Hills.Spotlight(lit: false), Ep7Hills.Spotlight(lit: true));
-        Hang(1000, 400, dark, "GFX_LIGHT")
-            .States(("Off", dark), ("Rotor-on", dark), ("Light-on", lit), ("On", lit))
+        var works = Paste(1000, 744, Ep7Lamp.Works(), .05f);
+        AddLamp()
+            .UsedFrom(640, 756)
             .Hotspot("INT_LIGHT", new ep7_lightRoom_spotlight_inspect_Component())
             .AcceptsItems("CMB_LIGHT", ("INV_OIL", "WRONG_OIL_LIGHT"), ("INV_BATTERY", "WRONG_BATTERY_LIGHT"), ("INV_BATTERYCHARGED", "WRONG_BATTERY_LIGHT"));
-        Stand(1000, Ep7Hills.Machinery())
-            .UsedFrom(780, 690)
+        works
+            .UsedFrom(680, 756)
             .Hotspot("INT_MACHINERY", new ep7_lightRoom_machinery_inspect_Component(), new ep7_lightRoom_machinery_fixed_Component())
             .AcceptsItems(
                 "CMB_MACHINERY",
@@ -30,11 +31,82 @@ public sealed class ep7_lightRoom : RoomScene
                 ("INV_BRACE", "WRONG_BRACE_MACHINERY"),
                 ("INV_BATTERY", "WRONG_BATTERY_LIGHT")
             );
-        Stand(1540, Ep7Hills.BatteryPost()).Hotspot("INT_BATTERYPOST", new ep7_lightRoom_batterypost_inspect_Component()).AcceptsItems("CMB_BATTERYPOST_2");
-        Spawn<ep7_lightroomBattery>(1400, 700);
+        Paste(1600, 748, Ep7Lamp.Post(), .05f, .8f)
+            .UsedFrom(1440, 760)
+            .Hotspot("INT_BATTERYPOST", new ep7_lightRoom_batterypost_inspect_Component())
+            .AcceptsItems("CMB_BATTERYPOST_2");
+        Spawn<ep7_lightroomBattery>(1420, 764);
 
-        Hang(960, 460, Ep7Hills.Pipe(tied: false), "GFX_HOLE_LIGHTROOM").FixedToCamera().Hidden().NotSaved();
-        Hang(960, 460, Ep7Hills.Pipe(tied: true), "GFX_HOLE_RIBBON").FixedToCamera().Hidden().NotSaved();
+        Hang(960, 460, Ep7Lamp.Pipe(tied: false), "GFX_HOLE_LIGHTROOM").FixedToCamera().Hidden().NotSaved();
+        Hang(960, 460, Ep7Lamp.Pipe(tied: true), "GFX_HOLE_RIBBON").FixedToCamera().Hidden().NotSaved();
         Runs(new ep7_room_lightRoom_Component { SpawnPoints = Spawns }, new ep7_lightRoom_activate_lightHouse_event_Component());
+    }
+
+    void PaintCage()
+    {
+        Mood = Ep7Lamp.Gods;
+        Depth(back: 730, far: .6f, near: .64f, tone: .05f);
+        Glare = .15f;
+        Heavens(1000, 520, .26f, .86f, stars: 260);
+        foreach (var (tier, tone) in new[] { .66f, .56f, .46f }.Index())
+        {
+            var y = 380 + tier * 60;
+            Mass(
+                tone,
+                $"-9,{y} ~300,{y + 50} ~700,{500 + tier * 26} ~1000,{510 + tier * 24} ~1300,{500 + tier * 26} ~1650,{y + 40} 1929,{y - 10} 1929,760 -9,760",
+                low: tone + .14f
+            );
+        }
+        Mass(.94f, "~1000,570 ~1500,600 ~1760,680 1700,760 300,760 ~240,680 ~500,600", low: .74f);
+        var rib = new Cut().Taper(16, 8, "380,0 380,420 ~330,640 180,780").Taper(24, 12, "760,0 760,380 ~660,630 400,780");
+        Paste(1000, 744, new Cut().Pair(rib).Line(8, "-1010,440 ~0,530 930,450").Line(7, "-1010,60 ~0,40 930,60"), .1f);
+        Mass(.03f, "-9,-9 700,-9 ~330,70 ~110,260 50,520 50,760 -9,760");
+        Mass(.03f, "1929,-9 1300,-9 ~1660,70 ~1840,260 1890,520 1890,760 1929,760");
+        Paving(Ground.Tiles, "-9,738 1929,738 1929,1090 -9,1090", .4f, .08f);
+        Ray("130,772 340,772 400,380 90,380", .5f, 0, warm: true);
+        Paste(1240, 744, new Cut().Accent.Line(7, "0,14 ~80,4 ~200,10 ~300,2 ~340,60 330,160"), .1f);
+        Walk = "360,750 1780,750 1780,815 480,815 360,776";
+    }
+
+    /// <summary>The lamp's states also drive its wheels and its beam.</summary>
+    ObjectBuilder AddLamp()
+    {
+        var (left, right) = (Piece(884, 572, Ep7Lamp.Cog(16), "GFX_LEFT_WHEEL", .1f), Piece(1116, 612, Ep7Lamp.Cog(16), "GFX_RIGHT_WHEEL", .1f));
+        var spare = Piece(1000, 594, Ep7Lamp.Spare(), "GFX_SPARE_WHEEL").Hidden();
+        Piece(806, 688, Ep7Lamp.Knot(), "GFX_PIPE_KNOT").Hidden();
+        var halo = Shimmer(1000, 250, Ep7Lamp.Beam(900, 70, 240), "GFX_BEAM_HALO");
+        var core = Shimmer(1000, 250, Ep7Lamp.Beam(900, 70, 150), "GFX_BEAM_CORE");
+        var flare = Shimmer(1000, 250, Ep7Lamp.Flare(245), "GFX_BEAM_FLARE");
+        var (dark, lit) = (Heads(lit: false), Heads(lit: true));
+        var lamp = Piece(1000, 250, dark[1], "GFX_LIGHT", .05f);
+
+        Cue[] Turning(Cut[] heads) =>
+            [
+                lamp.Cue.Looks(time => Cue.InTurn(heads, time / Round * Sides + .5f)),
+                left.Cue.Turns(time => 72 * time),
+                spare.Cue.Turns(time => -72 * time),
+                right.Cue.Turns(time => 72 * time),
+            ];
+        Cue[] staring = [lamp.Cue.Looks(_ => lit[0]), halo.Cue.Fades(_ => .4f).Widens(_ => 1.1f), core.Cue.Fades(_ => .7f).Widens(_ => 1.1f)];
+        var dazzle = flare.Cue.Fades(time => .75f * HeadOn(time)).Grows(time => 1 + 3.4f * HeadOn(time)).Turns(time => 9 * time);
+        return lamp.State("Off", 1, dark[1])
+            .State("Rotor-on", new Animation(Round) { Loops = true, Cues = Turning(dark) })
+            .State("Light-on", 1, staring)
+            .State("On", new Animation(Round) { Loops = true, Cues = [.. Turning(lit), Sweeps(halo, .4f), Sweeps(core, .7f), dazzle] })
+            .With(new ObjectStates { States = ["Off", "Rotor-on", "Light-on", "On"] });
+
+        static float HeadOn(float time) => MathF.Pow(MathF.Max(0, float.SinPi(2 * time / Round)), 10);
+    }
+
+    static Cut[] Heads(bool lit) => [.. Enumerable.Range(0, Sides).Select(side => Ep7Lamp.Head(side * 360f / Sides, lit))];
+
+    static Cue Sweeps(ObjectBuilder beam, float strength)
+    {
+        return beam
+            .Cue.Mirrored(time => Along(time) < 0)
+            .Widens(time => .02f + 2.4f * MathF.Abs(Along(time)))
+            .Fades(time => strength * MathF.Min(1, 2 * MathF.Abs(Along(time))));
+
+        static float Along(float time) => float.CosPi(2 * time / Round);
     }
 }

@@ -1,38 +1,39 @@
 namespace Lantern.Rooms;
 
-/// <summary>A hilltop with one tree, level with the keeper's window.</summary>
+/// <summary>High above the mist a black tree holds out one long bough, across the rising sun, to the keeper's window.</summary>
 public sealed class ep7_lighthouseTree : Ep7HillRoom
 {
     protected override void Build()
     {
-        OpenCountry(700);
-        LeftEdge.LeadsTo<ep7_lightHouseExt>();
-        Mass(.3f, "1380,640 1420,-10 1800,-10 1840,640", cover: Cover.Stone);
+        var tree = PaintCrag();
+        Spot("0,520 130,520 130,830 0,830").UsedFrom(130, 772).LeadsTo<ep7_lightHouseExt>();
         AddKeeper();
-        Stand(640, Tree(640, 7))
-            .UsedFrom(560, 700)
+        Spot("400,700 400,300 1020,310 1020,372 530,400 530,700")
+            .UsedFrom(680, 716)
             .Hotspot("INT_LIGHTHOUSETREE")
-            .AcceptsItems("CMB_LIGHTHOUSETREE", ("INV_DISH", "WRONG_DISH_TREE"), ("INV_RIBBON", "WRONG_RIBBON_TREE"), ("INV_HOOK", "WRONG_HOOK_TREE"));
+            .AcceptsItems("CMB_LIGHTHOUSETREE", ("INV_DISH", "WRONG_DISH_TREE"), ("INV_RIBBON", "WRONG_RIBBON_TREE"), ("INV_HOOK", "WRONG_HOOK_TREE"))
+            .Highlights(tree);
 
         // The gong hangs clear of the tree's own hot spot, and the double stands within reach of it.
-        var gong = Hang(960, 440, Ep7HillItems.Gong(), "GFX_GONG").State("idle", .1f, Ep7HillItems.Gong());
+        var gong = Piece(962, 350, Ep7Tower.HungGong(), "GFX_GONG");
+        gong.State("idle", .1f, [gong.Cue.Turns(_ => 0)]);
         gong.State("gong-hit", 2, [gong.Cue.Turns(time => 9 * (2 - time) * MathF.Sin(12 * time))]);
-        var strike = Spot("900,320 1020,320 1020,460 900,460")
-            .UsedFrom(850, 680)
+        var strike = Spot("892,420 1032,420 1032,572 892,572")
+            .UsedFrom(810, 712)
             .Hotspot("INT_GONG", new ep7_lighthouseTree_gong_react_Component())
             .Highlights(gong);
         Group("GONG", gong, strike).Hidden();
         var blow = new Move("zizuvuraz_hit_gong", 2.2f, Pose.Idle, Pose.Talk, Pose.Reach, Pose.Talk, Pose.Idle);
-        Double(850, 680, SecondSeasonCast.zizuvuraz, "GFX_GONG_FAKE_ZIZUVURAZ", Facing.Right, blow);
+        Double(810, 712, SecondSeasonCast.zizuvuraz, "GFX_GONG_FAKE_ZIZUVURAZ", Facing.Right, blow);
         Runs(new ep7_room_lighthouseTree_Component { SpawnPoints = Spawns, TimeAbsent = 4 });
     }
 
     // He stays longer than the walk to the gong and the blow together, and must be plainly seen from there.
     void AddKeeper()
     {
-        const string Pane = "1520,170 1700,170 1700,430 1520,430";
-        var window = Hang(1610, 430, SashWindow());
-        var keeper = Hang(1610, 420, Ep7HillsCast.Keeper.Figure.Draw(Pose.Idle).Sized(.55f), "GFX_KEEPER_AT_WINDOW").Flip().Tone(.05f);
+        const string Pane = "1530,200 1790,200 1790,540 1530,540";
+        var window = Paste(1660, 540, Ep7Tower.Pane(), .06f);
+        var keeper = Piece(1676, 534, Ep7Tower.KeeperAtSill().Sized(1.2f), "GFX_KEEPER_AT_WINDOW", .04f).Flip();
         var look = Spot(Pane).Hotspot("INT_LHKEEPER_WINDOW", new ep7_lighthouse_window_inspect_Component()).WithoutWalking().Highlights(window);
         Group("LHKEEPER", keeper, look)
             .State("Right", 7, [keeper.Cue.Seen(0, 7)])
@@ -40,5 +41,26 @@ public sealed class ep7_lighthouseTree : Ep7HillRoom
             .State("Disabled", .1f, [keeper.Cue.Fades(_ => 0)])
             .With(new ObjectStates { States = ["Absent", "Right", "Disabled"] });
         Spot(Pane).Hotspot("INT_LHKEEPER_WINDOW_AFTER_SOLVE").WithoutWalking().Highlights(window).Hidden().TakesTurns();
+    }
+
+    ObjectBuilder PaintCrag()
+    {
+        Mood = Ep7Tower.Daybreak;
+        Depth(back: 690, far: .66f, near: .7f, tone: .05f);
+        Glare = .2f;
+        Heavens(900, 560, .36f, .86f);
+        Paste(900, 540, new Cut().Tone(1).Oval(0, 0, 230), 1);
+        Clouds(250, .7f, 3, 5);
+        Billows(.8f, "-60,640 300,600 700,670 1100,650 1500,590 1980,620 1980,1100 -60,1100", low: .6f, puff: 40);
+        Billows(.58f, "900,780 1150,740 1400,700 1980,700 1980,1100 900,1100", low: .36f, puff: 44);
+        Mass(.3f, "1470,-9 1929,-9 1929,1090 1400,1090", low: .2f, Cover.Stone);
+        Mass(.56f, "1470,-9 1500,-9 1440,1090 1400,1090", low: .4f);
+        Paste(1400, 1080, new Cut().Accent.Shape("62,960 ~300,990 530,1080 70,1080").Shape("16,250 ~280,290 530,420 530,500 ~280,400 24,370"), .4f);
+        Mass(.06f, "-9,770 ~250,724 ~500,696 ~900,700 1130,694 1170,712 1110,750 1090,820 1010,880 1040,1090 -9,1090", low: .02f);
+        foreach (var (x, y) in new[] { (240, 730), (660, 700), (1040, 700) })
+            Paste(x, y, Grasses(220, 36, x, wind: .6f), .05f);
+        Paste(-10, 780, Banister(300, 56), .05f, .6f);
+        (Walk, FloorMaterial) = ("60,764 260,730 500,716 700,702 1080,702 1060,736 500,750 60,796", "FS_GRASS");
+        return Paste(470, 700, Ep7Tower.GongTree(), .05f);
     }
 }

@@ -9,19 +9,20 @@ public sealed class ep7_ruinedChapelAltar : CloseUp
 
     protected override void Build()
     {
-        Mood = Moods.Mist;
-        Backlight(960, 200, 1150, .9f);
-        Wall(Cover.Stone);
-        Hang(520, 520, GothicWindow(170, 400));
-        Hang(1400, 520, GothicWindow(170, 400));
-        Frame(.34f, 1080, "680,1090 680,330 ~770,120 960,10 ~1150,120 1240,330 1240,1090 1560,1090 1560,-20 360,-20 360,1090");
-        Hang(290, 860, Column(900)).Tone(.22f);
-        Hang(1630, 860, Column(900)).Tone(.22f);
-        Hill(.14f, "0,830 ~500,812 ~1400,812 1920,830");
-        Fog(640, 900, .5f);
-        Hang(960, 830, AltarStone());
-        Hang(680, 538, Candle(46)).Size(1.7f);
-        Hang(1240, 538, Candle(30)).Size(1.7f);
+        (Mood, Glare) = (Ep7Ruins.Chapel, .25f);
+        Backlight(800, 200, 1150, .5f);
+        Mass(.16f, "-9,-9 1929,-9 1929,1090 -9,1090", low: .34f, Cover.Stone);
+        Mass(.06f, "520,840 520,330 ~650,70 960,-90 ~1270,70 1400,330 1400,840", low: .14f);
+        Mass(.56f, "570,840 570,340 ~690,100 960,-40 ~1230,100 1350,340 1350,840", low: .94f, Cover.Stone);
+        Shadow("570,840 570,340 ~690,100 960,-40 ~740,160 660,400 660,840", .35f);
+        Paving(Ground.Slabs, "-9,812 1929,812 1929,1090 -9,1090", .4f, .1f);
+        Ray("260,-9 520,-9 1500,900 900,900", .26f, .1f);
+        foreach (var (x, length) in new[] { (150, 520), (330, 340), (1560, 300), (1760, 600) })
+            Paste(x, -10, new Cut().Put(Ivy(length, x), turn: 180), .03f);
+        Paste(1760, 900, Fern(340, 6), .03f);
+        Hang(960, 830, AltarStone()).Tone(.14f);
+        Hang(620, 538, Candle(46)).Size(1.7f);
+        Hang(1300, 538, Candle(30)).Size(1.7f);
 
         Altar[] altars = [AltarOf(1, holds: 2), AltarOf(2, holds: 0), AltarOf(3, holds: 1), AltarOf(4)];
         WayBack<ep7_ruinedChapel>();
@@ -43,6 +44,7 @@ public sealed class ep7_ruinedChapelAltar : CloseUp
                 ledge,
                 target,
                 board,
+                Hang(960, 540, Ep7Ruins.Traces(number - 1), $"GFX_ALTAR{number}_TRACES").Hidden(),
                 Hang(960, 220, Relief(number - 1), $"INT_SYMBOL{number}").Hidden().Hotspot(new ep7_altar_hint_Component()),
                 Neighbour(430, $"INT_ALTAR{number}_PREVIOUS", (number + Count - 2) % Count + 1),
                 Neighbour(1490, $"INT_ALTAR{number}_NEXT", number % Count + 1).Flip()

@@ -1,15 +1,21 @@
 namespace Lantern.Rooms;
 
-/// <summary>A close-up of the lit rock: a carved box-office window, with a face in it.</summary>
+/// <summary>In a round of limelight on black columns: a box-office window carved in the rock, with a sleeping face in it.</summary>
 public sealed class ep7_wall : CloseUp
 {
     protected override void Build()
     {
-        Mood = Moods.Mist;
-        Backlight(960, 400, 700, .9f);
-        Wall(Cover.Stone);
-        Hang(960, 420, Ep7Hills.CarvedFace().Sized(.4f));
-        Spot("860,300 1060,300 1060,540 860,540").Hotspot("INT_FACE", new ep7_face_Component()).NotSaved();
+        (Mood, Glare) = (Ep7Ruins.Basalt, .15f);
+        Backlight(1200, 400, 1400, .3f);
+        for (var x = -60; x < 1920; x += 250)
+        {
+            Mass(.1f, $"{x},-9 {x + 250},-9 {x + 250},1090 {x},1090", low: .16f);
+            Mass(.2f, $"{x + 180},-9 {x + 250},-9 {x + 250},1090 {x + 180},1090", low: .26f);
+        }
+        Ray("1929,60 1929,560 1100,900 1000,-30", .24f, .2f, warm: true);
+        Ray("~960,-30 ~1285,105 ~1420,430 ~1285,755 ~960,890 ~635,755 ~500,430 ~635,105", .9f, .8f, warm: true);
+        var window = Paste(960, 440, Ep7Ruins.BoxOffice(), .72f);
+        Spot("810,250 1110,250 1110,650 810,650").Hotspot("INT_FACE", new ep7_face_Component()).Highlights(window).NotSaved();
         AddSwitch();
         AddFace();
         WayBack<ep7_tombEntrance>();
@@ -20,7 +26,7 @@ public sealed class ep7_wall : CloseUp
     void AddSwitch()
     {
         const string Push = "1540,380 1660,380 1660,500 1540,500";
-        var push = Hang(1600, 440, new Cut().Pale.Ring(0, 0, 50, 10).Oval(0, 0, 22));
+        var push = Hang(1600, 440, Ep7Ruins.BellPush()).Tone(.08f);
         Spot(Push).Hotspot("INT_SECRET_SWITCH", new ep7_secret_switch_Component()).Highlights(push).NotSaved();
         Spot(Push).AcceptsItems("CMB_SECRET_SWITCH", ("INV_COIN", "WRONG_COIN_SWITCH")).NotSaved();
         Point(0, 0)
@@ -31,8 +37,8 @@ public sealed class ep7_wall : CloseUp
 
     void AddFace()
     {
-        const string Mouth = "850,520 1070,520 1070,640 850,640";
-        var face = Hang(960, 420, new Cut().Deep.Box(-420, -400, 840, 800).Put(Ep7Hills.CarvedFace()), "FACE").OverPeople().NotSaved();
+        const string Mouth = "820,540 1100,540 1100,690 820,690";
+        var face = Hang(960, 420, new Cut().Tone(-.62f).Oval(0, -10, 470).Put(Ep7Ruins.Face(), 0, 0, 1.2f), "FACE").Tone(.72f).OverPeople().NotSaved();
         face.Prop!.Opacity = 0;
         ObjectBuilder[] parts =
         [

@@ -51,9 +51,9 @@ public sealed class ep7_yard : VillageRoom
         Hang(1080, 706, plinth, "GFX_BACKGROUND_YARD").States(("Statue", plinth), ("Wickerman", Ep7Manor.Plinth(littered: true).Sized(1.8f)));
         Hang(1080, 574, Ep7Manor.Statue().Sized(2), "GFX_YARD_STATUE").UsedFrom(870, 750).Hotspot("DECO_STATUE_YARD");
         Group("DECO_BROKEN_STATUE", At(1370, 730, Ep7Manor.Shards().Sized(1.2f), "INT_BROKEN_STATUE").Flat().UsedFrom(1170, 780).Hotspot()).Hidden();
-        var size = 820 / Ep7Hills.WickerMan().Bounds().Height;
-        Hang(1080, 574, Ep7Hills.WickerMan().Sized(size), "DECO_STATUE_WICKERMAN").Hidden().Hotspot(Says("YARD_WICKERMAN"), Counts("WICKER_01"));
-        var burning = Hang(1080, 574, Ep7Hills.WickerMan(burning: true).Sized(size), "INT_YARD_WICKERMAN_BURNING")
+        var size = 820 / Ep7Wicker.Man(Understudy.Lord).Bounds().Height;
+        Hang(1080, 574, Ep7Wicker.Man(Understudy.Lord).Sized(size), "DECO_STATUE_WICKERMAN").Hidden().Hotspot(Says("YARD_WICKERMAN"), Counts("WICKER_01"));
+        var burning = Hang(1080, 574, Ep7Wicker.Man(Understudy.Lord, burning: true).Sized(size), "INT_YARD_WICKERMAN_BURNING")
             .TakesTurns()
             .Hotspot(Says("YARD_WICKERMAN_BURNING"), Counts("WICKER_01"));
         Group("WICKERMAN_YARD_BURNING", burning).Hidden();

@@ -15,6 +15,7 @@ public sealed class ep7_inv_gear : Graph
         FlagBoolSet("GEAR_INSTALLED", true);
         await PlayCharacterAnimation("", Crouch);
         InventoryRemoveItem("INV_GEAR");
+        EnableObject("GFX_SPARE_WHEEL");
         PlaySound("SFX_COG_IN");
         await Delay(1);
         await PlayCharacterAnimation("", RiseUp);

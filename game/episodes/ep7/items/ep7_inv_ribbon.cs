@@ -10,6 +10,7 @@ public sealed class ep7_inv_ribbon : OilPipeGraph
         CutsceneStart();
         await PlayCharacterAnimation("", Crouch);
         InventoryRemoveItem("INV_RIBBON");
+        EnableObject("GFX_PIPE_KNOT");
         await ShowPipe("GFX_HOLE_RIBBON", "RIBBON_STOP_LEAK");
         await PlayCharacterAnimation("", RiseUp, backToIdle: true);
         FlagBoolSet("RIBBON_USED", true);

@@ -23,6 +23,18 @@ public abstract class Ep7HillRoom : RoomScene
             .Moves("FlyAway", 2, away, -180, false, [.. Enumerable.Range(0, 16).Select(frame => flutter[frame % 4])]);
     }
 
+    /// <summary>A named thing of its own tone and size, whatever the depth.</summary>
+    protected ObjectBuilder Piece(float x, float y, Cut cut, string name, float tone = .06f) =>
+        Hang(x, y, cut, name).Size(1 / Picture.SizeAt(Picture.WallFoot)).Tone(tone);
+
+    /// <summary>Light that is not seen until a cue fades it in.</summary>
+    protected ObjectBuilder Shimmer(float x, float y, Cut cut, string name)
+    {
+        var light = Piece(x, y, cut, name).NotSaved();
+        (light.Prop!.Opacity, light.Prop.Edge) = (0, 0);
+        return light;
+    }
+
     /// <summary>A picture that a graph lays over the view for a moment.</summary>
     protected ObjectBuilder Glimpse(string name, Cut picture) => Card(name, picture).Hidden().NotSaved();
 

@@ -1,0 +1,122 @@
+namespace Lantern.Art;
+
+/// <summary>The lighthouse from outside, and its keeper's room.</summary>
+public static class Ep7Tower
+{
+    public static readonly Mood Slate = new(0x070B0F, 0x223846, 0x7C9CA4, 0xF6F2DC, 0xB8322A, 0xF2BC58, 0xFFD68A);
+    public static readonly Mood Daybreak = new(0x0C0912, 0x3C3456, 0xCC8C84, 0xFFEED0, 0xB82E28, 0xFFC45C, 0xFFD68A);
+    public static readonly Mood Soup = new(0x0C0A0C, 0x2C2C38, 0xC88A44, 0xFFE8B0, 0xC8302A, 0xFFC060, 0x6CA0B4);
+
+    /// <summary>Forty years of stooping to a lamp, and an ear trumpet.</summary>
+    public static readonly Figure Keeper = new()
+    {
+        Height = 370,
+        Girth = 1.15f,
+        Head = 1.12f,
+        Skirt = 60,
+        Stoop = 24,
+        Hair = Hair.Bald,
+        Marks = Marks.Buttons | Marks.Scarf,
+        Features = new(Noses.Bulb, Jaw.Jutting, Eyes.Beady, Lips.Grim, Wrinkled: true),
+        Hat = new(() =>
+            new Cut()
+                .Pale.Shape("-8,4 2,2 ~6,-18 14,-34 0,-28 -8,-34 -14,-16")
+                .Body.Shape("-24,14 ~-28,34 ~0,44 ~26,34 24,22 46,14")
+                .Accent.Line(4, "-23,19 23,21")
+                .Flame.Taper(4, 15, "-12,0 ~-34,-2 -52,22")
+                .Put(new Cut().Flame.Shape("-7,0 7,0 ~11,16 24,30 -24,30 ~-11,16").Deep.Oval(0, 30, 22, 5), -50, 18, turn: 26)
+        ),
+    };
+
+    /// <summary>Whitewash with a red band wound round it, 1240 high up to the gallery.</summary>
+    public static Cut Shaft()
+    {
+        static float Half(float y) => 130 + 130 * MathF.Pow(1 - y / 1240, 1.8f);
+        string Side(float from, float to, float part) =>
+            string.Join(' ', Enumerable.Range(0, 13).Select(i => float.Lerp(from, to, i / 12f)).Select(y => $"{part * Half(y)},{y}"));
+        var shaft = new Cut().Shape($"{Side(0, 1240, -1)} {Side(1240, 0, 1)}");
+        foreach (var y in new[] { 300, 620, 940 })
+            shaft.Accent.Shape($"{Side(y, y + 130, -1)} ~0,{y + 170} {Side(y + 270, y + 140, 1)} ~0,{y + 44}");
+        shaft.Tone(-.1f).Repeat(26, (cut, i) => cut.Box(i * 137 % 380 - 210, 14 + i * 10, 44, 3));
+        return shaft.Shade.Shape($"{Side(0, 1240, .55f)} {Side(1240, 0, 1)}").Shape($"{Side(0, 1240, .82f)} {Side(1240, 0, 1)}");
+    }
+
+    /// <summary>The gallery and the cage of glass, with the cold lamp in it.</summary>
+    public static Cut Crown() =>
+        new Cut()
+            .Shape("-132,-50 132,-50 ~150,-16 200,0 200,14 -200,14 -200,0 ~-150,-16")
+            .Put(Banister(780), -195, 14, .5f)
+            .Tone(.7f)
+            .Box(-120, 14, 240, 170)
+            .Put(Ep7Lamp.Head(20, lit: false), 0, 110, .34f)
+            .Body.Box(-8, 14, 16, 70)
+            .Repeat(5, (cut, i) => cut.Box(i * 60 - 123, 14, 6, 172))
+            .Shape("-146,180 146,180 ~104,232 ~30,264 0,300 ~-30,264 ~-104,232")
+            .Put(Crow(), 0, 296, .5f);
+
+    public static Cut Door(bool open) =>
+        open
+            ? PlankDoor(200, 450, open: true)
+            : PlankDoor(200, 450).Pale.Box(-46, 250, 92, 66, 3).Deep.Repeat(3, (cut, i) => cut.Box(-34, 296 - i * 16, 68 - i * 12, 4));
+
+    /// <summary>A wicker man lashed to the top of a pole.</summary>
+    public static Cut OnPole(Cut man) => new Cut().Taper(16, 9, "0,0 0,400").Line(7, "-40,0 0,80 40,0").Put(man, 0, 110);
+
+    /// <summary>One tree, all of whose strength has gone into a bough that points at the window.</summary>
+    public static Cut GongTree() =>
+        new Cut()
+            .Shape("-130,-20 ~-62,30 ~-50,150 ~-70,280 -30,400 30,380 ~30,280 ~44,140 ~62,30 140,-20")
+            .Taper(74, 12, "-10,270 ~120,356 ~300,350 ~500,352 ~620,392 720,386")
+            .Put(Tree(430, 9, .3f, 6, .2f).Leaning(.5f), -14, 330, 1.1f)
+            .Put(Tree(260, 4, 0, 5, .3f), -50, 290, turn: 52)
+            .Put(Tree(190, 7, 0, 5, .3f), 280, 350, turn: -30)
+            .Put(Tree(130, 3, 0, 4, .3f), 580, 376, turn: -34)
+            .Tone(.6f)
+            .Line(4, "484,336 488,366")
+            .Line(4, "496,337 500,368");
+
+    /// <summary>It hangs from its 0,0.</summary>
+    public static Cut HungGong() =>
+        new Cut().Accent.Line(8, "0,14 0,-14 -8,-96").Line(8, "0,-14 8,-96").Body.Oval(0, -150, 67).Put(Ep7HillItems.Dish(), 0, -150, 1.35f);
+
+    public static Cut Pane() =>
+        new Cut()
+            .Box(-150, -14, 300, 20)
+            .Shape("-134,0 134,0 134,230 ~96,316 ~0,352 ~-96,316 -134,230")
+            .Sky.Shape("-116,8 116,8 116,226 ~82,302 ~0,334 ~-82,302 -116,226")
+            .Body.Box(-116, 250, 232, 5)
+            .Box(-2, 250, 5, 86);
+
+    /// <summary>What is seen of him over his sill.</summary>
+    public static Cut KeeperAtSill()
+    {
+        var (whole, bust) = (Keeper.Draw(Pose.Idle), new Cut());
+        using var above = new Cut().Box(-200, 190, 400, 400).Scraps[0].Path;
+        foreach (var scrap in whole.Scraps.Where(scrap => scrap.Path.Bounds.Bottom > 190))
+            bust.Scraps.Add(scrap.Path.Bounds.Top >= 190 ? scrap : scrap with { Path = scrap.Path.Op(above, SkiaSharp.SKPathOp.Intersect) ?? scrap.Path });
+        return bust.Raised(-190);
+    }
+
+    /// <summary>Pot-bellied, with the soup on it.</summary>
+    public static Cut SoupStove() =>
+        new Cut()
+            .Line(30, "-40,170 ~-90,200 -100,270 -100,900")
+            .Pair(new Cut().Taper(18, 8, "36,50 ~62,26 68,0"))
+            .Oval(0, 110, 76, 80)
+            .Box(-72, 178, 150, 14, 4)
+            .Flame.Box(-30, 76, 70, 62, 16)
+            .Body.Repeat(3, (cut, i) => cut.Box(i * 17 - 14, 74, 5, 66))
+            .Put(Pot(), 14, 192)
+            .Lamp(4, 106, 300, .7f);
+
+    public static Cut Pail() => new Cut().Shape("-34,0 34,0 46,76 -46,76").Ring(0, 76, 44, 4, 40).Flame.Oval(0, 76, 40, 7);
+
+    public static Cut Drop() => new Cut().Flame.Shape("0,26 ~-9,2 ~0,-8 ~9,2");
+
+    /// <summary>The lamp that he worked for forty years, on its tripod.</summary>
+    public static Cut Limelight() =>
+        new Cut()
+            .Line(7, "-50,0 0,200 50,0")
+            .Line(7, "0,0 0,240")
+            .Put(new Cut().Box(-44, -32, 74, 64, 6).Shape("30,-18 74,-28 74,28 30,18").Box(-24, 30, 26, 30), 0, 264, turn: 14);
+}
