@@ -27,7 +27,7 @@ public static class Ep7VillageItems
             .Flame.Shape("-28,80 28,80 ~22,98 4,103 4,92 -4,92 -4,103 ~-22,98")
             .Repeat(6, (cut, i) => cut.Line(4, $"-14,{14 + i * 10} 14,{21 + i * 10}"));
 
-    public static Cut Link() => new Cut().Pale.Ring(0, 48, 28, 11, 40);
+    public static Cut Link() => new Cut().Lift.Ring(0, 48, 28, 12, 40).Slit.Line(2, "-29,48 ~-22,76 0,89");
 
     public static Cut Chain(bool whole) =>
         new Cut().Pale.Repeat(whole ? 12 : 10, (cut, i) =>

@@ -15,7 +15,7 @@ public static class Ep7Villagers
         Features = new(Noses.Bulb, Jaw.Round, Eyes.Beady, Lips.Smirk, Wrinkled: true),
         Hat = new(SouWester),
         Mask = new(ChinBeard),
-        Held = new(Oar) { Carriage = new(74, -64) },
+        Held = new(Oar) { Carriage = new(104, -70) },
     };
 
     public static readonly Figure Messenger = new()
@@ -89,7 +89,7 @@ public static class Ep7Villagers
     public static Cut FlymanStandingBy() =>
         Flyman
             .Draw(Pose.Idle with { Lean = -6, Nod = -18, FarFoot = new(44, 0), NearHand = new(92, -16), FarHand = new(84, 36) })
-            .Accent.Line(7, "60,6 ~130,8 ~110,22 ~70,16 ~96,110 ~88,300 ~86,400 ~100,500 ~132,520 150,470")
+            .Lift.Line(6, "60,6 ~130,8 ~110,22 ~70,16 ~96,110 ~88,300 ~86,400 ~100,500 ~132,520 150,470")
             .Repeat(3, (cut, i) => cut.Line(3, $"150,470 {142 + i * 10},446"));
 
     /// <summary>One of five understudies of the crows, each with the habit that he is known by.</summary>

@@ -21,8 +21,8 @@ public sealed class ep7_alley : StreetRoom
         Murk(1020, 520, 1250, .75f);
         Overhang(90, 620, 2, 0, .04f, .66f);
         Paste(100, 270, BracketLantern(), .04f, .6f);
-        Gleam(230, 480, 480, 420, .45f, warm: true);
-        Gleam(1700, 470, 480, 480, .45f, warm: true);
+        Gleam(230, 490, 560, 480, .75f, warm: true);
+        Gleam(1640, 480, 560, 500, .7f, warm: true);
         Boardwalk(590, 648, 680);
         InWater("Zizuvuraz", 650);
         InWater("dragon", 650);

@@ -51,6 +51,8 @@ public sealed class ep7_graveyard : StreetRoom
         Shadow("1800,672 2160,672 2500,900 1960,900", .4f);
         Paste(90, 690, Tree(760, 7, .5f, 6).Leaning(.25f), .04f, .9f);
         Paste(2760, 690, Tree(700, 3, -.4f, 5).Leaning(-.2f), .04f, .9f);
+foreach (var x in new[] { 540, 2200 })
+    Paste(x, 672, new Cut().Line(7, "0,0 0,640").Put(Ep7Streets.Streamers(4, 300, x), 0, 630), .14f, .56f);
         Paste(840, 672, Fence(240, 200), .1f, .56f);
         Mass(.03f, "-9,820 ~500,850 ~1400,890 ~2300,850 2809,820 2809,1090 -9,1090");
         foreach (var x in new[] { 200, 760, 2100, 2620 })
@@ -132,8 +134,8 @@ public sealed class ep7_graveyard : StreetRoom
         var street = LeftEdge.LeadsTo<ep7_wellSt>().NotSaved();
         var alley = RightEdge.LeadsTo<ep7_alley>().NotSaved();
         var gate = Stand(1000, Gate(300, 420), "DOOR_GRAVEYARD_SCHOOL").LeadsTo<ep7_schoolSt>().StandsOpen().NotSaved();
-        var atGate = WrongWay(Spot("900,400 1100,400 1100,680 900,680"), "INT_WRONG_WAY_SCHOOL");
-        Point(1600, 740, "Dragon_SP-mirror");
+        var atGate = Stand(1000, Gate(300, 420), "INT_WRONG_WAY_SCHOOL").Hotspot(Says("DRAGON_WRONG_WAY")).Hidden().NotSaved();
+        Point(1580, 730, "Dragon_SP-mirror");
         Trigger("trg_dragon_spawn2", 850, Point(2720, 770, "ep7_alley"), street, WrongWay(LeftEdge, "INT_WRONG_WAY_WELLST"));
         Trigger("trg_dragon_spawn1", 2150, Point(80, 770, "ep7_wellSt"), alley, WrongWay(RightEdge, "INT_WRONG_WAY_ALLEY"));
 

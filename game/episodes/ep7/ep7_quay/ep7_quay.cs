@@ -11,8 +11,8 @@ public sealed class ep7_quay : StreetRoom
         Landing();
 
         Spawn<ep7_map>(1500, 686);
-        LeftEdge.UsedFrom(200, 686).LeadsTo<ep7_schoolSt>();
-        RightEdge.UsedFrom(2400, 686).LeadsTo<ep7_wellSt>();
+        LeftEdge.UsedFrom(320, 700).LeadsTo<ep7_schoolSt>();
+        RightEdge.UsedFrom(2330, 700).LeadsTo<ep7_wellSt>();
         Walk = "30,670 2570,670 2570,728 30,728";
 
         Bystander(1040, 786, Ep7Cast.Boatman).Flat().UsedFrom(1260, 690).Talks("ACT_BOATMAN", "ep7_boatman_again");
@@ -23,7 +23,7 @@ public sealed class ep7_quay : StreetRoom
         Group(
             "QUAY_CHARACTERS",
             At(1700, 668, Ep7Villagers.FlymanStandingBy(), "INT_FLYMAN").Flat().UsedFrom(1590, 690).Hotspot(),
-            At(560, 668, Ep7Villagers.Dresser.Draw(Pose.Idle), "INT_DRESSER").Flat().UsedFrom(680, 690).Hotspot()
+            At(630, 668, Ep7Villagers.Dresser.Draw(Pose.Idle), "INT_DRESSER").Flat().UsedFrom(730, 694).Hotspot()
         );
 
         // the bottle floats beyond his arm; the double stands where he uses it from
@@ -50,12 +50,12 @@ public sealed class ep7_quay : StreetRoom
             {
                 Arrival = Spawn<ep7_arrival>(1260, 690, Left),
                 SpawnPoints = Spawns,
-                ep7_school = Spawn<ep7_map>(200, 686),
-                ep7_wellSt = Spawn<ep7_map>(2400, 686, Left),
+                ep7_school = Spawn<ep7_map>(320, 700),
+                ep7_wellSt = Spawn<ep7_map>(2330, 700, Left),
                 MessengerSP_SchoolSt = Point(1000, 694),
                 MessengerSP_wellSt = Point(1650, 694),
-                MESSENGER_WAYPOINT_SCHOOL_ST = Point(340, 686),
-                MESSENGER_WAYPOINT_WELL_ST = Point(2260, 686),
+                MESSENGER_WAYPOINT_SCHOOL_ST = Point(460, 700),
+                MESSENGER_WAYPOINT_WELL_ST = Point(2190, 700),
                 BOAT_AUDIO_SOURCE = SoundSource(1150, 630, "audio"),
             }
         );
@@ -71,8 +71,8 @@ public sealed class ep7_quay : StreetRoom
         Mass(.48f, "-9,520 -9,400 ~400,430 ~760,490 1060,520");
         Mass(.46f, "1480,520 ~1800,480 ~2200,420 2609,390 2609,520");
         Water(520, 7);
-        Paste(790, 570, Ep7Streets.Ripples(300), .3f, .62f);
-        Paste(790, 570, Ep7Streets.Weathercock(), .24f, .62f).UsedFrom(880, 686).Hotspot("INT_QUAY_WEATHERCOCK");
+        Paste(830, 570, Ep7Streets.Ripples(300), .3f, .62f);
+        Paste(830, 570, Ep7Streets.Weathercock(), .24f, .62f).UsedFrom(920, 686).Hotspot("INT_QUAY_WEATHERCOCK");
     }
 
     void Landing()

@@ -35,7 +35,7 @@ public sealed class ep7_wellSt : StreetRoom
                 flag_1 = SoundSource(700, 300, "flag1"),
                 flag_2 = SoundSource(1500, 300, "flag2"),
                 flag_3 = SoundSource(1850, 300, "flag3"),
-                Alerts_to_enable = [WrongWay(Spot("930,400 1150,400 1150,690 930,690"), "INT_WELLST_WRONG_WAY")],
+                Alerts_to_enable = [Stand(1040, GateWings(340, 440), "INT_WELLST_WRONG_WAY").Hotspot(Says("DRAGON_WRONG_WAY")).Hidden().NotSaved()],
                 Doors_to_disable = [gate],
             }
         );
