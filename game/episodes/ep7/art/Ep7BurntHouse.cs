@@ -66,7 +66,8 @@ public static class Ep7BurntHouse
             .Shade.Box(-190, 290, 380, 16)
             .Repeat(4, (cut, i) => cut.Ring(-152, 44 + i * 66, 16, 4).Ring(152, 44 + i * 66, 16, 4))
             .Deep.Shape("-114,0 -114,180 ~0,250 114,180 114,0")
-            .Flame.Line(16, "-70,26 70,26")
+            .Tone(.4f)
+            .Line(16, "-70,26 70,26")
             .Line(14, "-56,40 40,84")
             .Line(14, "56,40 -40,84")
             .Repeat(2, (cut, i) => cut.Put(ChinaDog(), i * 300 - 150, 332, flip: i == 1));

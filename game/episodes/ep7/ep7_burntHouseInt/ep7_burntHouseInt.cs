@@ -29,7 +29,7 @@ public sealed class ep7_burntHouseInt : StreetRoom
         Gleam(1400, 730, 800, 180, .7f, warm: true);
         Murk(1150, 420, 1400, .6f);
         Gleam(1000, 780, 900, 220, .8f);
-Billows(.7f, "800,806 880,760 1120,756 1220,806 1000,822", low: .5f, puff: 12);
+        Billows(.7f, "800,806 880,760 1120,756 1220,806 1000,822", low: .5f, puff: 12);
         foreach (var (x, y) in new[] { (470, 650), (1040, 650), (1790, 730) })
             Paste(x, y, Ep7BurntHouse.Embers(x), .1f, .7f);
         Mass(.03f, "-9,770 120,800 190,780 330,860 420,900 -9,1000");

@@ -51,8 +51,8 @@ public sealed class ep7_graveyard : StreetRoom
         Shadow("1800,672 2160,672 2500,900 1960,900", .4f);
         Paste(90, 690, Tree(760, 7, .5f, 6).Leaning(.25f), .04f, .9f);
         Paste(2760, 690, Tree(700, 3, -.4f, 5).Leaning(-.2f), .04f, .9f);
-foreach (var x in new[] { 540, 2200 })
-    Paste(x, 672, new Cut().Line(7, "0,0 0,640").Put(Ep7Streets.Streamers(4, 300, x), 0, 630), .14f, .56f);
+        foreach (var x in new[] { 540, 2200 })
+            Paste(x, 672, new Cut().Line(7, "0,0 0,640").Put(Ep7Streets.Streamers(4, 300, x), 0, 630), .14f, .56f);
         Paste(840, 672, Fence(240, 200), .1f, .56f);
         Mass(.03f, "-9,820 ~500,850 ~1400,890 ~2300,850 2809,820 2809,1090 -9,1090");
         foreach (var x in new[] { 200, 760, 2100, 2620 })

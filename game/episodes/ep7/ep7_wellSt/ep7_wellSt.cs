@@ -26,8 +26,8 @@ public sealed class ep7_wellSt : StreetRoom
         Particles(1300, 0, Weather.Rain(2600, 820));
 
         // the area lies before and behind the dragon, and clear of every place of entry
-        DragonAt(2130, 750, "GFX_DRAGON_WELLST");
-        Area("trg_dragon_ep7_wellSt", 1900, 700, new ep7_wellSt_trigger_Component { MapRP = Point(2480, 760) }).Hidden().NotSaved().TriggeredOnlyBy("Player");
+        DragonAt(2060, 750, "GFX_DRAGON_WELLST");
+        Area("trg_dragon_ep7_wellSt", 1950, 640, new ep7_wellSt_trigger_Component { MapRP = Point(2480, 760) }).Hidden().NotSaved().TriggeredOnlyBy("Player");
         Runs(
             new ep7_room_wellSt_Component
             {
