@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Lantern.Art;
 
 /// <summary>What is carried in episode 8 only.</summary>
@@ -25,13 +27,21 @@ public static class Ep8Items
     public static Cut MaskPiece(int number) =>
         number switch
         {
-            1 => new Cut().Pale.Shape("-46,74 -20,62 -2,80 22,60 46,72 ~32,30 ~0,8 ~-32,30").Body.Shape("-20,38 ~0,50 20,38 ~0,32"),
-            2 => Brow(),
-            _ => new Cut().Put(Brow(), flip: true).Accent.Shape("-6,42 2,42 -2,18"),
+            1 => Fragment("-36,44 -16,38 0,46 18,36 36,42 30,-4 -30,-4", 0, 22, 1.6f),
+            2 => Fragment("2,110 -3,78 3,60 0,46 -16,38 -34,44 -60,40 -60,110", -22, 70, 1.5f),
+            _ => Fragment("2,110 -3,78 3,60 0,46 18,36 34,42 60,40 60,110", 22, 70, 1.5f),
         };
 
-    public static Cut BrokenMask() => Items.Mask().Shade.Line(2, "2,102 -3,78 3,60 0,46").Line(2, "-34,44 -16,38 0,46 18,36 34,42");
+    public static Cut BrokenMask() => Items.Mask().Body.Line(1.2f, "2,102 -3,78 3,60 0,46").Line(1.2f, "-34,44 -16,38 0,46 18,36 34,42");
 
-    static Cut Brow() =>
-        new Cut().Pale.Shape("26,100 18,70 30,40 22,8 -2,18 -28,10 ~-36,50 ~-20,88").Body.Shape("-20,52 ~-4,63 12,47 ~-4,42").Line(3, "-22,70 ~-4,78 12,68");
+    /// <summary>What lies of the mask within its cracks, with that place of it in the middle.</summary>
+    static Cut Fragment(string cracks, float x, float y, float size)
+    {
+        using var within = Outline.Closed(cracks);
+        var piece = new Cut();
+        piece.Scraps.AddRange(
+            Items.Mask().Scraps.Select(scrap => scrap with { Path = scrap.Path.Op(within, SKPathOp.Intersect) ?? new() }).Where(scrap => !scrap.Path.IsEmpty)
+        );
+        return new Cut().Put(piece, -x * size, 48 - y * size, size);
+    }
 }

@@ -1,33 +1,41 @@
+using SkiaSharp;
+
 namespace Lantern.Rooms;
 
-/// <summary>That night, forty years ago: a road in fog, which becomes the theatre, which becomes its stage.</summary>
+/// <summary>That night, forty years ago: lamps lead from the doctor's door to a far lantern, and crows queue the whole way. The road becomes the theatre, and that its stage.</summary>
 public sealed class ep8_coldOpen2 : Ep8Film
 {
+    const int Foot = 690;
+
+    /// <summary>The camera rests on the last view: theatre and stage lie there.</summary>
+    static readonly SKRect lastView = new(1900, 0, 3840, 1080);
+
     protected override void Build()
     {
-        Width = 3840;
-        Mood = Moods.Velvet;
-        Backlight(2880, 380, 1100);
-        Floor();
+        (Mood, Width) = (Moods.Night, 3840);
+        Depth(Foot, far: .66f, near: .78f, tone: .06f);
+        (Glare, Haze) = (0, .02f);
+        PaintDistance();
+        PaintRoad();
         FloorMaterial = "FS_GRAVEL";
-
-        PictureGroup("fog_bg", PaintRoad).NotSaved();
+        Walk = "120,716 3780,716 3780,835 120,835";
+        Fog(560, 780, .6f);
+        PictureGroup("fog_bg", () => Gleam(3400, 600, 860, 400, .8f), new(2960, 390, 3840, 810)).NotSaved();
         var fog = Particles(1920, 500, Weather.Motes(3600, 700));
 
-        // the camera rests on the last 1920 pixels: theatre and stage lie there
-        PictureGroup("bg_theatre", () => Paste(2880, 0, Folds(1900, 620), .2f)).Hidden().NotSaved();
-        PictureGroup("bg_stage", () => Paste(2880, 0, Folds(1900, 620), .55f)).Hidden().NotSaved();
+        PictureGroup("bg_theatre", PaintTheatre, lastView).Hidden().NotSaved();
+        PictureGroup("bg_stage", PaintStage, lastView).Hidden().NotSaved();
         Obstacle("road_closed", "1880,600 1980,600 1980,900 1880,900").Hidden().NotSaved();
-        Front(2880, 1110, Seats(13), "fg_theatre").Hidden().NotSaved();
-        Front(2880, 1000, Footlights(15), "fg_stage").Hidden().NotSaved();
-        Bystander(2880, 680, Regulars.YoungVaraza, pose: Pose.Reading, name: "varaza").Flat().Hidden().NotSaved();
+        Front(2880, 1060, Seats(15), "fg_theatre").Hidden().NotSaved();
+        At(2880, 850, new Cut().Repeat(4, (cut, i) => cut.Put(Playhouse.Dish(), (i - 1.5f) * 520)), "fg_stage").Flat().Hidden().NotSaved();
+        Bystander(2800, 730, Regulars.YoungVaraza, pose: Pose.Reading, name: "varaza").Flat().Hidden().NotSaved();
         var look = new ep8_theatre_inspect_Component
         {
             teleport_point = Point(3150, 740),
             RP = Point(3600, 740),
             LP = Point(2500, 400),
         };
-        Stand(2500, Curtained(420, 520), "int_theatre").Hidden().NotSaved().Hotspot(look);
+        Hang(2400, 590, ShutCurtain(), "int_theatre").Size(1 / Picture.SizeAt(Foot)).Hidden().NotSaved().UsedFrom(2640, 770).Hotspot(look);
         Point(2880, 0, "Courtains-anim").NotSaved().State("Close", 7, [Curtain("courtain-left", 2410, 1500), Curtain("courtain-right", 3350, 4260)]);
 
         // ten seconds of walking from where he begins, and so far right that the camera has reached its end
@@ -47,13 +55,67 @@ public sealed class ep8_coldOpen2 : Ep8Film
         Runs(new ep8_room_coldOpen2_Component { SpawnPoint = Spawn<ep8_startoptions>(260, 740), Ambient = wind });
     }
 
+    static Cut ShutCurtain() =>
+        new Cut().Put(Playhouse.HouseCurtain(640, 470), 0, 470).Flame.Shape("-34,0 ~-6,120 0,330 ~6,120 34,0").Put(Valance(640, 80, 5), 0, 474);
+
+    void PaintDistance()
+    {
+        Heavens(2100, 600, .24f, .86f, stars: 240);
+        Hill(.6f, "0,560 ~500,520 ~1200,600 ~2000,560 ~2600,540 3840,600");
+        Ray("1700,250 1700,274 300,420 300,20", .6f, 0, warm: true);
+        Ray("1700,250 1700,274 2600,380 2600,120", .6f, .2f, warm: true);
+        Paste(1700, 580, Ep8Backstage.UpperFront().Put(new Cut().Flame.Box(-380, 0, 760, 290).Body.Repeat(6, (cut, i) => cut.Box(i * 140 - 370, 0, 40, 290))), .3f, .48f);
+        Fog(480, 720, .9f);
+        Parallax(.3f);
+    }
+
     void PaintRoad()
     {
-        Mood = Moods.Mist;
-        Mass(.7f, "0,0 3840,0 3840,620 0,620", low: .5f);
-        Mass(.3f, "0,620 3840,620 3840,1080 0,1080", low: .08f);
-        for (var x = 900; x < 3840; x += 700)
-            Paste(x, 622, StreetLamp(460), .2f);
+        Paving(Ground.Cobbles, $"-40,{Foot} 3880,{Foot} 3880,1080 -40,1080", .66f, .3f);
+        Mass(.06f, $"-9,-9 420,-9 400,150 330,190 320,{Foot} -9,{Foot}", low: .26f, Cover.Stone);
+        Paste(150, 250, SashWindow().AtNight(), .04f, .6f);
+        Paste(130, Foot, DoorAjar().Unlit(), .05f, .64f);
+        Paste(322, 340, BracketLantern(red: true).Unlit(), .04f, .7f);
+        Ray($"70,{Foot} 190,{Foot} 860,1080 260,1080", .7f, .1f, warm: true);
+        foreach (var (lamp, x) in new[] { 900, 1560, 2220, 2760, 3540 }.Index())
+        {
+            Gleam(x, 300, 420, 420, .6f, warm: true);
+            Gleam(x, 750, 620, 170, .7f, warm: true);
+            Paste(x, Foot + 6, StreetLamp().Unlit(), .03f, .72f);
+            Paste(x + 330, Foot, Fence(760, 130).Put(Playhouse.Queue(1 + lamp * 2, 76), 340, 126, flip: true), .05f, .72f);
+        }
+        Paste(1260, Foot, Tree(620, 4, .2f), .16f);
+        Paste(2440, Foot, Tree(420, 7, .2f), .16f);
+    }
+
+    void PaintTheatre()
+    {
+        Mood = Ep8BackstageMoods.Gilding;
+        Mass(.2f, $"1890,-9 3850,-9 3850,{Foot} 1890,{Foot}", low: .56f);
+        Gleam(3100, 560, 1300, 800, .9f, warm: true);
+        for (var box = 0; box < 8; box++)
+            Paste(2960 + box % 4 * 250, 190 + box / 4 * 230 - box % 4 * 16, Playhouse.Loge(), .06f, .8f);
+        Paving(Ground.Boards, $"1890,{Foot} 3850,{Foot} 3850,1080 1890,1080", .62f, .2f);
+        Mass(.04f, $"1890,-9 2810,-9 2810,60 2780,90 2780,590 2810,600 2810,{Foot + 10} 1890,{Foot + 10}", low: .14f);
+        Paste(2400, 590, new Cut().Flame.Line(6, "-336,0 -336,490 336,490 336,0").Line(2, "-354,0 -354,508 354,508 354,0").Box(-500, -14, 910, 4), .04f);
+        Paste(2400, 112, Items.Mask(), .04f, .9f);
+        Ray("2370,594 2430,594 3100,800 2500,830", .5f, .2f, warm: true);
+        Paste(3000, Foot + 16, Ep8Stagecraft.ChildInBed(), .04f, .72f).Flip();
+    }
+
+    void PaintStage()
+    {
+        Mood = Moods.Plush;
+        Mass(.3f, $"1890,-9 3850,-9 3850,{Foot} 1890,{Foot}", low: .62f);
+        Paving(Ground.Boards, $"1890,{Foot} 3850,{Foot} 3850,1080 1890,1080", .66f, .3f);
+        Paste(2880, Foot, new Cut().Shape("-380,0 ~-430,290 ~-260,540 ~0,610 ~260,540 ~430,290 380,0"), .94f);
+        Ray($"2500,{Foot} 3260,{Foot} 3420,850 2340,850", .7f, .3f, warm: true);
+        Paste(3060, 250, Ep8HouseFlats.Cloud(220), .5f);
+        Paste(2640, 290, Ep8HouseFlats.Cloud(160), .6f);
+        Paste(2990, Foot, Mansion().Unlit().Put(Ep8Rigging.Brace(280, 150), 436), .62f, .4f);
+        Paste(2600, Foot + 20, People.YoungZavavir.Draw(Pose.Talk), .03f, .7f);
+        Paste(2390, Foot + 20, People.Roro.Draw(Pose.Reading), .03f, .7f);
+        Paste(2880, -6, Valance(1960, 110, 9), .03f);
     }
 
     Cue Curtain(string name, float shut, float open) =>

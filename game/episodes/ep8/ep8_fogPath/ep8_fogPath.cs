@@ -1,31 +1,77 @@
 namespace Lantern.Rooms;
 
-/// <summary>The passage behind the back cloth: boards in fog, with a row of working lights that leads to the right.</summary>
+/// <summary>Behind the back cloth, on which the reader's shadow sits as tall as a house; then under all the places of the story, hung up in the fog.</summary>
 public sealed class ep8_fogPath : Ep8Film
 {
+    const int Foot = 730;
+
     protected override void Build()
     {
-        Width = 3400;
-        Mood = Moods.Mist;
-        Backlight(3200, 380, 1900);
-        Floor();
-        for (var x = 700; x < 3400; x += 600)
-            Hang(x, 0, BareLamp());
-        Fog(300, 740, .7f);
+        (Mood, Width) = (Ep8BackstageMoods.GoldenFog, 3400);
+        Depth(Foot, far: .56f, near: .66f, tone: .06f);
+        (Glare, Haze) = (0, .03f);
+        Heavens(2150, 600, .3f, .96f);
+        Scenery([(1150, 640), (1420, 430), (1660, 620), (1900, 330), (2140, 600), (2300, 300)], .52f, .5f);
+        Fog(380, 800, .9f);
+        Parallax(.4f);
+        Paving(Ground.Boards, $"-40,{Foot} 3440,{Foot} 3440,1080 -40,1080", .66f, .3f);
+        Gleam(3200, 720, 1700, 500, .9f);
+        Scenery([(2020, 470), (2380, 400), (2720, 440), (3130, 380)], .1f, .86f);
+        BackCloth();
+        Border();
+        Walk = "90,744 3360,744 3360,835 90,835";
 
         // the sentence is out of sight before he reaches the last area, which fades it once more
-        var words = Text(1250, 400, 52, "FT_FOGPATH").NotSaved().Fades("FadeIn", 1.5f, 0, 1).Fades("FadeOut", 1.5f, 1, 0);
+        var words = Text(1340, 220, 52, "FT_FOGPATH").NotSaved().Fades("FadeIn", 1.5f, 0, 1).Fades("FadeOut", 1.5f, 1, 0);
         Area("TRG_FOGPATH_ENTER", 620, 120, new ep8_fogpath_trigger_enter_Component { FT_FOGPATH = words, FT_SENTENCE = "FOGPATH_SENTENCE" }).NotSaved();
         Area("TRG_FOGPATH_EXIT", 1900, 120, new ep8_fogpath_trigger_exit_Component()).NotSaved();
-        Area("TRG_FOGPATH_END", 2780, 160, new ep8_fogpath_trigger_end_Component { EndWP = Point(3300, 740) }).NotSaved();
+        Area("TRG_FOGPATH_END", 2780, 160, new ep8_fogpath_trigger_end_Component { EndWP = Point(3300, 780) }).NotSaved();
 
-        Veil("GFX_FOGPATH_FOG-FINAL1", 3100, new Cut().Pale.Oval(0, 0, 300, 260));
-        Veil("GFX_FOGPATH_FOG-FINAL2", 2700, new Cut().Pale.Oval(0, 0, 420, 200));
-        Veil("GFX_FOGPATH_FOG-FULL", 2440, new Cut().Pale.Box(-1600, -900, 3200, 1800));
-
-        Spawn<ep8_chapterTitle>(220, 740);
+        Veil("GFX_FOGPATH_FOG-FINAL1", 3050, 640, Ep8Backstage.FogBank(900));
+        Veil("GFX_FOGPATH_FOG-FINAL2", 2500, 780, Ep8Backstage.FogBank(1100));
+        Veil("GFX_FOGPATH_FOG-FULL", 2440, 540, new Cut().Pale.Box(-1100, -560, 2200, 1120));
+        Particles(2400, 400, Weather.Motes(1900, 700));
+        Spawn<ep8_chapterTitle>(220, 780);
         Runs(new ep8_room_fogpath_Component { SpawnPoints = Spawns });
     }
 
-    void Veil(string name, float x, Cut look) => Hang(x, 560, look, name).OverPeople().NotSaved().Prop!.Opacity = 0;
+    void Scenery((int X, int Y)[] places, float tone, float size)
+    {
+        var scenery = Ep8Backstage.StruckScenery();
+        foreach (var (i, (x, y)) in places.Index())
+            Paste(x, y, Ep8Rigging.Flown(new Cut().Put(scenery[i], turn: i % 2 * 8 - 4), 60, 1400), tone, size);
+    }
+
+    void BackCloth()
+    {
+        Inset(410, Foot / 2f, 0, $"0,0 800,0 820,{Foot} 0,{Foot}", () =>
+        {
+            Mood = Ep8BackstageMoods.Gilding;
+            Mass(.62f, $"-9,-9 830,-9 830,{Foot} -9,{Foot}", low: .96f);
+            Gleam(420, 400, 900, 800, .8f);
+            Paste(570, 1270, People.Varaza.Draw(Pose.Reading with { NearHand = new(92, -20), Holds = Held.Book }).Silhouette(), .5f, 2.7f).Flip();
+            for (var seam = 130; seam < 800; seam += 200)
+                Shadow($"{seam},0 {seam + 4},0 {seam + 4},{Foot} {seam},{Foot}", .25f);
+        });
+        Ray($"0,{Foot} 830,{Foot} 1260,1080 0,1080", .6f, 0, warm: true);
+        Spot("380,90 680,90 680,480 380,480").UsedFrom(240, 790).Hotspot("INT_FOGPATH_READER");
+    }
+
+    /// <summary>Black, so that the sentence can be read on it.</summary>
+    void Border()
+    {
+        Mass(.03f, "760,-9 1900,-9 1880,330 ~1740,380 1600,336 ~1460,386 1320,338 ~1180,386 1040,336 ~900,380 780,330", low: .14f);
+        Paste(850, Foot + 6, Ep8Rigging.PinRail(3, 620), .03f, .66f);
+        foreach (var (x, drop) in new[] { (1180, 30), (1740, 70) })
+            Paste(x, 360, Ep8Rigging.Sandbag(drop), .03f, .7f);
+        Paste(1480, Foot + 4, Ep8Rigging.Framing(200, 290).Leaning(.08f).Put(Ep8Rigging.Brace(220, 90), 116), .3f);
+        for (var x = 1100; x < 3400; x += 440)
+        {
+            Gleam(x, Foot + 10, 340, 130, .7f, warm: true);
+            Paste(x, Foot + 8, Items.Lantern().Unlit(), .04f, .56f);
+        }
+    }
+
+    void Veil(string name, float x, float y, Cut look) =>
+        Hang(x, y, look, name).Size(1 / Picture.SizeAt(Foot)).OverPeople().NotSaved().Prop!.Opacity = 0;
 }
