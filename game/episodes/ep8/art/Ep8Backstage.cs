@@ -51,13 +51,12 @@ public static class Ep8Backstage
         new Cut().Pale.Repeat(9, (cut, i) => cut.Oval((i - 4) * width / 10, i * 47 % 70 - 40, width * (.2f - Math.Abs(i - 4) * .03f)));
 
     /// <summary>A row of curling waves.</summary>
-    public static Cut Breakers(int count, float size) => new Cut().Repeat(count, (cut, i) => cut.Put(Breaker(new Cut()), (i - count / 2f) * 120 * size, 0, size));
+    public static Cut Breakers(int count, float size) =>
+        new Cut().Repeat(count, (cut, i) => cut.Put(Breaker(new Cut()), (i - count / 2f) * 120 * size, 0, size));
 
     /// <summary>Waves on two spindles with cranks, as wide as the way that they bar.</summary>
     public static Cut Rollers() =>
-        new Cut()
-            .Repeat(2, (cut, row) => cut.Put(Roller(), row * 16 - 8, 200 - row * 110))
-            .Pair(new Cut().Shape("196,0 250,0 230,270 216,270"));
+        new Cut().Repeat(2, (cut, row) => cut.Put(Roller(), row * 16 - 8, 200 - row * 110)).Pair(new Cut().Shape("196,0 250,0 230,270 216,270"));
 
     /// <summary>Planks that run out to sea between mooring posts, under a lantern.</summary>
     public static Cut Jetty() =>
@@ -98,10 +97,10 @@ public static class Ep8Backstage
             .Body.Oval(-132, 0, 5)
             .Oval(132, 0, 5);
 
-    static Cut Breaker(Cut paper) => paper.Shape("-2,-60 122,-60 122,10 ~92,18 ~80,44 102,54 ~80,76 ~44,58 -2,10").Pale.Taper(1, 7, "30,44 ~52,64 ~82,73 100,55");
+    static Cut Breaker(Cut paper) =>
+        paper.Shape("-2,-60 122,-60 122,10 ~92,18 ~80,44 102,54 ~80,76 ~44,58 -2,10").Pale.Taper(1, 7, "30,44 ~52,64 ~82,73 100,55");
 
-    static Cut Roller() =>
-        new Cut().Line(10, "-240,10 264,10 264,-40 300,-40").Repeat(4, (cut, i) => cut.Put(Breaker(new Cut().Sky), i * 102 - 204, 0, .86f));
+    static Cut Roller() => new Cut().Line(10, "-240,10 264,10 264,-40 300,-40").Repeat(4, (cut, i) => cut.Put(Breaker(new Cut().Sky), i * 102 - 204, 0, .86f));
 
     static Cut Briar()
     {

@@ -15,7 +15,7 @@ public static class Ep8Circle
             var (a, b, middle) = (Rail(left, rise), Rail(right, rise), (left + right) / 2);
             var (size, sag) = (Nearness(middle), (a + b) / 2);
             tier.Body.Shape($"{left - 1},{a} {right + 1},{b} {right + 1},{b - 52 * Nearness(right)} {left - 1},{a - 52 * Nearness(left)}")
-                .Box(left - 5 * size, a, 10 * size, 130 * size)
+                .Box(left - 5 * size, a, 10 * size, 110 + Rail(left, 90))
                 .Accent.Shape($"{left},{a - 3} {right},{b - 3} ~{middle},{sag - 30 * size}")
                 .Flame.Line(3 * size, (left, a), (right, b))
                 .Oval(left, a - 26 * size, 5 * size);
@@ -24,16 +24,15 @@ public static class Ep8Circle
     }
 
     /// <summary>They sit along the rail of such a tier, all turned to the middle.</summary>
-    public static Cut Crows(float rise, int seed = 0) =>
-        new Cut().Repeat(
-            24,
-            (cut, i) =>
-            {
-                var x = Place((i - 11.5f) / 12);
-                var bird = (i * 7 + seed) % 9 == 0 ? Bird.Calls : (i * 5 + seed) % 7 == 0 ? Bird.LooksBack : Bird.Stands;
-                cut.Put(Crow(bird), x, Rail(x, rise), Nearness(x) * .9f, flip: x > 0);
-            }
-        );
+    public static Cut Crows(float rise, int seed = 0) => new Cut().Repeat(24, (cut, i) =>
+        {
+            var x = Place((i - 11.5f) / 12);
+            var bird =
+                (i * 7 + seed) % 9 == 0 ? Bird.Calls
+                : (i * 5 + seed) % 7 == 0 ? Bird.LooksBack
+                : Bird.Stands;
+            cut.Put(Crow(bird), x, Rail(x, rise), Nearness(x) * .9f, flip: x > 0);
+        });
 
     /// <summary>Head and shoulders of one spectator, who looks to the left over the back of a seat.</summary>
     public static Cut Spectator(bool coughs = false) =>

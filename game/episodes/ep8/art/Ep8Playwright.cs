@@ -58,21 +58,27 @@ public static class Ep8Playwright
 
     static Figure Holding(Func<Cut> thing) => People.Playwright with { Held = new(thing) { Carriage = new(76, -60) } };
 
-    static Cut Script() => new Cut().Pale.Shape("-6,40 56,50 62,-40 ~50,-110 ~90,-150 30,-152 ~-4,-100 4,-30").Shade.Repeat(6, (cut, i) => cut.Box(12, 26 - i * 20, 34, 4));
+    static Cut Script() =>
+        new Cut().Pale.Shape("-6,40 56,50 62,-40 ~50,-110 ~90,-150 30,-152 ~-4,-100 4,-30").Shade.Repeat(6, (cut, i) => cut.Box(12, 26 - i * 20, 34, 4));
 
-    static Cut Keys() => new Cut().Flame.Ring(10, -20, 26, 6).Repeat(3, (cut, i) => cut.Put(new Cut().Flame.Box(-3, -90, 7, 70).Box(0, -90, 20, 18), 10, -24, turn: i * 26 - 22));
+    static Cut Keys() =>
+        new Cut()
+            .Flame.Ring(10, -20, 26, 6)
+            .Repeat(3, (cut, i) => cut.Put(new Cut().Flame.Box(-3, -90, 7, 70).Box(0, -90, 20, 18), 10, -24, turn: i * 26 - 22));
 
     static Cut Broom() => new Cut().Line(8, "6,-190 14,190").Flame.Shape("4,180 24,180 54,280 34,266 26,290 12,268 -4,288 -8,264 -26,276");
 
     static Cut Spyglass() => new Cut().Flame.Shape("-20,-10 130,34 122,64 -24,4").Body.Line(5, "30,2 23,26").Line(5, "80,16 72,46");
 
-    static Cut ToyTree() => new Cut().Line(7, "8,-30 12,80").Repeat(3, (cut, i) => cut.Shape($"{-38 + i * 12},{50 + i * 38} {62 - i * 12},{50 + i * 38} 12,{116 + i * 34}"));
+    static Cut ToyTree() =>
+        new Cut().Line(7, "8,-30 12,80").Repeat(3, (cut, i) => cut.Shape($"{-38 + i * 12},{50 + i * 38} {62 - i * 12},{50 + i * 38} 12,{116 + i * 34}"));
 
     static Cut PaperHat() => new Cut().Pale.Shape("-62,46 -42,20 42,20 62,46 26,42 0,84 -26,42").Shade.Shape("-26,42 26,42 0,84").Accent.Oval(0, 32, 6);
 
     static Cut FeatheredCap() => new Cut().Put(People.Playwright.Hat.Front(), 0, 14).Accent.Shape("-44,16 56,22 ~20,44 -16,72 ~-28,40");
 
-    static Cut Cap() => new Cut().Shape("-196,-10 -160,170 160,170 196,-10").Oval(0, -14, 216, 34).Accent.Shape("-190,22 -184,56 184,56 190,22").Flame.Oval(0, 100, 24);
+    static Cut Cap() =>
+        new Cut().Shape("-196,-10 -160,170 160,170 196,-10").Oval(0, -14, 216, 34).Accent.Shape("-190,22 -184,56 184,56 190,22").Flame.Oval(0, 100, 24);
 
     static Cut TiredEye() =>
         new Cut()
@@ -100,5 +106,6 @@ public static class Ep8Playwright
             .Oval(136, -100, 5);
     }
 
-    static Cut Ream(bool tied) => (tied ? new Cut().Accent : new Cut().Pale).Box(-60, 0, 120, 21).Shade.Box(-60, 0, 120, 4).Box(-60, 10, 90, 2).Box(36, 0, 24, 21);
+    static Cut Ream(bool tied) =>
+        (tied ? new Cut().Accent : new Cut().Pale).Box(-60, 0, 120, 21).Shade.Box(-60, 0, 120, 4).Box(-60, 10, 90, 2).Box(36, 0, 24, 21);
 }

@@ -26,7 +26,7 @@ public sealed class ep8_coldOpen2 : Ep8Film
         PictureGroup("bg_theatre", PaintTheatre, lastView).Hidden().NotSaved();
         PictureGroup("bg_stage", PaintStage, lastView).Hidden().NotSaved();
         Obstacle("road_closed", "1880,600 1980,600 1980,900 1880,900").Hidden().NotSaved();
-        Front(2880, 1060, Seats(15), "fg_theatre").Hidden().NotSaved();
+        Front(2880, 1060, Seats(15).Muted().Inked(), "fg_theatre").Hidden().NotSaved();
         At(2880, 850, new Cut().Repeat(4, (cut, i) => cut.Put(Playhouse.Dish(), (i - 1.5f) * 520)), "fg_stage").Flat().Hidden().NotSaved();
         Bystander(2800, 730, Regulars.YoungVaraza, pose: Pose.Reading, name: "varaza").Flat().Hidden().NotSaved();
         var look = new ep8_theatre_inspect_Component
@@ -64,7 +64,13 @@ public sealed class ep8_coldOpen2 : Ep8Film
         Hill(.6f, "0,560 ~500,520 ~1200,600 ~2000,560 ~2600,540 3840,600");
         Ray("1700,250 1700,274 300,420 300,20", .6f, 0, warm: true);
         Ray("1700,250 1700,274 2600,380 2600,120", .6f, .2f, warm: true);
-        Paste(1700, 580, Ep8Backstage.UpperFront().Put(new Cut().Flame.Box(-380, 0, 760, 290).Body.Repeat(6, (cut, i) => cut.Box(i * 140 - 370, 0, 40, 290))), .3f, .48f);
+        Paste(
+            1700,
+            580,
+            Ep8Backstage.UpperFront().Put(new Cut().Flame.Box(-380, 0, 760, 290).Body.Repeat(6, (cut, i) => cut.Box(i * 140 - 370, 0, 40, 290))),
+            .3f,
+            .48f
+        );
         Fog(480, 720, .9f);
         Parallax(.3f);
     }
@@ -99,7 +105,7 @@ public sealed class ep8_coldOpen2 : Ep8Film
         Mass(.04f, $"1890,-9 2810,-9 2810,60 2780,90 2780,590 2810,600 2810,{Foot + 10} 1890,{Foot + 10}", low: .14f);
         Paste(2400, 590, new Cut().Flame.Line(6, "-336,0 -336,490 336,490 336,0").Line(2, "-354,0 -354,508 354,508 354,0").Box(-500, -14, 910, 4), .04f);
         Paste(2400, 112, Items.Mask(), .04f, .9f);
-        Ray("2370,594 2430,594 3100,800 2500,830", .5f, .2f, warm: true);
+        Ray("2370,594 2430,594 3500,860 2700,1000", .6f, 0, warm: true);
         Paste(3000, Foot + 16, Ep8Stagecraft.ChildInBed(), .04f, .72f).Flip();
     }
 
@@ -109,12 +115,12 @@ public sealed class ep8_coldOpen2 : Ep8Film
         Mass(.3f, $"1890,-9 3850,-9 3850,{Foot} 1890,{Foot}", low: .62f);
         Paving(Ground.Boards, $"1890,{Foot} 3850,{Foot} 3850,1080 1890,1080", .66f, .3f);
         Paste(2880, Foot, new Cut().Shape("-380,0 ~-430,290 ~-260,540 ~0,610 ~260,540 ~430,290 380,0"), .94f);
-        Ray($"2500,{Foot} 3260,{Foot} 3420,850 2340,850", .7f, .3f, warm: true);
+        Ray($"2500,{Foot} 3260,{Foot} 3640,1080 2120,1080", .8f, 0, warm: true);
         Paste(3060, 250, Ep8HouseFlats.Cloud(220), .5f);
         Paste(2640, 290, Ep8HouseFlats.Cloud(160), .6f);
-        Paste(2990, Foot, Mansion().Unlit().Put(Ep8Rigging.Brace(280, 150), 436), .62f, .4f);
-        Paste(2600, Foot + 20, People.YoungZavavir.Draw(Pose.Talk), .03f, .7f);
-        Paste(2390, Foot + 20, People.Roro.Draw(Pose.Reading), .03f, .7f);
+        Paste(3070, Foot, Mansion().Unlit().Put(Ep8Rigging.Brace(280, 150), 436), .7f, .32f);
+        Paste(2640, Foot + 20, People.YoungZavavir.Draw(Pose.Talk), .03f, .7f);
+        Paste(2500, Foot + 24, People.Roro.Draw(Pose.Reading), .03f, .7f);
         Paste(2880, -6, Valance(1960, 110, 9), .03f);
     }
 

@@ -72,6 +72,5 @@ public sealed class ep8_fogPath : Ep8Film
         }
     }
 
-    void Veil(string name, float x, float y, Cut look) =>
-        Hang(x, y, look, name).Size(1 / Picture.SizeAt(Foot)).OverPeople().NotSaved().Prop!.Opacity = 0;
+    void Veil(string name, float x, float y, Cut look) => Hang(x, y, look, name).Size(1 / Picture.SizeAt(Foot)).OverPeople().NotSaved().Prop!.Opacity = 0;
 }

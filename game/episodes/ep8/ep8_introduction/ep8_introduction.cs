@@ -34,7 +34,7 @@ public sealed class ep8_introduction : Ep8Film
         Ray("700,-9 760,-9 700,780 520,780", .3f, 0);
         for (var i = 0; i < 11; i++)
             Paste(420 + i * 110, 200 + i * 67 % 130 - i * 12, Ep8Circle.Fish(), .34f + i % 3 * .07f, .5f + i % 3 * .2f);
-        Mass(.1f, $"-9,770 1929,770 1929,{Strip} -9,{Strip}", low: .02f);
+        Mass(.1f, "-9,770 1929,770 1929,860 -9,860", low: .02f);
         foreach (var (x, reams, lean) in new[] { (1490, 17, -3), (1610, 24, 2), (1400, 6, 0) })
             Paste(x, 772, Ep8Playwright.Drafts(reams, lean), .03f, .9f);
         Paste(900, 772, Ep8Playwright.Drafts(1), .03f, .9f);
@@ -57,6 +57,7 @@ public sealed class ep8_introduction : Ep8Film
             Paste(row % 2 * 90 - 20, y, row < 3 ? crows.Silhouette() : crows, tone, size);
         }
         Murk(800, 400, 1500, .7f);
+        Mass(.02f, $"-9,{Strip - 10} 1929,{Strip - 10} 1929,860 -9,860");
     }
 
     void Doctor()

@@ -6,7 +6,7 @@ public sealed class ep8_opening : TitlesRoom
     const int Boards = 860;
     const float SecondsACall = 12;
 
-    static readonly (int Y, int Rise)[] tiers = [(330, 230), (490, 130), (650, 30)];
+    static readonly (int Y, int Rise)[] tiers = [(250, 230), (400, 130), (550, 30)];
     static readonly int[] minutesToGo = [35, 20, 10, 5];
 
     protected override void Build()
@@ -14,7 +14,10 @@ public sealed class ep8_opening : TitlesRoom
         (Mood, Glare) = (Ep8BackstageMoods.Gilding, .1f);
         Backlight(960, 420, 1300, .96f);
         foreach (var (y, rise) in tiers)
-            Paste(960, y, Ep8Circle.Tier(rise), .2f);
+            Paste(960, y, Ep8Circle.Tier(rise), .44f);
+        Paste(960, 100, Ep8Circle.Tier(330), .44f);
+        Paste(960, 790, Stalls(26), .72f, .62f);
+        Paste(960, 840, Stalls(19), .62f, .84f);
         Murk(960, 480, 1400, .6f);
         Mass(.03f, $"-9,{Boards} 1929,{Boards} 1929,1090 -9,1090");
         Paste(960, Boards + 6, Ep8Rigging.Footlights(9, 220), .03f, .8f);
@@ -41,6 +44,8 @@ public sealed class ep8_opening : TitlesRoom
         );
     }
 
+    static Cut Stalls(int seats) => new Cut().Repeat(seats, (cut, i) => cut.Box((i - seats / 2f) * 124, -120, 114, 210, 44));
+
     /// <summary>From 0 to 1 between two moments, gently at both ends.</summary>
     static float Part(float time, float from, float to) => .5f - .5f * MathF.Cos(MathF.PI * Math.Clamp((time - from) / (to - from), 0, 1));
 
@@ -60,14 +65,18 @@ public sealed class ep8_opening : TitlesRoom
     void Audience()
     {
         foreach (var (i, (y, rise)) in tiers.Index())
-            Cues.Add(Paste(960, y, Ep8Circle.Crows(rise, i), .02f).Cue.Seen(15 + i * 2.5f, fade: 1.5f));
+            Cues.Add(Paste(960, y, Ep8Circle.Crows(rise, i), .12f).Cue.Seen(15 + i * 2.5f, fade: 1.5f));
         Cut[] wings = [FlyingCrow(1), FlyingCrow(.2f), FlyingCrow(-.8f), FlyingCrow(.2f)];
         for (var i = 0; i < 10; i++)
         {
             var (start, side, seat) = (12 + i * .7f, i % 2 * 2 - 1, tiers[i * 3 / 10].Y - 40);
             Cues.Add(
                 Paste(960, 500, wings[0], .02f)
-                    .Cue.Goes((start, 960 + side * 1200, 700 - i * 50), (start + 1.6f, 960 + side * 400, 200 + i * 20), (start + 3.4f, 960 - side * (90 + i * 40), seat))
+                    .Cue.Goes(
+                        (start, 960 + side * 1200, 700 - i * 50),
+                        (start + 1.6f, 960 + side * 400, 200 + i * 20),
+                        (start + 3.4f, 960 - side * (90 + i * 40), seat)
+                    )
                     .Grows(time => 1.5f - Part(time, start, start + 3.4f))
                     .Mirrored(_ => side > 0)
                     .Cycles(8 + i % 3, wings)
@@ -102,7 +111,9 @@ public sealed class ep8_opening : TitlesRoom
         foreach (var (i, flat) in Ep8Backstage.StruckScenery().Index())
         {
             var (x, cue) = (190 + i * 310, 2.5f + i * 5 % 6 * 1.1f);
-            Cues.Add(Paste(960, Boards, Ep8Rigging.Flown(flat, 80, 700), .04f + i % 2 * .1f, 1.25f).Cue.Goes(time => new(x, Boards - 980 * Part(time, cue, cue + 5))));
+            Cues.Add(
+                Paste(960, Boards, Ep8Rigging.Flown(flat, 80, 700), .04f + i % 2 * .1f, 1.25f).Cue.Goes(time => new(x, Boards - 980 * Part(time, cue, cue + 5)))
+            );
         }
     }
 

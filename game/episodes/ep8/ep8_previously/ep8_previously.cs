@@ -8,7 +8,11 @@ public sealed class ep8_previously : RecapRoom
         Mood = Moods.Black;
         var recap = new ep8_previously_Component
         {
-            FullImage1 = Act("act1", Ep8BackstageMoods.Gilding, new Cut().Repeat(6, (cut, i) => cut.Put(Ep8Circle.Spectator(coughs: i == 3), i * 230 - 580, 60))),
+            FullImage1 = Act(
+                "act1",
+                Ep8BackstageMoods.Gilding,
+                new Cut().Repeat(6, (cut, i) => cut.Put(Ep8Circle.Spectator(coughs: i == 3), i * 230 - 580, 60))
+            ),
             FullImage2 = Act("act2", Ep8BackstageMoods.Sea, Drowned()),
             FullImage3 = Act("act3", Ep8BackstageMoods.UnderTheLake, People.Varaza.Draw(Pose.Reading).Put(Ep8Playwright.Drafts(15, 2), -190)),
         };

@@ -11,7 +11,11 @@ public sealed class ep8_startoptions : Ep8Film
         Gleam(960, 160, 1700, 520, .6f, warm: true);
         Murk(960, 300, 1300, .9f);
         Mass(.02f, "-9,840 1929,840 1929,1090 -9,1090");
-        var board = new Cut().Box(-600, -580, 1200, 600, 20).Flame.Line(4, "-574,-554 574,-554 574,-6 -574,-6 -574,-554").Line(2, "-420,-230 -60,-230").Line(2, "60,-230 420,-230");
+        var board = new Cut()
+            .Box(-600, -580, 1200, 600, 20)
+            .Flame.Line(4, "-574,-554 574,-554 574,-6 -574,-6 -574,-554")
+            .Line(2, "-420,-230 -60,-230")
+            .Line(2, "60,-230 420,-230");
         Paste(960, 190, Ep8Rigging.Flown(board.Put(Items.Mask(), 0, -262, .66f), 1000), .05f);
         Paste(1060, 172, Playhouse.Queue(5, 84), .02f, 1.1f);
         Paste(920, 172, Items.Lantern(), .02f);
