@@ -5,7 +5,7 @@ public static class Ep7Manor
 {
     public static readonly Mood Slate = new(0x080A10, 0x2A3648, 0x9A9C94, 0xFBE9B4, 0xC2362A, 0xFFC264);
 
-    static readonly Held Finger = new(() => new Cut().Taper(7, 3, "4,6 24,26"));
+    static readonly Held Finger = new(() => new Cut().Taper(7, 3, "4,6 12,34"));
 
     /// <summary>Its tower ends in scaffolding that has stood for years.</summary>
     public static Cut House()
@@ -38,7 +38,7 @@ public static class Ep7Manor
 
     public static Cut Statue()
     {
-        var lord = (People.Lord with { Held = Finger }).Draw(Pose.Talk with { NearHand = new(112, 40), Mouth = .7f });
+        var lord = (People.Lord with { Held = Finger }).Draw(Pose.Talk with { NearHand = new(78, -8), Mouth = .7f });
         return InPlaster(lord)
             .Repeat(5, (cut, i) => cut.Flame.Taper(3, 1, $"-34,326 {-72 + i * 3},{312 + i * 9}"))
             .Tone(.1f)

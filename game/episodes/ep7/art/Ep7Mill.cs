@@ -112,7 +112,7 @@ public static class Ep7Mill
         new Cut()
             .Pale.Box(-260, 0, 520, 620)
             .Accent.Line(8, "-236,24 236,24 236,596 -236,596 -236,24")
-            .Put(Ep7Villagers.DragonHead(), -40, 390, 1.9f)
+            .Put(Ep7Villagers.DragonHead(), -50, 380, 1.55f)
             .Put(Pictures.Lettering("ARTISTES", 76, dark: true), 0, 150)
             .Put(Pictures.Lettering("ONLY", 76, dark: true), 0, 60);
 

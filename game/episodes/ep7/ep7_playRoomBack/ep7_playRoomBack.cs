@@ -26,6 +26,7 @@ public sealed class ep7_playRoomBack : VillageRoom
             .Put(Ep7Puppets.ForestFlat().Darker(.2f), 130, 0, turn: -3)
             .Put(Ep7Puppets.SeaFlat(), 10, -14);
         Stand(710, flats).Tone(.5f).UsedFrom(940, 760).Hotspot("INT_BACKSTAGE_FLATS");
+        Spot("1280,130 1600,130 1660,320 1220,320").UsedFrom(1220, 800).Hotspot("INT_BACKSTAGE_MOON");
         Bystander(1110, 724, Regulars.Lord, Facing.Left).Talks("ACT_LORD_BACKSTAGE", "ep7_lord_playroom");
         Particles(1400, 420, Weather.Motes(700, 600));
 

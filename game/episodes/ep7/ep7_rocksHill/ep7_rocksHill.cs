@@ -106,8 +106,14 @@ public sealed class ep7_rocksHill : Ep7HillRoom
                 At(900, 800, Ep7Moor.Stick(), "INT_STICK2_ROCKSHILL").Flat().Hotspot()
             )
             .Hidden();
-        Double(790, 730, SecondSeasonCast.zizuvuraz, "fake_zizuvuraz_grab_ribbon_rockshill", Facing.Left, Ep7HillsCast.Stretch("Catch"));
+        Double(790, 730, SecondSeasonCast.zizuvuraz, "fake_zizuvuraz_grab_ribbon_rockshill", Facing.Left, Fishing());
         Area("TRG_RIBBON_ROCKSHILL", 560, 120, new ep7_rocksHill_trigger_ribbon_Component()).Hidden().TriggeredOnlyBy("Player");
+    }
+
+    static Move Fishing()
+    {
+        var (low, high) = (Ep7HillFolk.HoldingStick, Ep7HillFolk.HoldingStick with { Nod = -20, NearHand = new(70, 80), Rise = 10 });
+        return new("Catch", 2.2f, low, low, high, high, low);
     }
 
     // The places lie over their parts of the picture. In a room that scrolls they would have to hang under the camera too.
