@@ -55,7 +55,7 @@ public sealed class ep7_rocksHill : Ep7HillRoom
     {
         var decorator = Bystander(1590, 704, Ep7HillsCast.Decorator, Facing.Right, name: "GFX_DECORATOR").Speaks();
         Group("DECORATOR", decorator);
-        Stand(1730, Ep7Wicker.Man(Understudy.HalfMade).Sized(.8f));
+        Stand(1730, Ep7Wicker.Man(Understudy.HalfMade));
         Group(
             "HILL_SIGHTS",
             Spot("1530,490 1650,490 1650,704 1530,704")
