@@ -55,7 +55,7 @@ public sealed class ep7_ravine : Ep7HillRoom
 
     ObjectBuilder AddLighthouse()
     {
-        var tower = Paste(350, 454, Lighthouse(900, lit: false), .24f, .28f);
+        var tower = Paste(350, 456, new Cut().Put(Ep7Tower.Shaft().Darker(-.3f)).Put(Ep7Tower.Crown(), 0, 1224, .86f), .14f, .165f);
         var (dark, staring) = (new Cut(), Ep7Moor.Beam(900, -860));
         Cut[] sweep = [.. new[] { 1300, 900, 400, -300, -640 }.Select(reach => Ep7Moor.Beam(reach, -20))];
         Hang(350, 234, staring, "RAVINE_BACKGROUND")

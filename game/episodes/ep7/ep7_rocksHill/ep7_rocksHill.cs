@@ -53,13 +53,13 @@ public sealed class ep7_rocksHill : Ep7HillRoom
     // Whatever can be touched here at all times belongs to HILL_SIGHTS, or it would be touched through the drawing.
     void AddSights()
     {
-        var decorator = Bystander(1590, 704, Ep7HillsCast.Decorator, Facing.Right, name: "GFX_DECORATOR").Speaks();
+        var decorator = Bystander(1560, 704, Ep7HillsCast.Decorator, Facing.Right, name: "GFX_DECORATOR").Speaks();
         Group("DECORATOR", decorator);
         Stand(1730, Ep7Wicker.Man(Understudy.HalfMade));
         Group(
             "HILL_SIGHTS",
-            Spot("1530,490 1650,490 1650,704 1530,704")
-                .UsedFrom(1470, 740)
+            Spot("1500,490 1620,490 1620,704 1500,704")
+                .UsedFrom(1650, 760)
                 .Talks("ACT_DECORATOR", "ep7_decorator", new ep7_rocksHill_actor_decorator_Component())
                 .NotSaved(),
             Spot("1670,420 1800,420 1800,690 1670,690").Hotspot("INT_HILL_WICKERMAN").NotSaved(),

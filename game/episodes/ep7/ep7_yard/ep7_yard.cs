@@ -54,9 +54,10 @@ public sealed class ep7_yard : VillageRoom
         var size = 820 / Ep7Wicker.Man(Understudy.Lord).Bounds().Height;
         Hang(1080, 574, Ep7Wicker.Man(Understudy.Lord).Sized(size), "DECO_STATUE_WICKERMAN").Hidden().Hotspot(Says("YARD_WICKERMAN"), Counts("WICKER_01"));
         var burning = Hang(1080, 574, Ep7Wicker.Man(Understudy.Lord, burning: true).Sized(size), "INT_YARD_WICKERMAN_BURNING")
-            .Loops("Idle", .45f, Ep7Wicker.Burning(Understudy.Lord, size))
             .TakesTurns()
             .Hotspot(Says("YARD_WICKERMAN_BURNING"), Counts("WICKER_01"));
-        Group("WICKERMAN_YARD_BURNING", burning).Hidden();
+        var crows = new Cut().Repeat(4, (cut, i) => cut.Put(Crow(), i * 130 + i % 2 * 30, 0, 1.3f, flip: true));
+        Group("WICKERMAN_YARD_BURNING", burning, Hang(1290, 606, crows, "GFX_YARD_CROWS"), Particles(1080, 260, Weather.Sparks(260), "GFX_YARD_SPARKS"))
+            .Hidden();
     }
 }
