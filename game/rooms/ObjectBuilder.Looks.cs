@@ -150,7 +150,7 @@ public sealed partial class ObjectBuilder
         return this;
     }
 
-    /// <summary>What fades in is not seen before. Texts fade so too.</summary>
+    /// <summary>A picture that fades in is not seen before. Texts fade so too, but have to begin empty.</summary>
     public ObjectBuilder Fades(string name, float seconds, float from, float to)
     {
         if (prop != null)
