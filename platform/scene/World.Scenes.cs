@@ -67,6 +67,7 @@ public sealed partial class World
             ActiveScene = scene.Name;
         }
         Load(scene.Objects);
+        Log.Information($"Loaded the scene {scene.Name}");
         Announce(scene.Name);
     }
 
