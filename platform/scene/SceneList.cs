@@ -6,13 +6,14 @@ public sealed record LoadedScene(string Name, IReadOnlyList<SceneObject> Objects
 /// <summary>The scenes of the build, in order. Their names are matched without regard to case.</summary>
 public sealed class SceneList
 {
-    readonly List<(string Name, Func<IReadOnlyList<SceneObject>> Build)> scenes = [];
+    readonly List<(string Name, Func<IReadOnlyList<SceneObject>> Build, bool CanBuildAhead)> scenes = [];
 
     public IEnumerable<string> Names => scenes.Select(scene => scene.Name);
 
-    public SceneList Add(string name, Func<IReadOnlyList<SceneObject>> build)
+    /// <param name="canBuildAhead">Building it reads nothing that changes while the game runs.</param>
+    public SceneList Add(string name, Func<IReadOnlyList<SceneObject>> build, bool canBuildAhead = false)
     {
-        scenes.Add((name, build));
+        scenes.Add((name, build, canBuildAhead));
         return this;
     }
 
@@ -21,7 +22,8 @@ public sealed class SceneList
     /// <summary>-1 when the build has no such scene.</summary>
     public int IndexOf(string name) => scenes.FindIndex(scene => scene.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
-    internal ExpectedScene? BeginBuilding(string name) => IndexOf(name) is >= 0 and var index ? new(name, scenes[index].Build) : null;
+    internal ExpectedScene? BeginBuilding(string name) =>
+        IndexOf(name) is >= 0 and var index && scenes[index].CanBuildAhead ? new(name, scenes[index].Build) : null;
 
     /// <summary>None, with a line in the log, when there is no such scene or its plan has a fault.</summary>
     /// <param name="begun">The same scene, if it is being built already.</param>

@@ -4,13 +4,14 @@ namespace Lantern.Tests;
 public sealed class BuildAheadTests
 {
     [Fact]
-    public void No_plan_touches_the_world_while_it_is_built()
+    public void No_plan_touches_the_game_unless_it_says_so()
     {
+        var plans = RoomTypeIndex.Of<RoomScene>(typeof(RoomScene).Assembly).Where(plan => !plan.IsAssignableTo(typeof(IDependsOnGame)));
         var (world, hub) = (World.Current, GameManager.Instance);
         (World.Current, GameManager.Instance) = (null!, null!);
         try
         {
-            Assert.NotEmpty(AllRooms.Make());
+            Assert.All(plans, plan => ((RoomScene)Activator.CreateInstance(plan)!).Make());
         }
         finally
         {
@@ -27,7 +28,7 @@ public sealed class BuildAheadTests
         var attics = 0;
         World.Current.Unload();
         var world = World.Current = new() { BuildsAhead = true };
-        world.Scenes.Add("attic", Attic).Add("cellar", () => [new SceneObject("cellar 1")]);
+        world.Scenes.Add("attic", Attic, canBuildAhead: true).Add("cellar", () => [new SceneObject("cellar 1")]);
 
         world.ExpectScene("attic");
         isBuilt.Wait();

@@ -4,7 +4,7 @@ using static Lantern.Ep6MazeRoomType;
 namespace Lantern.Rooms;
 
 /// <summary>All rooms of the maze: rock, then water, a bridge, and brick. Each is a picture of its own, round one thing to steer by.</summary>
-public sealed partial class ep6_maze : RoomScene
+public sealed partial class ep6_maze : RoomScene, IDependsOnGame
 {
     const int None = -1;
     const int Archway = 10;
