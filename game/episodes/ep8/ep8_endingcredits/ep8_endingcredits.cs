@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>The company of all the plays rolls by, in the dark.</summary>
+/// <summary>The company of all the plays has the boxes for once, and watches its names roll up the dark curtain.</summary>
 public sealed class ep8_endingcredits : LastRoom
 {
     const float RollHeight = 4200;
@@ -10,7 +10,7 @@ public sealed class ep8_endingcredits : LastRoom
 
     protected override void Build()
     {
-        Mood = Moods.Black;
+        House();
         var panel = ScreenText("panel", 960, 540, Scene.View, Scene.Height).NotSaved();
         var roll = ScreenText("roll", 960, 0, 1400, RollHeight, 44).NotSaved();
         var sheet = roll.Object.Get<Rectangle>()!;
@@ -29,6 +29,22 @@ public sealed class ep8_endingcredits : LastRoom
                 QuillhartContent = Block("QuillhartContent", AtRest, roll),
             }
         );
+    }
+
+    void House()
+    {
+        Mood = Ep8Auditorium.Gala;
+        Glare = .2f;
+        Haze = 0;
+        Heavens(960, 1080, .1f, .36f);
+        Paste(960, 0, Folds(1200, 1080), .1f);
+        Figure[] left = [People.Verare, People.Ziridur, People.Zavavir, People.Anna, People.Roro, People.Varaza];
+        Figure[] right = [People.Zuduzev, People.Sister, People.Rururi, People.Rizadavu, People.Vezir, People.Zizuvuraz];
+        for (var tier = 0; tier < 3; tier++)
+        {
+            Paste(200, 360 + tier * 360, Ep8Auditorium.BoxFor(left[tier * 2], left[tier * 2 + 1]), .05f);
+            Paste(1720, 360 + tier * 360, Ep8Auditorium.BoxFor(right[tier * 2], right[tier * 2 + 1]), .05f).Flip();
+        }
     }
 
     ObjectBuilder Block(string name, float y, ObjectBuilder roll)

@@ -1,44 +1,110 @@
+using SkiaSharp;
+
 namespace Lantern.Rooms;
 
-/// <summary>The gallery of Lantern House: a drowned ruin, and through the mask the same place on the night of the play.</summary>
+/// <summary>One great arch looks from the gallery into the horseshoe of Lantern House: drowned and green, and through the mask red, gold and sold out.</summary>
 public sealed class ep8_theatre : RoomScene
 {
+    const int Middle = 1090;
+    const int Foot = 700;
+    const string Arch = "630,700 630,380 ~700,170 ~880,44 ~1090,10 ~1300,44 ~1480,170 1550,380 1550,700";
+
     protected override void Build()
     {
-        Width = 2400;
         Mood = Moods.Verdigris;
-        Backlight(1300, 300, 1300, .7f);
-        Floor(Ground.Slabs);
+        Depth(back: Foot, far: .66f, near: .78f, vanishing: Middle, tone: .12f);
+        Glare = .15f;
         FloorMaterial = "FS_WATER";
 
         // ruin and whole theatre lie over one floor: nothing of either may stand in his way
-        PictureGroup("GFX_FAKE_THEATRE", () => Paste(1300, 620, Arcade(1500, 600), .3f));
-        PictureGroup("GFX_BACKGROUND_THEATRE", () => Whole("0,0 2400,0 2400,620 0,620", .55f)).Hidden();
-        PictureGroup("GFX_FLOOR_THEATRE", () => Whole("0,620 2400,620 2400,1080 0,1080", .25f)).Hidden();
-        Front(1500, 1120, Rock(700, 200), "GFX_FAKE_FOREGROUND_THEATRE");
-        Particles(600, 600, Weather.Smoke(), "Fog-1_1");
-        Particles(1100, 620, Weather.Smoke(), "Fog-1_2");
-        Particles(1600, 600, Weather.Smoke(), "Fog-2_1");
-        Particles(2100, 620, Weather.Smoke(), "Fog-2_2");
-        Stand(1400, Rock(420, 220), "INT_DECO_THEATRE_RUINS").Hotspot();
-        Hang(1400, 0, Chandelier(), "INT_DECO_THEATRE").Hidden().Hotspot();
+        PictureGroup("GFX_FAKE_THEATRE", Ruin);
+        PictureGroup("GFX_BACKGROUND_THEATRE", FirstNight, new SKRect(0, 0, 1920, Foot)).Hidden();
+        PictureGroup("GFX_FLOOR_THEATRE", Carpet, new SKRect(0, Foot, 1920, 1080)).Hidden();
+        Front(330, -6, Ep8Auditorium.Weed(700, 260, 4), "GFX_FAKE_FOREGROUND_THEATRE");
+        Particles(720, 690, Weather.Smoke(), "Fog-1_1");
+        Particles(960, 700, Weather.Smoke(), "Fog-1_2");
+        Particles(1220, 690, Weather.Smoke(), "Fog-2_1");
+        Particles(1460, 700, Weather.Smoke(), "Fog-2_2");
+        Hang(1720, Foot + 4, Ep8Auditorium.FallenWay(), "INT_DECO_THEATRE_RUINS").Hotspot().UsedFrom(1470, 740);
+        Hang(Middle, 0, Ep8Auditorium.Chandelier(lit: true).Sized(1.2f), "INT_DECO_THEATRE").Hidden().Hotspot().UsedFrom(Middle - 80, 750);
 
-        var poster = Hang(640, 440, Ep8Items.Poster().Sized(2), "GFX_POSTER");
-        poster.Hotspot(
-            "INT_POSTER",
-            new ep8_theatreGallery_poster_React_Component { Poster = FullImage(Ep8Items.Poster().Sized(5)), DelayBtwThinkAndPoster = .3f }
-        );
-        poster.AcceptsItems("CMB_POSTER", ("INV_JAW", "POSTER_ON_WALL"));
+        var poster = Hang(440, 570, Ep8Items.Poster().Sized(2.6f), "GFX_POSTER");
+        poster
+            .Hotspot(
+                "INT_POSTER",
+                new ep8_theatreGallery_poster_React_Component { Poster = FullImage(Ep8Items.Poster().Sized(5)), DelayBtwThinkAndPoster = .3f }
+            )
+            .UsedFrom(320, 730);
+        poster.AcceptsItems("CMB_POSTER", ("INV_JAW", "POSTER_ON_WALL")).UsedFrom(320, 730);
 
-        LeftEdge.LeadsTo<ep8_hub1>();
-        Stand(1000, Curtained(), "DOOR_THEATRE_THEATRESTAGE").Hidden().LeadsTo<ep8_theatreStage>().StandsOpen();
-        Stand(1800, Curtained(), "DOOR_THEATRE_THEATRESTAGE_2").Hidden().LeadsTo<ep8_theatreStage>().StandsOpen();
+        Spot("50,330 210,330 210,704 50,704").UsedFrom(140, 720).LeadsTo<ep8_hub1>();
+        Stand(450, Curtained(), "DOOR_THEATRE_THEATRESTAGE").Hidden().LeadsTo<ep8_theatreStage>().StandsOpen();
+        Stand(1730, Curtained(), "DOOR_THEATRE_THEATRESTAGE_2").Hidden().LeadsTo<ep8_theatreStage>().StandsOpen();
+        Walk = "100,710 1820,710 1840,826 80,826";
         Runs(new ep8_room_theatreGallery_Component { SpawnPoints = Spawns });
     }
 
-    void Whole(string outline, float tone)
+    void Ruin()
     {
-        Mood = Moods.Plush;
-        Mass(tone, outline);
+        Heavens(Middle, 560, .95f, .62f);
+        Mass(.3f, "600,-9 940,-9 980,50 1040,70 1020,120 1100,150 1170,110 1240,124 1230,60 1300,-9 1600,-9 1600,240 600,240", low: .44f);
+        House(whole: false);
+        Mass(.8f, $"600,600 1600,600 1600,{Foot} 600,{Foot}", low: .56f);
+        Paste(1180, 330, new Cut().Put(Ep8Auditorium.Chandelier(lit: false), turn: -24), .1f, .95f);
+        Paste(1180, 334, new Cut().Line(4, "0,0 ~50,120 70,240"), .1f);
+        Paste(1390, 318, Boat().Tipped(24), .12f, .7f);
+        Ray("980,60 1230,70 1040,700 560,700", .5f, .1f);
+        Gallery(Cover.Stone, .12f, .4f);
+        Paste(790, Foot, Banister(420, 0, 150), .05f, .7f);
+        Paste(1440, Foot + 20, new Cut().Put(Banister(320, 0, 150), turn: 9), .05f, .7f);
+        foreach (var (x, y) in new[] { (720, 110), (850, 30), (1370, 50), (1490, 150) })
+            Paste(x, y, Ep8Auditorium.Weed(130, 230, x), .08f);
+        Gleam(420, 500, 520, 620, .55f);
+        Paving(Ground.Slabs, $"0,{Foot} 1920,{Foot} 1920,1080 0,1080", .5f, .16f);
+        Murk(960, 480, 1300, .7f);
+        Paste(130, Foot, Lancet(200, 520), .1f, .66f);
+        Water(Foot + 14);
+    }
+
+    void FirstNight()
+    {
+        Mood = Ep8Auditorium.Gala;
+        Heavens(Middle, 560, .7f, 1);
+        Paste(Middle, 570, Knoll(300, 60), .66f);
+        Paste(Middle - 20, 566, People.Varaza.Draw(Pose.Reading), .1f, .2f);
+        Mass(.4f, "600,-9 1600,-9 1600,240 600,240", low: .66f);
+        House(whole: true);
+        for (var row = 0; row < 3; row++)
+            Paste(Middle, 640 + row * 32, Ep8Auditorium.Row(25 - row * 3, row), .6f - row * .06f, .3f + row * .09f);
+        Gleam(Middle, 170, 800, 520, .6f, warm: true);
+        Gallery(Cover.Stripes, .26f, .48f);
+        Paste(0, 0, new Cut().Flame.Line(5, Arch).Warped(SKMatrix.CreateScale(1, -1)), .1f);
+        Paste(Middle, Foot, Banister(1310, 0, 150), .1f, .7f);
+        foreach (var x in new[] { 450, 1730 })
+        {
+            Gleam(x, 400, 480, 700, .4f, warm: true);
+            Paste(x, 330, Candelabra().Unlit(), .08f, .8f);
+        }
+        Murk(Middle, 400, 1400, .7f);
+    }
+
+    void House(bool whole)
+    {
+        Paste(Middle, 570, Ep8Auditorium.Proscenium(whole), .44f);
+        Paste(Middle, 490, Ep8Auditorium.Tiers(whole), .42f);
+    }
+
+    void Gallery(Cover cover, float high, float low)
+    {
+        Mass(high, $"-9,-9 -9,{Foot} {Arch} 1930,{Foot} 1930,-9", low, cover);
+        Paste(0, 0, new Cut().Line(34, Arch).Warped(SKMatrix.CreateScale(1, -1)), .07f);
+    }
+
+    void Carpet()
+    {
+        Mood = Ep8Auditorium.Gala;
+        Paving(Ground.Boards, $"0,{Foot - 6} 1920,{Foot - 6} 1920,1080 0,1080", .56f, .2f);
+        Ray($"640,{Foot} 1540,{Foot} 1800,900 380,900", .5f, 0, warm: true);
+        Shadow(Middle, Foot, Banister(1310, 0, 150), .7f, -.6f, depth: .4f);
     }
 }

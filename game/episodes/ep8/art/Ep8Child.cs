@@ -1,0 +1,61 @@
+namespace Lantern.Art;
+
+/// <summary>The playwright without coat and beard, his bed and his lantern.</summary>
+public static class Ep8Child
+{
+    public static readonly Figure Figure = People.Playwright with
+    {
+        Girth = 1.2f,
+        Skirt = 20,
+        Flare = 6,
+        Hat = People.Ziridur.Hat,
+        Mask = Hat.None,
+        Marks = Marks.White,
+        Behind = null,
+    };
+
+    public static readonly Figure Asleep = Figure with { Features = new(Noses.Snub, Jaw.Round, Eyes.Shut, Lips.Level) };
+
+    static readonly Pose sitting = Pose.SittingOnFloor with { Lean = -4, Nod = -8, NearFoot = new(170, 0), FarFoot = new(176, 0) };
+
+    /// <summary>He looks to the right, over a patchwork quilt.</summary>
+    public static Cut InBed(bool asleep = false) =>
+        new Cut()
+            .Put(BedEnd(230), -180)
+            .Pale.Shape("-174,92 ~-180,150 -168,196 ~-120,170 -70,110 -70,92")
+            .Shade.Shape("-174,92 ~-180,150 -168,196 ~-150,140 -110,92")
+            .Put(asleep ? Asleep.Draw(sitting with { Lean = -42, Nod = 12, NearHand = new(84, -20) }) : Figure.Draw(sitting), asleep ? -40 : -76, 88, 1.1f)
+            .Body.Box(-180, 52, 360, 16)
+            .Pale.Box(-174, 68, 348, 30, 10)
+            .Put(Quilt())
+            .Put(BedEnd(160), 180);
+
+    /// <summary>It hangs by its ring.</summary>
+    public static Cut Lantern(bool lit = true)
+    {
+        const string glass = "-26,-44 26,-44 ~35,-80 24,-122 -24,-122 ~-35,-80";
+        var lantern = lit ? new Cut().Flame.Shape(glass).Pale.Shape("0,-66 ~10,-94 ~0,-108 ~-10,-94").Lamp(0, -86, 260, .6f) : new Cut().Tone(.5f).Shape(glass);
+        return lantern
+            .Body.Ring(0, -9, 9, 3.5f)
+            .Shape("-8,-18 8,-18 ~16,-34 36,-46 -36,-46 ~-16,-34")
+            .Pair(new Cut().Line(3.5f, "26,-44 ~35,-80 24,-122"))
+            .Body.Box(-7, -122, 14, 14)
+            .Shape("-28,-120 28,-120 34,-134 -34,-134");
+    }
+
+    /// <summary>On an iron crook that bends to the right.</summary>
+    public static Cut LanternOnCrook(float height, bool lit = true) =>
+        new Cut()
+            .Line(7, $"0,0 0,{height - 60} ~12,{height - 12} ~48,{height} ~76,{height - 18} 78,{height - 44}")
+            .Shape("-40,0 40,0 ~10,14 0,50 ~-10,14")
+            .Put(Lantern(lit), 78, height - 38);
+
+    static Cut BedEnd(float height) =>
+        new Cut().Box(-6, 0, 12, height).Oval(0, height * .6f, 10, 6).Oval(0, 8, 10, 8).Flame.Oval(0, height + 8, 11);
+
+    static Cut Quilt() =>
+        new Cut()
+            .Accent.Shape("-66,122 ~-10,140 ~50,142 ~110,122 ~146,132 172,116 174,34 ~60,26 -70,34")
+            .Shade.Repeat(10, (cut, i) => cut.Put(new Cut().Shade.Shape("-21,0 0,21 21,0 0,-21"), -22 + i % 5 * 42, 55 + i / 5 * 42))
+            .Pale.Shape("-72,122 -44,134 ~-46,80 -48,30 -76,32");
+}

@@ -1,0 +1,104 @@
+namespace Lantern.Art;
+
+/// <summary>What is seen on the stage and after it.</summary>
+public static class Ep8Finale
+{
+    public static readonly Mood Morning = new(0x14121E, 0x4C7C9C, 0xF4BE96, 0xFFF9DC, 0xC8322B, 0xFFE2A0);
+
+    public static readonly Pose WithBook = Pose.Seated with { Lean = 4, NearHand = new(70, -66), Holds = Held.Book };
+
+    /// <summary>A door that nobody made up, a little bit open on the only blue in the house.</summary>
+    public static Cut Morrowgate() =>
+        new Cut()
+            .Box(-128, 0, 256, 540)
+            .Shape("-146,536 146,536 146,554 0,610 -146,554")
+            .Sky.Box(-108, 0, 216, 520)
+            .Shape("-108,0 70,0 -10,-70 -330,-70")
+            .Pale.Oval(-24, 190, 52)
+            .Tone(.72f)
+            .Shape("-108,0 108,0 108,200 ~30,160 ~-50,176 -108,150")
+            .Tone(.12f)
+            .Shape("108,0 44,-22 44,540 108,520")
+            .Flame.Oval(56, 250, 7);
+
+    public static Cut Star() => new Cut().Flame.Shape("0,26 5,5 22,0 5,-5 0,-26 -5,-5 -22,0 -5,5");
+
+    public static Cut Cloud() =>
+        new Cut().Shape("-150,0 150,0 ~140,34 96,42 ~70,84 20,80 ~-24,112 -70,66 ~-110,62 -118,34 ~-146,24").Shade.Line(2, "-70,66 ~-56,40 -30,44");
+
+    /// <summary>Half of the front curtain, down to the footlights; 0,0 is the middle of its top.</summary>
+    public static Cut Tab(float drop) =>
+        Theatre.Dimmed(new Cut().Accent.Box(-490, -drop, 980, drop)).Put(Theatre.Folds(940, drop - 30), 20, -10).Flame.Box(-490, -drop, 980, 10);
+
+    public static Cut OpenBook() =>
+        new Cut().Pair(new Cut().Accent.Shape("0,-4 62,4 62,12 0,6").Pale.Shape("0,4 ~26,16 58,12 54,24 ~24,30 0,16"));
+
+    /// <summary>The boatman poles to the right. In the stern the father holds the coat round the child.</summary>
+    public static Cut Ferry() =>
+        new Cut()
+            .Put(People.Rirevezer.Draw(Pose.SittingOnFloor with { Lean = 12, Nod = 20 }), -150, 40)
+            .Put(Ep8Child.Asleep.Draw(Pose.SittingOnFloor with { Lean = -22, Nod = 10 }), -56, 72)
+            .Body.Shape("-150,190 ~-90,140 ~-20,134 50,60 -150,50")
+            .Put((People.Fisherman with { Stoop = 10 }).Draw(Pose.Reach), 160, 40)
+            .Body.Line(7, "330,470 210,-30")
+            .Shape("-330,130 ~-250,20 -200,0 240,0 ~310,40 380,150 ~260,84 ~0,70 ~-230,80");
+
+    /// <summary>Roro, from the waist up, in the open trap.</summary>
+    public static Cut RoroInTheTrap() =>
+        new Cut()
+            .Shape("-130,0 110,0 90,46 -100,46")
+            .Tone(.14f)
+            .Shape("-130,0 -100,46 -150,220 -190,180")
+            .Put((People.Roro with { Stoop = 0 }).Draw(Pose.Kneeling with { Nod = -22, NearHand = new(96, -90) }), 0, -20, 1.4f)
+            .Body.Box(-140, -26, 260, 30);
+
+    /// <summary>Crows in single file on a long bend, each farther off than the last.</summary>
+    public static Cut Departure(int count, float width, float rise) =>
+        new Cut().Repeat(count, (cut, i) =>
+            {
+                var part = MathF.Pow(i / (count - 1f), .7f);
+                var y = rise * MathF.Sin(part * 2.2f) + (i * 37 % 90 - 45) * (1.2f - part);
+                cut.Put(Animals.FlyingCrow(i * 3 % 5 * .45f - .8f), width * part, y, 1.25f - part * 1.08f, 36 - part * 50);
+            }
+        );
+
+    public static Cut CleanSheet() =>
+        new Cut()
+            .Pale.Shape("-250,0 230,-14 190,230 -180,236")
+            .Body.Line(3, "-130,186 ~-120,206 ~-112,184 -102,206 ~-114,160 ~-124,166 ~-96,186 ~-84,194 ~-80,182 ~-70,194 ~-62,182 -52,194")
+            .Shape("270,120 370,120 ~376,170 342,196 342,216 298,216 298,196 ~264,170")
+            .Put(Ep8Items.Quill(), 410, 190, 2.3f);
+
+    /// <summary>The reader's chair, with her apron over its back.</summary>
+    public static Cut ChairWithApron() =>
+        Furniture
+            .Chair()
+            .Pale.Shape("-62,236 -22,240 ~-12,170 6,92 ~-34,82 -76,90 ~-66,170")
+            .Taper(5, 2, "-62,220 ~-92,160 ~-82,90 -104,30")
+            .Shade.Shape("-56,150 -20,150 -18,112 -58,112");
+
+    /// <summary>Loose pages that rise to the right, dwindling.</summary>
+    public static Cut LastPages(int count) =>
+        new Cut().Repeat(count, (cut, i) =>
+            {
+                var part = i / (count - 1f);
+                cut.Put(Items.Page(), 1400 * part * part + i % 2 * 36, 520 * MathF.Sin(MathF.Pow(part, .8f) * 2), .7f - part * .5f, i * 67 % 110 - 55);
+            }
+        );
+
+    /// <summary>A seat from the stalls, from the front; things are laid on it 130 above the ground.</summary>
+    public static Cut PlushSeat()
+    {
+        const string back = "-170,130 170,130 186,400 ~130,486 ~0,516 ~-130,486 -186,400";
+        return Theatre
+            .Dimmed(new Cut().Line(26, back).Accent.Shape(back))
+            .Flame.Line(3, back)
+            .Accent.Box(-190, 76, 380, 62, 26)
+            .Pair(new Cut().Taper(30, 16, "206,230 ~196,110 ~214,40 204,-10").Oval(208, 236, 30, 18))
+            .Body.Box(-196, 62, 392, 20);
+    }
+
+    public static Cut PageInThree() => new Cut().Repeat(3, (cut, i) => cut.Put(Strip(), i * 5 - 5, 4 + i * 34, turn: i * 6 - 5));
+
+    static Cut Strip() => new Cut().Pale.Box(-38, 0, 76, 28).Shade.Line(2, "-30,19 30,19").Line(2, "-30,9 18,9");
+}
