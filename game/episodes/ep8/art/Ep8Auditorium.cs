@@ -47,7 +47,9 @@ public static class Ep8Auditorium
     {
         var arch = new Cut().Shape("-180,0 -180,400 180,400 180,0 140,0 140,230 ~90,284 ~0,300 ~-90,284 -140,230 -140,0").Box(-180, -90, 360, 92);
         if (!whole)
-            return arch.Shape("-140,250 -40,296 -56,190 -70,230 -90,110 -104,170 -126,40 -140,90").Shape("140,250 70,290 84,200 104,230 120,130 140,160");
+            return arch.Tone(-.26f)
+                .Shape("-146,304 146,304 146,150 120,110 104,230 84,190 66,262 10,250 -40,266 -56,190 -70,230 -90,110 -104,170 -126,40 -146,90")
+                .Line(8, "-150,0 -150,304 150,304 150,0");
         return arch.Put(Drapery.Drape(110, 262), -142, 262)
             .Put(Drapery.Drape(110, 262), 142, 262, flip: true)
             .Put(Theatre.Valance(560, 110, 5), 0, 298, .5f)
@@ -99,7 +101,9 @@ public static class Ep8Auditorium
     {
         var box = new Cut().Box(-76, 0, 152, 191).Tone(whole ? .5f : -.14f).Shape("-62,50 62,50 62,130 ~40,168 ~0,178 ~-40,168 -62,130");
         if (!whole)
-            return box.Tone(.14f).Shape(number % 3 == 0 ? "-76,60 -20,60 -4,30 20,44 30,4 -60,4" : "-76,60 76,60 ~66,20 ~0,2 ~-66,20").Put(Weed(80, 90, number), 0, 178);
+            return box.Tone(.14f)
+                .Shape(number % 3 == 0 ? "-76,60 -20,60 -4,30 20,44 30,4 -60,4" : "-76,60 76,60 ~66,20 ~0,2 ~-66,20")
+                .Put(Weed(80, 90, number), 0, 178);
         return box.Pair(new Cut().Accent.Shape("0,182 66,182 66,70 ~50,126 ~26,150"))
             .Put(Spectator(number).Darker(.3f), -20, 50, .95f, flip: true)
             .Put(Spectator(number + 2).Darker(.3f), 28, 50, .85f, flip: true)

@@ -5,7 +5,8 @@ public static class Ep8Child
 {
     public static readonly Figure Figure = People.Playwright with
     {
-        Girth = 1.2f,
+        Girth = 1.05f,
+        Head = 1.85f,
         Skirt = 20,
         Flare = 6,
         Hat = People.Ziridur.Hat,
@@ -22,9 +23,10 @@ public static class Ep8Child
     public static Cut InBed(bool asleep = false) =>
         new Cut()
             .Put(BedEnd(230), -180)
-            .Pale.Shape("-174,92 ~-180,150 -168,196 ~-120,170 -70,110 -70,92")
+            .Tone(.62f)
+            .Shape("-174,92 ~-180,150 -168,196 ~-120,170 -70,110 -70,92")
             .Shade.Shape("-174,92 ~-180,150 -168,196 ~-150,140 -110,92")
-            .Put(asleep ? Asleep.Draw(sitting with { Lean = -42, Nod = 12, NearHand = new(84, -20) }) : Figure.Draw(sitting), asleep ? -40 : -76, 88, 1.1f)
+            .Put(asleep ? Asleep.Draw(sitting with { Lean = -42, Nod = 12, NearHand = new(84, -20) }) : Figure.Draw(sitting), asleep ? -62 : -84, 92, .84f)
             .Body.Box(-180, 52, 360, 16)
             .Pale.Box(-174, 68, 348, 30, 10)
             .Put(Quilt())
@@ -50,8 +52,7 @@ public static class Ep8Child
             .Shape("-40,0 40,0 ~10,14 0,50 ~-10,14")
             .Put(Lantern(lit), 78, height - 38);
 
-    static Cut BedEnd(float height) =>
-        new Cut().Box(-6, 0, 12, height).Oval(0, height * .6f, 10, 6).Oval(0, 8, 10, 8).Flame.Oval(0, height + 8, 11);
+    static Cut BedEnd(float height) => new Cut().Box(-6, 0, 12, height).Oval(0, height * .6f, 10, 6).Oval(0, 8, 10, 8).Flame.Oval(0, height + 8, 11);
 
     static Cut Quilt() =>
         new Cut()

@@ -14,8 +14,8 @@ public static class Ep8Finale
             .Shape("-146,536 146,536 146,554 0,610 -146,554")
             .Sky.Box(-108, 0, 216, 520)
             .Shape("-108,0 70,0 -10,-70 -330,-70")
-            .Pale.Oval(-24, 190, 52)
-            .Tone(.72f)
+            .Flame.Oval(-30, 190, 56)
+            .Tone(.4f)
             .Shape("-108,0 108,0 108,200 ~30,160 ~-50,176 -108,150")
             .Tone(.12f)
             .Shape("108,0 44,-22 44,540 108,520")
@@ -30,17 +30,16 @@ public static class Ep8Finale
     public static Cut Tab(float drop) =>
         Theatre.Dimmed(new Cut().Accent.Box(-490, -drop, 980, drop)).Put(Theatre.Folds(940, drop - 30), 20, -10).Flame.Box(-490, -drop, 980, 10);
 
-    public static Cut OpenBook() =>
-        new Cut().Pair(new Cut().Accent.Shape("0,-4 62,4 62,12 0,6").Pale.Shape("0,4 ~26,16 58,12 54,24 ~24,30 0,16"));
+    public static Cut OpenBook() => new Cut().Pair(new Cut().Accent.Shape("0,-4 62,4 62,12 0,6").Pale.Shape("0,4 ~26,16 58,12 54,24 ~24,30 0,16"));
 
     /// <summary>The boatman poles to the right. In the stern the father holds the coat round the child.</summary>
     public static Cut Ferry() =>
         new Cut()
             .Put(People.Rirevezer.Draw(Pose.SittingOnFloor with { Lean = 12, Nod = 20 }), -150, 40)
-            .Put(Ep8Child.Asleep.Draw(Pose.SittingOnFloor with { Lean = -22, Nod = 10 }), -56, 72)
-            .Body.Shape("-150,190 ~-90,140 ~-20,134 50,60 -150,50")
-            .Put((People.Fisherman with { Stoop = 10 }).Draw(Pose.Reach), 160, 40)
-            .Body.Line(7, "330,470 210,-30")
+            .Put(Ep8Child.Asleep.Draw(Pose.SittingOnFloor with { Lean = -14, Nod = 10 }), -20, 76)
+            .Body.Shape("-150,190 ~-80,150 ~0,132 ~60,120 110,60 -150,50")
+            .Put((People.Fisherman with { Stoop = 10 }).Draw(Pose.Reach), 200, 40)
+            .Body.Line(7, "370,470 250,-30")
             .Shape("-330,130 ~-250,20 -200,0 240,0 ~310,40 380,150 ~260,84 ~0,70 ~-230,80");
 
     /// <summary>Roro, from the waist up, in the open trap.</summary>
@@ -53,20 +52,18 @@ public static class Ep8Finale
             .Body.Box(-140, -26, 260, 30);
 
     /// <summary>Crows in single file on a long bend, each farther off than the last.</summary>
-    public static Cut Departure(int count, float width, float rise) =>
-        new Cut().Repeat(count, (cut, i) =>
-            {
-                var part = MathF.Pow(i / (count - 1f), .7f);
-                var y = rise * MathF.Sin(part * 2.2f) + (i * 37 % 90 - 45) * (1.2f - part);
-                cut.Put(Animals.FlyingCrow(i * 3 % 5 * .45f - .8f), width * part, y, 1.25f - part * 1.08f, 36 - part * 50);
-            }
-        );
+    public static Cut Departure(int count, float width, float rise) => new Cut().Repeat(count, (cut, i) =>
+        {
+            var part = MathF.Pow(i / (count - 1f), .7f);
+            var y = rise * MathF.Sin(part * 2.2f) + (i * 37 % 90 - 45) * (1.2f - part);
+            cut.Put(Animals.FlyingCrow(i * 3 % 5 * .45f - .8f), width * part, y, 1.25f - part * 1.08f, 36 - part * 50);
+        });
 
     public static Cut CleanSheet() =>
         new Cut()
             .Pale.Shape("-250,0 230,-14 190,230 -180,236")
-            .Body.Line(3, "-130,186 ~-120,206 ~-112,184 -102,206 ~-114,160 ~-124,166 ~-96,186 ~-84,194 ~-80,182 ~-70,194 ~-62,182 -52,194")
-            .Shape("270,120 370,120 ~376,170 342,196 342,216 298,216 298,196 ~264,170")
+            .Put(Pictures.Lettering("You will", 36, dark: true), -70, 168)
+            .Body.Shape("270,120 370,120 ~376,170 342,196 342,216 298,216 298,196 ~264,170")
             .Put(Ep8Items.Quill(), 410, 190, 2.3f);
 
     /// <summary>The reader's chair, with her apron over its back.</summary>
@@ -78,21 +75,19 @@ public static class Ep8Finale
             .Shade.Shape("-56,150 -20,150 -18,112 -58,112");
 
     /// <summary>Loose pages that rise to the right, dwindling.</summary>
-    public static Cut LastPages(int count) =>
-        new Cut().Repeat(count, (cut, i) =>
-            {
-                var part = i / (count - 1f);
-                cut.Put(Items.Page(), 1400 * part * part + i % 2 * 36, 520 * MathF.Sin(MathF.Pow(part, .8f) * 2), .7f - part * .5f, i * 67 % 110 - 55);
-            }
-        );
+    public static Cut LastPages(int count) => new Cut().Repeat(count, (cut, i) =>
+        {
+            var part = i / (count - 1f);
+            cut.Put(Items.Page(), 1400 * part * part + i % 2 * 36, 520 * MathF.Sin(MathF.Pow(part, .8f) * 2), .7f - part * .5f, i * 67 % 110 - 55);
+        });
 
     /// <summary>A seat from the stalls, from the front; things are laid on it 130 above the ground.</summary>
     public static Cut PlushSeat()
     {
         const string back = "-170,130 170,130 186,400 ~130,486 ~0,516 ~-130,486 -186,400";
         return Theatre
-            .Dimmed(new Cut().Line(26, back).Accent.Shape(back))
-            .Flame.Line(3, back)
+            .Dimmed(new Cut().Put(new Cut().Shape(back), 0, -16, 1.08f).Accent.Shape(back))
+            .Shade.Repeat(5, (cut, i) => cut.Taper(2, 7, $"{i * 44 - 88},130 {i * 62 - 124},{500 - MathF.Abs(i - 2) * 14}"))
             .Accent.Box(-190, 76, 380, 62, 26)
             .Pair(new Cut().Taper(30, 16, "206,230 ~196,110 ~214,40 204,-10").Oval(208, 236, 30, 18))
             .Body.Box(-196, 62, 392, 20);

@@ -8,9 +8,9 @@ public static class Ep8Items
     public static Cut Poster() =>
         new Cut()
             .Pale.Shape("-38,2 38,0 40,102 -36,104")
-            .Accent.Box(-33, 86, 69, 13)
+            .Accent.Box(-33, 84, 69, 2)
             .Oval(1, 57, 25)
-            .Put(Pictures.Lettering("LANTERN HOUSE", 7.4f), 1.5f, 90)
+            .Put(Pictures.Lettering("LANTERN HOUSE", 7.2f, dark: true), 1.5f, 90)
             .Put(Ep8Child.Lantern().Unlit(), 1, 80, .33f)
             .Pair(new Cut().Put(Animals.Crow(), 25, 32, .28f, flip: true))
             .Put(Pictures.Lettering("SATURDAY", 11.5f, dark: true), 0, 19)

@@ -18,22 +18,36 @@ public static class Ep8Slides
     /// <summary>He holds him up, to see the lantern.</summary>
     public static Cut Born() =>
         Slide(
-            new Cut()
-                .Put(People.Rirevezer.Draw(Pose.Idle with { Lean = -6, Nod = -16, NearHand = new(112, 6), FarHand = new(104, 22) }), -90, 0, .66f)
-                .Put(Ep8Child.Figure.Draw(Pose.Seated with { NearHand = new(120, 40) }), -14, 212, .55f)
-                .Line(3, "110,376 110,330")
-                .Shape("40,80 170,80 ~160,34 ~104,22 ~50,34")
-                .Shape("130,78 124,136 ~160,124 172,78")
-                .Line(6, "36,18 ~104,2 174,18")
-                .Line(6, "70,30 66,8")
-                .Line(6, "140,30 144,8")
-        ).Put(Ep8Child.Lantern().Unlit(), 110, 182, .7f);
+                new Cut()
+                    .Put(People.Rirevezer.Draw(Pose.Idle with { Lean = -6, Nod = -16, NearHand = new(112, 6), FarHand = new(104, 22) }), -90, 0, .66f)
+                    .Put(Ep8Child.Figure.Draw(Pose.Seated with { NearHand = new(120, 40) }), -14, 212, .55f)
+                    .Line(3, "110,376 110,330")
+                    .Shape("40,80 170,80 ~160,34 ~104,22 ~50,34")
+                    .Shape("130,78 124,136 ~160,124 172,78")
+                    .Line(6, "36,18 ~104,2 174,18")
+                    .Line(6, "70,30 66,8")
+                    .Line(6, "140,30 144,8")
+            )
+            .Put(Ep8Child.Lantern().Unlit(), 110, 182, .7f);
 
     /// <summary>The doctor with his watch, the four dishes, and what came.</summary>
     public static Cut Custom() =>
         Slide(
             new Cut()
-                .Put((People.Rizadavu with { Hat = Hat.Bowler, Belly = 6, Girth = 1, Held = Held.None }).Draw(Pose.Idle with { Nod = 22, NearHand = new(84, -40) }), -150, 0, .62f)
+                .Put(
+                    (
+                        new Figure
+                        {
+                            Hat = Hat.Bowler,
+                            Head = 1.3f,
+                            Skirt = 100,
+                            Flare = 14,
+                        }
+                    ).Draw(Pose.Idle with { Nod = 4, NearHand = new(84, -40) }),
+                    -150,
+                    0,
+                    .62f
+                )
                 .Ring(-92, 152, 11, 4)
                 .Line(2, "-94,162 -98,178")
                 .Repeat(4, (cut, i) => cut.Put(Dish(), -50 + i * 70))
@@ -63,8 +77,8 @@ public static class Ep8Slides
     static Cut Slide(Cut shadows) =>
         Round().Tone(.14f).Shape($"-200,{Ground} 200,{Ground} ~140,-208 ~0,-250 ~-140,-208").Put(shadows.Silhouette(.14f), 0, Ground - 2);
 
-    static Cut Hand(float length) => new Cut().Tone(.3f).Oval(0, 0, 11).Shape($"-4,-30 4,-30 3,{length - 44} 12,{length - 34} 0,{length} -12,{length - 34} -3,{length - 44}");
+    static Cut Hand(float length) =>
+        new Cut().Tone(.3f).Oval(0, 0, 11).Shape($"-4,-30 4,-30 3,{length - 44} 12,{length - 34} 0,{length} -12,{length - 34} -3,{length - 44}");
 
-    static Cut Dish() =>
-        new Cut().Line(4, "-16,0 0,40 16,0").Shape("-27,58 27,58 ~16,42 ~-16,42").Shape("-14,62 ~-14,80 -4,94 2,118 ~14,88 14,62");
+    static Cut Dish() => new Cut().Line(4, "-16,0 0,40 16,0").Shape("-27,58 27,58 ~16,42 ~-16,42").Shape("-14,62 ~-14,80 -4,94 2,118 ~14,88 14,62");
 }

@@ -12,6 +12,7 @@ public static class Ep8Stagecraft
     public static readonly Hat Mask = new(() =>
         People
             .Zizuvuraz.Mask.Front()
+            .Sized(1.16f)
             .Accent.Line(4, "-10,6 -28,10")
             .Taper(5, 2, "-28,10 ~-40,0 -44,-20")
             .Pale.Shape("-12,24 ~8,27 26,22 ~28,6 36,-8 28,-12 ~27,-24 ~14,-36 ~-4,-26 ~-14,-4")

@@ -41,7 +41,13 @@ public sealed class ep8_credits : EpisodeCreditsRoom
         Billows(.6f, "1500,520 1620,420 1760,390 1840,280 1990,260 1990,520", low: .86f, puff: 36);
         Hill(.6f, "-9,470 ~260,450 ~700,510 ~1240,530 ~1640,490 1930,460");
         Sea(530, 800);
-        Paste(1260, 566, new Cut().Put(Ep8Child.Lantern(lit: false).Silhouette(), 0, 250, .6f).Shape("-170,0 ~-130,90 ~-40,146 -14,172 14,172 ~40,146 ~130,90 170,0"), .4f, .6f);
+        Paste(
+            1260,
+            566,
+            new Cut().Put(Ep8Child.Lantern(lit: false).Silhouette(), 0, 250, .6f).Shape("-170,0 ~-130,90 ~-40,146 -14,172 14,172 ~40,146 ~130,90 170,0"),
+            .4f,
+            .6f
+        );
         Mass(.05f, "-9,690 ~300,730 ~700,736 ~1100,710 ~1500,640 1930,620 1930,1090 -9,1090");
         foreach (var (x, y) in new[] { (110, 716), (1130, 716), (1780, 636) })
             Paste(x, y, Grasses(300, 130, x, wind: .2f), .05f);

@@ -39,7 +39,7 @@ public sealed class ep8_endingcredits : LastRoom
         Heavens(960, 1080, .1f, .36f);
         Paste(960, 0, Folds(1200, 1080), .1f);
         Figure[] left = [People.Verare, People.Ziridur, People.Zavavir, People.Anna, People.Roro, People.Varaza];
-        Figure[] right = [People.Zuduzev, People.Sister, People.Rururi, People.Rizadavu, People.Vezir, People.Zizuvuraz];
+        Figure[] right = [People.Zuduzev, People.Sister with { Held = Held.None }, People.Rururi, People.Rizadavu, People.Vezir, People.Zizuvuraz];
         for (var tier = 0; tier < 3; tier++)
         {
             Paste(200, 360 + tier * 360, Ep8Auditorium.BoxFor(left[tier * 2], left[tier * 2 + 1]), .05f);

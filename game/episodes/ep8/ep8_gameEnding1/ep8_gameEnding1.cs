@@ -8,7 +8,12 @@ public sealed class ep8_gameEnding1 : EndingRoom
         Darken();
         LastPlate(Moods.Dust, CleanSheet);
         Plate("GFX_FINAL_ZIZUVURAZ_IMAGE_4", Moods.Rafters, Study);
-        Hang(1560, 548, new Cut().Put(Crow(Bird.Stands), -60, 0, 1.9f, flip: true).Put(Crow(Bird.Stands), 84, 0, 1.5f, flip: true), "GFX_FINAL_ZIZUVURAZ_IMAGE_5")
+        Hang(
+                1560,
+                548,
+                new Cut().Put(Crow(Bird.Stands), -60, 0, 1.9f, flip: true).Put(Crow(Bird.Stands), 84, 0, 1.5f, flip: true),
+                "GFX_FINAL_ZIZUVURAZ_IMAGE_5"
+            )
             .Tone(0)
             .NotSaved();
         Plate("GFX_FINAL_ZIZUVURAZ_IMAGE_3", Moods.Night, HouseWithAView);
@@ -23,28 +28,36 @@ public sealed class ep8_gameEnding1 : EndingRoom
         Paste(1120, 210, Ep8Slides.FiveToThree(), .06f, .6f);
         Mass(.56f, "0,690 1920,690 1920,810 0,810", low: .2f);
         Ray("850,690 1370,690 1500,810 420,810", .6f, .2f, warm: true);
-        Paste(1070, 700, Chair().Put(People.Varaza.Draw(Ep8Finale.WithBook with { Lean = 14, Nod = 22, Holds = null, Mouth = .6f }), 8).Put(Ep8Finale.OpenBook(), 122, 176, .8f, 24), .03f, .95f);
+        Paste(
+            1070,
+            700,
+            Chair()
+                .Put(People.Varaza.Draw(Ep8Finale.WithBook with { Lean = 14, Nod = 22, Holds = null, Mouth = .6f }), 8)
+                .Put(Ep8Finale.OpenBook(), 122, 176, .8f, 24),
+            .03f,
+            .95f
+        );
         Paste(400, 0, Ep8Finale.Tab(716), .03f);
         Paste(1840, 0, Ep8Finale.Tab(716), .03f);
         Murk(1100, 480, 1100, .92f);
-        Paste(520, 830, Ep8Child.InBed(), .03f, 1.15f);
+        Paste(520, 790, Ep8Child.InBed(), .03f, 1.15f);
         Gleam(740, 520, 420, 420, .4f, warm: true);
-        Paste(810, 830, Ep8Child.LanternOnCrook(400).Unlit(), .02f).Flip();
+        Paste(810, 790, Ep8Child.LanternOnCrook(400).Unlit(), .02f).Flip();
     }
 
     void Aisle()
     {
         Backlight(960, 330, 1200, .8f);
-        Paste(960, 330, Ep8Auditorium.Tiers(whole: true).Muted(), .4f, 1.1f);
+        Paste(960, 330, Ep8Auditorium.Tiers(whole: true).Muted(), .34f, 1.75f);
         Mass(.5f, "0,400 1920,400 1920,810 0,810", low: .3f);
         Paste(960, 402, DoorAjar(), .2f, .42f);
         Ray("916,402 1004,402 1260,810 660,810", .9f, .5f, warm: true);
-        for (var row = 0; row < 6; row++)
+        for (var row = 0; row < 4; row++)
         {
-            var size = .3f * MathF.Pow(1.42f, row);
+            var size = .46f * MathF.Pow(1.55f, row);
             var seats = (int)(8.6f / size);
             foreach (var side in new[] { -1, 1 })
-                Paste(960 + side * (230 + seats * 55) * size, 370 + 260 * size, Ep8Auditorium.Row(seats, row, looking: -side), .46f - row * .088f, size);
+                Paste(960 + side * (230 + seats * 55) * size, 350 + 270 * size, Ep8Auditorium.Row(seats, row, looking: -side), .46f - row * .14f, size);
         }
         Shadow(960, 640, People.Zizuvuraz.Draw(Pose.Idle), .7f, -.6f);
         Paste(960, 640, People.Zizuvuraz.Draw(Pose.Walk(.15f), away: true), .03f, .7f);
@@ -62,28 +75,43 @@ public sealed class ep8_gameEnding1 : EndingRoom
         Paste(1720, 520, Tree(330, 9, .5f), .04f);
         Paste(1040, 504, People.Zizuvuraz.Draw(Pose.Talk), .03f, .3f).Flip();
         Paste(330, 756, Coach(), .04f, .42f).Flip();
+        Paste(170, 762, Horse(), .04f, .42f).Flip();
         Paste(740, 664, new Cut().Put(Fence(420, 90), turn: 22), .04f, .6f);
-        Paste(560, 330, Ep8Finale.Departure(9, 560, 150), .14f, .8f);
+        Paste(560, 330, Ep8Finale.Departure(7, 560, 150), .14f, .8f);
     }
 
     void Study()
     {
         var writing = Pose.Seated with { Lean = 14, Nod = 18, NearHand = new(110, -52) };
         Backlight(1000, 480, 1100, .95f);
-        Wall(Cover.Stripes);
+        Mass(.6f, "0,0 1920,0 1920,740 0,740", low: .74f, Cover.Stripes);
+        Gleam(1100, 460, 1300, 1000, .6f, warm: true);
         Shadow(480, 900, People.Zavavir.Draw(writing), 2.4f, 2.4f, depth: .8f);
         Mass(.26f, "0,740 1920,740 1920,810 0,810", low: .06f);
         Murk(860, 440, 1200, .85f);
-        Paste(1560, 548, new Cut().Box(-200, -20, 400, 470).Sky.Box(-182, 0, 364, 432).Put(Crescent(40), 90, 350).Body.Box(-5, 150, 10, 290).Box(-190, 146, 380, 10).Box(-226, -28, 452, 28), .04f);
+        Paste(
+            1560,
+            548,
+            new Cut()
+                .Box(-200, -20, 400, 470)
+                .Sky.Box(-182, 0, 364, 432)
+                .Put(Crescent(40), 90, 350)
+                .Body.Box(-5, 150, 10, 290)
+                .Box(-190, 146, 380, 10)
+                .Box(-226, -28, 452, 28),
+            .04f
+        );
         Paste(880, 770, Chair().Put(People.Zizuvuraz.Draw(writing), 8), .03f, 1.15f);
         Paste(1140, 770, Desk(300).Put(Candle(60).Unlit(), 70, Desk(300).Bounds().Bottom), .04f, 1.1f);
     }
 
     void CleanSheet()
     {
-        Backlight(860, 520, 760, .7f);
-        Murk(900, 520, 800, 1);
+        Backlight(620, 330, 900, .8f);
+        Mass(.7f, "0,420 1920,420 1920,810 0,810", low: .5f);
+        Gleam(800, 540, 1200, 420, .5f, warm: true);
+        Murk(860, 460, 900, 1);
         Paste(900, 700, Ep8Finale.CleanSheet(), .03f);
-        Paste(590, 560, Candle(50).Unlit(), .03f, 2.2f);
+        Paste(560, 520, new Cut().Put(Candle(60).Unlit(), 0, 8).Body.Shape("-30,12 30,12 ~20,0 ~-20,0").Ring(-36, 14, 8, 3), .03f, 2.6f);
     }
 }

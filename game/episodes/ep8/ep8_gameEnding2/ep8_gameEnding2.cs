@@ -17,38 +17,39 @@ public sealed class ep8_gameEnding2 : EndingRoom
     void Bedside()
     {
         Backlight(1120, 400, 1050);
-        for (var row = 0; row < 3; row++)
-            Paste(960, 560 + row * 70, Ep8Auditorium.Row(33 - row * 6, row), .68f - row * .05f, .55f + row * .14f);
+        for (var row = 0; row < 2; row++)
+            Paste(960, 600 + row * 90, Ep8Auditorium.Row(25 - row * 6, row), .66f - row * .07f, .7f + row * .2f);
         Mass(.44f, "0,720 1920,720 1920,810 0,810", low: .1f);
         Gleam(1130, 380, 760, 700, .7f, warm: true);
         Murk(1000, 440, 1080, .95f);
-        Paste(430, 770, Stool().Put(People.Zizuvuraz.Draw(Pose.Seated with { Lean = 14, Nod = 14, NearHand = new(104, -64) }), 6), .03f, 1.4f);
+        Paste(380, 770, Stool().Put(People.Zizuvuraz.Draw(Pose.Seated with { Lean = 14, Nod = 14, NearHand = new(104, -64) }), 6), .03f, 1.4f);
         Paste(840, 776, Ep8Child.InBed(asleep: true), .03f, 1.55f).Flip();
         Paste(1180, 776, Ep8Child.LanternOnCrook(370).Unlit(), .03f, 1.3f);
-        Paste(1530, 776, People.Rirevezer.Draw(Pose.Idle with { Sink = 16, Lean = 26, Nod = 12, NearHand = new(76, -70), Mouth = .4f }), .03f, 1.2f).Flip();
+        Paste(1490, 776, People.Rirevezer.Draw(Pose.Idle with { Sink = 16, Lean = 26, Nod = 12, NearHand = new(76, -70), Mouth = .4f }), .03f, 1.2f).Flip();
     }
 
     void HouseEmpties()
     {
-        Heavens(1400, 540, .34f, .9f, stars: 90);
-        Paste(1420, 430, new Cut().Oval(0, 0, 190), 1);
+        Heavens(1560, 540, .34f, .76f, stars: 90);
+        Paste(1560, 440, new Cut().Oval(0, 0, 160), 1);
         Hill(.56f, "700,470 ~940,480 ~1200,540 ~1640,540 1930,450");
         Sea(560, 810);
-        Paste(1400, 610, Ep8Finale.Ferry(), .06f, .58f);
-        Mass(.16f, "-9,-9 1080,-9 1010,70 930,90 900,190 820,230 830,380 780,430 800,700 -9,700", low: .4f, Cover.Stone);
+        Paste(1370, 630, Ep8Finale.Ferry(), .06f, .72f);
+        Mass(.34f, "-9,-9 1080,-9 1010,70 930,90 900,190 820,230 830,380 780,430 800,700 -9,700", low: .54f, Cover.Stone);
         Mass(.36f, "-9,660 860,660 960,700 920,730 1060,810 -9,810", low: .08f);
         Murk(1150, 420, 1400, .75f);
         Ray("250,-9 370,-9 680,700 290,700", .75f, .6f);
         Paste(490, 700, Ep8Finale.RoroInTheTrap(), .03f, .95f);
-        Paste(700, 420, Ep8Finale.Departure(34, 1180, 300), .03f);
+        Paste(700, 400, Ep8Finale.Departure(24, 1180, 300), .03f);
         Paste(330, 850, Ep8Auditorium.Row(13, taken: false), .02f, .9f);
-        Paste(826, 772, Crow(Bird.Pecks), .02f, 1.5f);
+        Paste(826, 776, Crow(Bird.Pecks), .02f, 1.5f);
     }
 
     void BeforeDawn()
     {
         Heavens(1240, 640, .1f, .62f, stars: 220);
-        Gleam(1240, 620, 1300, 420, .7f);
+        Ray("1930,620 -9,620 -9,260 1930,260", .3f, 0);
+        Gleam(1240, 600, 1500, 560, 1, warm: true);
         Land(.42f, People.Zizuvuraz.Draw(Pose.Reach with { NearHand = new(130, 4) }), People.Varaza.Draw(Pose.Idle));
     }
 
@@ -60,15 +61,19 @@ public sealed class ep8_gameEnding2 : EndingRoom
         Billows(.8f, "1560,330 1640,270 1760,250 1840,170 1990,160 1990,340", low: .92f, puff: 30);
         Gleam(1240, 520, 1100, 800, .7f);
         Paste(1240, 500, new Cut().Flame.Oval(0, 0, 132).Tone(1).Oval(0, 0, 124), 1);
-        Land(.66f, People.Zizuvuraz.Draw(Pose.Idle with { Nod = -10 }), People.VarazaAtHome.Draw(Pose.Idle with { Nod = -12, Holds = new(() => Hat.Brim.Front().Raised(-50)) }));
+        Land(
+            .66f,
+            People.Zizuvuraz.Draw(Pose.Idle with { Nod = -10 }),
+            People.VarazaAtHome.Draw(Pose.Idle with { Nod = -12, Holds = new(() => Hat.Brim.Front().Raised(-50)) })
+        );
     }
 
     /// <summary>The same in both plates, so that only the light seems to change.</summary>
     void Land(float far, Cut doctor, Cut inspector)
     {
         Mass(far, "-9,560 ~400,530 ~900,590 ~1300,580 ~1650,540 1930,560 1930,820 -9,820", low: far + .2f);
-        foreach (var (x, height) in new[] { (1040, 150), (1150, 200), (1340, 220), (1460, 160), (1580, 120) })
-            Paste(x, 650, Tree(height, x), far - .2f);
+        foreach (var (x, height) in new[] { (1040, 150), (1150, 180), (1350, 200), (1460, 160), (1580, 120) })
+            Paste(x, 650, Tree(height, x, forks: 4), far - .2f);
         Mass(far - .2f, "-9,680 ~700,670 ~1240,636 ~1600,646 1930,690 1930,820 -9,820", low: far);
         Mass(.03f, "-9,640 ~300,620 ~640,650 ~900,730 ~1300,790 1930,780 1930,820 -9,820");
         Paste(130, 640, Tree(560, 9, .3f, 6), .03f);

@@ -26,7 +26,7 @@ public sealed class ep8_theatre : RoomScene
         Particles(1220, 690, Weather.Smoke(), "Fog-2_1");
         Particles(1460, 700, Weather.Smoke(), "Fog-2_2");
         Hang(1720, Foot + 4, Ep8Auditorium.FallenWay(), "INT_DECO_THEATRE_RUINS").Hotspot().UsedFrom(1470, 740);
-        Hang(Middle, 0, Ep8Auditorium.Chandelier(lit: true).Sized(1.2f), "INT_DECO_THEATRE").Hidden().Hotspot().UsedFrom(Middle - 80, 750);
+        Hang(Middle, 0, Ep8Auditorium.Chandelier(lit: true).Sized(1.2f), "INT_DECO_THEATRE").Tone(0).Hidden().Hotspot().UsedFrom(Middle - 80, 750);
 
         var poster = Hang(440, 570, Ep8Items.Poster().Sized(2.6f), "GFX_POSTER");
         poster
@@ -46,17 +46,18 @@ public sealed class ep8_theatre : RoomScene
 
     void Ruin()
     {
-        Heavens(Middle, 560, .95f, .62f);
-        Mass(.3f, "600,-9 940,-9 980,50 1040,70 1020,120 1100,150 1170,110 1240,124 1230,60 1300,-9 1600,-9 1600,240 600,240", low: .44f);
+        Heavens(Middle, 560, 1, .88f);
+        Mass(.5f, "600,-9 940,-9 980,50 1040,70 1020,120 1100,150 1170,110 1240,124 1230,60 1300,-9 1600,-9 1600,240 600,240", low: .7f);
         House(whole: false);
-        Mass(.8f, $"600,600 1600,600 1600,{Foot} 600,{Foot}", low: .56f);
-        Paste(1180, 330, new Cut().Put(Ep8Auditorium.Chandelier(lit: false), turn: -24), .1f, .95f);
-        Paste(1180, 334, new Cut().Line(4, "0,0 ~50,120 70,240"), .1f);
-        Paste(1390, 318, Boat().Tipped(24), .12f, .7f);
+        Mass(.66f, $"600,620 1600,620 1600,{Foot} 600,{Foot}", low: .74f);
+        Fog(520, Foot, .6f);
+        Paste(1200, 170, new Cut().Put(Ep8Auditorium.Chandelier(lit: false), turn: 16), .08f, .85f);
+        Paste(1200, 170, new Cut().Line(5, "0,0 -40,150"), .08f);
+        Paste(Middle, 660, Ep8Auditorium.Row(21, taken: false), .56f, .4f);
         Ray("980,60 1230,70 1040,700 560,700", .5f, .1f);
-        Gallery(Cover.Stone, .12f, .4f);
-        Paste(790, Foot, Banister(420, 0, 150), .05f, .7f);
-        Paste(1440, Foot + 20, new Cut().Put(Banister(320, 0, 150), turn: 9), .05f, .7f);
+        Gallery(Cover.Stone, .16f, .54f);
+        Paste(640, Foot, Banister(420, 0, 150), .05f, .7f);
+        Paste(1320, Foot + 36, new Cut().Put(Banister(320, 0, 150), turn: 9), .05f, .7f);
         foreach (var (x, y) in new[] { (720, 110), (850, 30), (1370, 50), (1490, 150) })
             Paste(x, y, Ep8Auditorium.Weed(130, 230, x), .08f);
         Gleam(420, 500, 520, 620, .55f);
@@ -73,25 +74,27 @@ public sealed class ep8_theatre : RoomScene
         Paste(Middle, 570, Knoll(300, 60), .66f);
         Paste(Middle - 20, 566, People.Varaza.Draw(Pose.Reading), .1f, .2f);
         Mass(.4f, "600,-9 1600,-9 1600,240 600,240", low: .66f);
+        Mass(.5f, $"600,580 1600,580 1600,{Foot} 600,{Foot}");
         House(whole: true);
         for (var row = 0; row < 3; row++)
             Paste(Middle, 640 + row * 32, Ep8Auditorium.Row(25 - row * 3, row), .6f - row * .06f, .3f + row * .09f);
         Gleam(Middle, 170, 800, 520, .6f, warm: true);
         Gallery(Cover.Stripes, .26f, .48f);
         Paste(0, 0, new Cut().Flame.Line(5, Arch).Warped(SKMatrix.CreateScale(1, -1)), .1f);
-        Paste(Middle, Foot, Banister(1310, 0, 150), .1f, .7f);
+        Paste(630, Foot, Banister(1310, 0, 150), .06f, .7f);
         foreach (var x in new[] { 450, 1730 })
         {
             Gleam(x, 400, 480, 700, .4f, warm: true);
-            Paste(x, 330, Candelabra().Unlit(), .08f, .8f);
+            Paste(x, 350, Candelabra().Unlit().Body.Box(-190, -22, 380, 24), .08f, .6f);
         }
         Murk(Middle, 400, 1400, .7f);
+        Gleam(140, 540, 420, 620, .45f, warm: true);
     }
 
     void House(bool whole)
     {
-        Paste(Middle, 570, Ep8Auditorium.Proscenium(whole), .44f);
-        Paste(Middle, 490, Ep8Auditorium.Tiers(whole), .42f);
+        Paste(Middle, 570, Ep8Auditorium.Proscenium(whole), whole ? .44f : .7f);
+        Paste(Middle, 490, Ep8Auditorium.Tiers(whole), whole ? .42f : .68f);
     }
 
     void Gallery(Cover cover, float high, float low)
@@ -105,6 +108,6 @@ public sealed class ep8_theatre : RoomScene
         Mood = Ep8Auditorium.Gala;
         Paving(Ground.Boards, $"0,{Foot - 6} 1920,{Foot - 6} 1920,1080 0,1080", .56f, .2f);
         Ray($"640,{Foot} 1540,{Foot} 1800,900 380,900", .5f, 0, warm: true);
-        Shadow(Middle, Foot, Banister(1310, 0, 150), .7f, -.6f, depth: .4f);
+        Shadow(630, Foot, Banister(1310, 0, 150), .7f, -.6f, depth: .4f);
     }
 }

@@ -14,16 +14,17 @@ public sealed class ep8_theatreStage : LastRoom
         Glare = .2f;
         BackCloth();
         Proscenium();
+        Spot("790,140 1130,140 1130,500 790,500").Hotspot("INT_STAGE_CLOCK").UsedFrom(960, 720);
         Slide(1, Ep8Slides.Born());
         Slide(2, Ep8Slides.Custom());
         Slide(3, Ep8Slides.Three());
         Slide(4, Ep8Slides.Son());
 
         // the talks begin without a walk: all who speak are in one view
-        Spawn<ep8_theatre>(690, 756);
+        Spawn<ep8_theatre>(650, 756);
         Paste(480, 704, Chair(), .06f, .62f);
         Bystander(486, 706, Regulars.Varaza, pose: Ep8Finale.WithBook).Speaks().Hotspot("INT_STAGE_VARAZA");
-        var father = Bystander(1200, 736, Regulars.Rirevezer, Facing.Left)
+        var father = Bystander(1290, 736, Regulars.Rirevezer, Facing.Left)
             .Talks("ACT_RIREVEZER", "ep8_final_talk_rirevezer", new ep8_theatreStage_rirevezer_final_Component());
 
         // the way back is on the left and the gate on the right, as the father says
@@ -38,8 +39,8 @@ public sealed class ep8_theatreStage : LastRoom
 
         // the bed is in the front row: the curtains shut the child out
         var curtains = Point(960, 0).State("Close", 2, [Curtain(480, -480), Curtain(1440, 2400)]);
-        Lattice(790, 960, Ep8Child.LanternOnCrook(380)).Hotspot("INT_STAGE_LANTERN").UsedFrom(760, 760);
-        Lattice(1010, 960, Ep8Child.InBed()).Flip().Speaks("Child", Regulars.Playwright.Voice).Hotspot("INT_STAGE_CHILD").UsedFrom(960, 760);
+        Lattice(790, 930, Ep8Child.LanternOnCrook(350)).Hotspot("INT_STAGE_LANTERN").UsedFrom(760, 760);
+        Lattice(1010, 930, Ep8Child.InBed()).Flip().Speaks("Child", Regulars.Playwright.Voice).Hotspot("INT_STAGE_CHILD").UsedFrom(960, 760);
         Stalls();
         Runs(
             new ep8_room_theatreStage_Component
@@ -63,24 +64,25 @@ public sealed class ep8_theatreStage : LastRoom
         Paste(960, ClockY, Ep8Slides.FiveToThree(), .06f);
         Mass(.68f, "100,700 100,520 ~360,500 ~640,590 ~900,600 ~1200,570 ~1500,470 1820,520 1820,700", low: .86f);
         Mass(.58f, "100,700 100,600 ~420,570 ~800,650 ~1100,640 ~1420,580 1820,620 1820,700", low: .72f);
-        Paste(1420, 586, Tree(170, 4), .5f);
+        Paste(1450, 586, Tree(170, 4), .5f);
         Paving(Ground.Boards, "0,690 1920,690 1920,800 0,800", .8f, .56f);
         Murk(960, 480, 1150, .75f);
     }
 
     void Proscenium()
     {
-        Mass(.1f, "-9,790 1930,790 1930,1090 -9,1090", low: .1f);
+        Mass(.56f, "-9,790 1930,790 1930,1090 -9,1090", low: .5f);
+        Murk(960, 640, 1400, .7f);
         Paste(0, 0, StageCurtain(330, 790), .05f);
         Paste(1920, 0, new Cut().Put(StageCurtain(330, 790), flip: true), .05f);
         Paste(960, -30, Dimmed(Valance(1920, 90, 9)), .05f);
-        Paste(960, 800, Ep8Rigging.Footlights(12, 150), .03f, .9f);
+        Paste(960, 792, Ep8Rigging.Footlights(12, 150), .2f, .6f);
     }
 
     void Stalls()
     {
-        Lattice(350, 930, Ep8Auditorium.Row(8, looking: 1), .9f);
-        Lattice(1610, 930, Ep8Auditorium.Row(8, 2, looking: -1), .9f);
+        Lattice(350, 980, Ep8Auditorium.Row(8, looking: 1), .9f);
+        Lattice(1610, 980, Ep8Auditorium.Row(8, 2, looking: -1), .9f);
     }
 
     /// <summary>Thrown over the clock while the father speaks.</summary>

@@ -9,13 +9,11 @@ public abstract class EndingRoom : LastRoom
     protected void Plate(string name, Mood mood, Action paint) => PictureGroup(name, () => LastPlate(mood, paint), new(0, 0, Scene.View, Strip)).NotSaved();
 
     /// <summary>What is left when all plates have gone.</summary>
-    protected void LastPlate(Mood mood, Action paint) =>
-        Inset(960, Strip / 2f, 0, $"0,0 1920,0 1920,{Strip} 0,{Strip}", () =>
-            {
-                Mood = mood;
-                paint();
-            }
-        );
+    protected void LastPlate(Mood mood, Action paint) => Inset(960, Strip / 2f, 0, $"0,0 1920,0 1920,{Strip} 0,{Strip}", () =>
+        {
+            Mood = mood;
+            paint();
+        });
 
     protected void Darken()
     {
@@ -27,7 +25,7 @@ public abstract class EndingRoom : LastRoom
 
     protected ObjectBuilder Typewriter()
     {
-        var label = ScreenText("ending_text", 960, 940, 1640, 220, 44).NotSaved();
+        var label = ScreenText("ending_text", 960, 960, 1640, 200, 44).NotSaved();
         var typed = new LetterByLetterText { text = label.Object.Get<Label>()!, DefaultInterval = .03f };
         typed.text.Alignment = TextAnchor.UpperLeft;
         return label.With(typed).With(new LocalizeLetterByLetterText { letterByLetterTextBehavior = typed });
