@@ -104,9 +104,13 @@ public static class Ep7Depths
         return view.Tone(.02f)
             .Shape("-220,-40 ~-190,130 0,200 ~190,130 220,-40")
             .Put(Face(), 0, 220, 1.1f, -9)
-            .Pale.Taper(26, 13, "6,-50 ~0,40 -12,130")
-            .Oval(26, -56, 42, 52)
-            .Repeat(4, (cut, i) => cut.Put(finger, -250 - i * 9, 10 + i * 38).Put(finger, 232 + i * 9, -70 + i * 38, flip: true));
+            .Tone(.02f)
+            .Taper(38, 24, "-44,-20 ~-30,70 -2,166")
+            .Tone(.88f)
+            .Taper(26, 14, "-44,-20 ~-30,70 -2,166")
+            .Oval(-8, -52, 46, 38)
+            .Repeat(3, (cut, i) => cut.Tone(.02f).Oval(-14 + i * 22, -12 - i * 10, 18, 32).Tone(.88f).Oval(-14 + i * 22, -12 - i * 10, 14, 28))
+            .Repeat(4, (cut, i) => cut.Put(finger, -250 - i * 9, 10 + i * 38));
     }
 
     static Cut Face() =>

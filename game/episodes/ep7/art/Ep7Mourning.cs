@@ -10,9 +10,9 @@ public static class Ep7Mourning
             .Tone(-.14f)
             .Box(-320, 0, 640, 60, 6)
             .Line(5, "-236,84 236,84 236,444 208,454 ~160,556 ~0,608 ~-160,556 -208,454 -236,444 -236,84")
-            .Put(Lettering("RIZADAVU", 76, dark: true).Darker(.5f), 0, 370)
-            .Put(Lettering("who always knew", 42, dark: true).Darker(.4f), 0, 270)
-            .Put(Lettering("how it would", 42, dark: true).Darker(.4f), 0, 210)
+            .Put(Lettering("RIZADAVU", 72, dark: true).Silhouette(-.55f), 0, 370)
+            .Put(Lettering("who always knew", 38, dark: true).Silhouette(-.55f), 0, 270)
+            .Put(Lettering("how it would", 38, dark: true).Silhouette(-.55f), 0, 210)
             .Tone(-.3f)
             .Taper(16, 2, "0,500 ~36,484 ~70,492 78,514")
             .Taper(16, 2, "0,500 ~-36,484 ~-70,492 -78,514")
@@ -22,7 +22,7 @@ public static class Ep7Mourning
 
     public static Cut Wreath() =>
         Carvings
-            .Wreath(22, _ => new Cut().Shape("-6,66 ~16,64 44,74 ~16,84").Shape("-6,70 ~6,92 30,104 ~22,80").Shape("-6,70 ~14,62 26,44 ~2,50"))
+            .Wreath(13, _ => new Cut().Shape("-6,66 ~16,64 44,74 ~16,84").Shape("-6,70 ~0,96 30,112 ~26,84").Shape("-6,70 ~14,62 26,44 ~2,50"))
             .Accent.Taper(20, 12, "0,-66 ~-24,-100 -70,-116")
             .Taper(20, 12, "0,-66 ~30,-104 64,-110")
             .Oval(0, -68, 16);

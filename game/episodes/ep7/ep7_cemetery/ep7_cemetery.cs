@@ -16,7 +16,7 @@ public sealed class ep7_cemetery : NarratedRoom
         Runs(
             new ep7_room_cemetery_Component
             {
-                BLACKMATTE = Matte("GFX_BLACKMATTE_CEMETERY", .25f, 0),
+                BLACKMATTE = Matte("GFX_BLACKMATTE_CEMETERY", .15f, 0),
                 FT_Cemetery = Narration(960, 930, "FT_Cemetery"),
                 FT_Cemetery_2 = Narration(960, 930, "FT_Cemetery_2"),
                 FT_Cemetery_3 = Narration(960, 930, "FT_Cemetery_3"),
@@ -39,7 +39,7 @@ public sealed class ep7_cemetery : NarratedRoom
         Mass(.03f, string.Join(' ', Enumerable.Range(0, 21).Select(i => $"{i * 100 - 20},{Slope(i * 100 - 20)}")) + " 1980,1090 -20,1090");
         Paste(1390, 604, Ep7Mourning.Stone().Silhouette(), .04f, .17f);
         Paste(1250, 604, Ep7Cast.zizuvurazUmbrella.Figure.Draw(Pose.Idle with { Nod = 16 }), .02f, .46f);
-        for (var x = 1130f; x > 200; x -= 46 + x % 13)
+        for (var x = 1130f; x > 200; x -= 66 + x % 13)
             Paste(x, Slope(x) + 3, Crow(), .02f, .8f);
         foreach (var (x, h) in new[] { (1690, 380), (1790, 500), (1890, 420) })
             Paste(x, 606, Ep7Mourning.Cypress(h), .03f);

@@ -9,7 +9,7 @@ public sealed class ep7_coldOpen : RoomScene
     {
         (Mood, Haze) = (Moods.Plush, 0);
         Depth(back: 690, far: 1, near: 1.16f, tone: .06f);
-        Understage(1400, .76f);
+        Understage(1180, .8f);
         var lit = PictureGroup("GFX_LIT_BACKGROUND", () =>
         {
             Mood = Moods.Dust;

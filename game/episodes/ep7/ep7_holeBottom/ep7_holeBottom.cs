@@ -16,7 +16,7 @@ public sealed class ep7_holeBottom : RoomScene
         Glare = .1f;
         Shaft();
         Earth();
-        Paste(170, 700, Lancet(), .1f, .62f).UsedFrom(190, 730).LeadsTo<ep7_passage>().StandsOpen();
+        Paste(180, 700, Lancet(), .1f, .56f).UsedFrom(190, 730).LeadsTo<ep7_passage>().StandsOpen();
         Walk = "140,712 1780,712 1780,826 140,826";
         AddCoffins();
         Hang(850, 340, Ep7Depths.SeatingPlan().Sized(1.3f), "DECO_SYMBOL_CIRCLES")
@@ -42,15 +42,15 @@ public sealed class ep7_holeBottom : RoomScene
             Mass(.5f, $"-9,-1530 1929,-1530 1929,{Turf + 200} -9,{Turf + 200}", low: 1);
             Billows(.4f, "-60,-1580 1980,-1580 1980,-1460 1300,-1480 700,-1400 -60,-1320", low: .6f, puff: 50);
         });
-        Mass(.26f, $"1000,{Turf + 30} 1280,{Turf + 30} 1800,-900 1900,690 20,690 300,-900", low: .52f, cover: Cover.Stone);
+        Mass(.26f, $"1000,{Turf + 30} 1280,{Turf + 30} 1800,-900 1900,690 20,690 300,-900", low: .62f, cover: Cover.Stone);
         for (var tier = 0; tier < 3; tier++)
             Paste(1060, -70 - tier * 270, Ep7Depths.Boxes(1560 - tier * 130, 30 + tier * 26, tier), .3f);
         Paving(Ground.Boards, "0,690 1920,690 1920,1080 0,1080", .56f, .36f);
         Shadow("0,0 1920,0 1920,250 ~1140,150 0,250", .5f);
+        Paste(1060, 70, Theatre.Dimmed(Valance(1800, 130, 9)), .2f);
         Ray($"1060,{Turf} 1220,{Turf} 1440,770 ~1320,806 ~1140,816 ~960,806 840,770", .8f, .85f, warm: true);
         Gleam(560, 620, 900, 620, .8f, warm: true);
         Gleam(1640, 620, 420, 500, .4f);
-        Paste(1060, 70, Theatre.Dimmed(Valance(1800, 130, 9)), .2f);
         Gleam(1140, 780, 1100, 170, .6f, warm: true);
         Paste(1140, -760, new Cut().Put(Chandelier(260, lit: false), turn: 3), .04f, 1.2f);
         Paste(1140, -760, new Cut().Line(4, "0,0 -90,300").Line(4, "0,0 100,300"), .04f);
@@ -79,11 +79,11 @@ public sealed class ep7_holeBottom : RoomScene
     {
         for (var number = 1; number <= 3; number++)
         {
-            var (name, x) = ($"GFX_COFFIN{number}", 230 + 170 * number);
+            var (name, x) = ($"GFX_COFFIN{number}", 170 + 200 * number);
             var shut = Ep7Depths.Coffin(number, open: false);
             Stand(x, shut, name)
                 .States(("Closed", shut), ("Opened", Ep7Depths.Coffin(number, open: true)))
-                .UsedFrom(x + 86, 730)
+                .UsedFrom(x + 100, 730)
                 .Hotspot(
                     $"DECO_COFFIN{number}",
                     new ep7_deco_coffin_inspect_Component { Object_Name = name },
@@ -101,7 +101,7 @@ public sealed class ep7_holeBottom : RoomScene
         var open = new ep7_holeBottom_main_coffin_react2_Component
         {
             Sprite = Card("GFX_COFFIN_INSIDE", Ep7Depths.Inside()).Hidden().NotSaved(),
-            PLATE = Paste(640, 96, Ep7Depths.Slab(), .2f).Called("PLATE").Moves("platemoving", 4.4f, 500, 0),
+            PLATE = Paste(640, 96, Ep7Depths.Slab(), .44f).Called("PLATE").Moves("platemoving", 4.4f, 500, 0),
             End_Pause = 2,
         };
         Spot(Lid).UsedFrom(930, 780).Hotspot("INT_MAIN_COFFIN", new ep7_holeBottom_main_coffin_React_Component()).Highlights(coffin);

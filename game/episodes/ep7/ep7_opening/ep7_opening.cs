@@ -15,7 +15,7 @@ public sealed class ep7_opening : TitlesRoom
         ObjectBuilder[] views =
         [
             Audience(0, 400, 770, Ep7Playhouse.Crows(8, 52)),
-            Audience(1, 230, 300, Ep7Playhouse.Crows(9, 28)),
+            Audience(1, 230, 300, Ep7Playhouse.Crows(7, 38)),
             Audience(2, 860, 600, Ep7Playhouse.Shoal(22, 560, 200)),
         ];
         Flood();

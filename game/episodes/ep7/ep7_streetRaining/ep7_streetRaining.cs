@@ -3,17 +3,17 @@ namespace Lantern.Rooms;
 /// <summary>The long way home, twice over in the wet pavement: cemetery railings, shut houses, a map-seller's window, and a signpost where the town gives out.</summary>
 public sealed class ep7_streetRaining : NarratedRoom
 {
-    const float Kerb = 700;
+    const float Kerb = 744;
 
     protected override void Build()
     {
         (Mood, Width, Haze) = (Ep7FrameMoods.Downpour, 4400, 0);
-        Depth(back: Kerb - 22, far: .66f, near: .7f, tone: .05f);
+        Depth(back: 684, far: .66f, near: .7f, tone: .05f);
         (Glare, FloorMaterial) = (.15f, "FS_STONE");
         Town();
         Water(Kerb, 9);
         InWater("Zizuvuraz", Kerb);
-        Walk = $"60,{Kerb - 22} 4340,{Kerb - 22} 4340,{Kerb + 4} 60,{Kerb + 4}";
+        Walk = $"60,690 4340,690 4340,{Kerb + 20} 60,{Kerb + 20}";
         Particles(2200, 0, Weather.Rain(4400));
         Spawn<ep7_cemetery>(240, Kerb - 8);
 
@@ -66,6 +66,8 @@ public sealed class ep7_streetRaining : NarratedRoom
         }
         Paste(3900, 684, Ep7Mourning.Signpost().Leaning(.05f), .04f, .72f);
         Paste(3900, 684, Grasses(900, 50, 3, .3f), .05f);
-        Mass(.3f, $"-9,680 4409,680 4409,{Kerb} -9,{Kerb}", low: .5f);
+        Mass(.6f, $"-9,680 4409,680 4409,{Kerb} -9,{Kerb}", low: .46f);
+        foreach (var x in new[] { 980, 1600, 2240, 2740, 3330 })
+            Gleam(x, 706, 620, 70, .8f, warm: true);
     }
 }

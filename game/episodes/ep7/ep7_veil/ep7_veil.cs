@@ -45,15 +45,15 @@ public sealed class ep7_veil : RoomScene
                 (1020, 470, .4f, .68f),
                 (1700, 440, .44f, .68f),
                 (2380, 400, .5f, .66f),
-                (1400, 330, .62f, .56f),
-                (1980, 220, .9f, .5f),
-                (2960, 250, 2, .36f),
+                (1400, 330, .62f, .46f),
+                (1980, 220, .9f, .4f),
+                (2960, 250, 2, .24f),
             }
         )
             Paste(x, y, Ep7Gauze.Watcher(), tone, size);
         for (var x = 600; x < 3300; x += 110 + x % 130)
             Ray($"{x},0 {x + 6},0 {x - 30},700 {x - 110},700", .04f, 3);
-        Mass(.2f, "3330,-9 4609,-9 4609,700 3330,700");
+        Mass(.2f, "3230,-9 4609,-9 4609,700 3330,700");
         Paving(Ground.Boards, "0,700 4600,700 4600,1080 0,1080", .74f, .44f);
         Fog(560, 780, .6f);
         for (var x = 200; x < 4600; x += 620)
@@ -64,7 +64,7 @@ public sealed class ep7_veil : RoomScene
 
     void AddFog()
     {
-        var fog = Paste(1900, 0, Ep7Gauze.Drop(2500, 716), .88f).Fades("FadeIn", 4, 0, .3f).Fades("FogAlphaOff", 5, .3f, 0);
+        var fog = Paste(1900, 0, Ep7Gauze.Drop(2500, 716), .88f).Fades("FadeIn", 4, 0, .24f).Fades("FogAlphaOff", 5, .24f, 0);
         var closeIn = new ep7_veil_trigger_fade_in_fog_Component
         {
             Fog = fog,
@@ -114,8 +114,9 @@ public sealed class ep7_veil : RoomScene
         Figure[] audience = [People.OldLady, People.Clerk, People.Patient];
         for (var seat = 0; seat < audience.Length; seat++)
         {
+            // cut facing left, since it is turned by mirroring the object
             var x = 2050 + 170 * seat;
-            var shape = Stand(x, audience[seat].Draw(Pose.Idle).Silhouette(.14f), $"VEIL_SHAPE{seat + 1}").Flip().NotSaved();
+            var shape = Stand(x, new Cut().Put(audience[seat].Draw(Pose.Idle).Silhouette(), flip: true), $"VEIL_SHAPE{seat + 1}").NotSaved();
             Step($"TRG_VEIL_SHAPE{seat + 1}", x + 130, new ep7_veil_trigger_silhouettes_turn_Component { Character = shape });
         }
         var near = Hang(960, 1500, People.OldLady.Draw(Pose.Idle).Silhouette().Sized(4), "VEIL_SHAPE_NEAR").FixedToCamera().Hidden().NotSaved();
@@ -134,7 +135,7 @@ public sealed class ep7_veil : RoomScene
     // Varaza sits with his back to the way in: the doctor has to walk past him, and turn.
     void AddBeach()
     {
-        var beach = PictureGroup("GFX_VEIL_BEACH", PaintedBeach, new(3380, 90, 4540, 704)).NotSaved().Fades("FadeIn", 5, 0, 1);
+        var beach = PictureGroup("GFX_VEIL_BEACH", PaintedBeach, new(3380, 90, 4540, 860)).NotSaved().Fades("FadeIn", 5, 0, 1);
         Step("TRG_VEIL_BEACH", 3240, new ep7_trigger_to_beach_Component { BackgroundBeach = beach });
         At(3890, 746, Chair().Put(Ep7Gauze.Pages(44), -150).Put(Ep7Gauze.Pages(27), -230).Put(Ep7Gauze.Pages(12), -310).Put(Ep7Gauze.Pages(2), 130)).Flat();
         Bystander(3900, 750, Regulars.Varaza, Facing.Right, Pose.Seated with { Nod = 13, Holds = Held.Book }).Speaks();
@@ -153,6 +154,7 @@ public sealed class ep7_veil : RoomScene
         Mass(.88f, "3380,660 ~3900,650 4540,664 4540,704 3380,704", low: .8f);
         for (var x = 3570; x < 4540; x += 194)
             Shadow($"{x},90 {x + 3},90 {x + 3},704 {x},704", .12f);
+        Gleam(3980, 750, 1100, 210, .9f, warm: true);
         Paste(3380, 104, new Cut().Box(0, 0, 1160, 14), .03f);
     }
 }
