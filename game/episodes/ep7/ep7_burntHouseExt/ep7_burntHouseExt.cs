@@ -31,6 +31,7 @@ public sealed class ep7_burntHouseExt : StreetRoom
             At(1660, 708, Ep7Wicker.Man(Understudy.Teacher).Sized(size), "INT_BURNTHOUSE_WICKERMAN").Hotspot(Says("BURNTHOUSE_WICKERMAN"), Counts("WICKER_03"))
         );
         var burning = At(1660, 708, Ep7Wicker.Man(Understudy.Teacher, burning: true).Sized(size), "INT_BURNTHOUSE_WICKERMAN_BURNING")
+            .Loops("Idle", .45f, Ep7Wicker.Burning(Understudy.Teacher, size))
             .Hotspot(Says("BURNTHOUSE_WICKERMAN_BURNING"), Counts("WICKER_03"));
         Group("WICKERMAN_BURNTHOUSEEXT_BURNING", burning).Hidden();
         Runs(new ep7_room_burntHouseExt_Component { SpawnPoints = Spawns });
