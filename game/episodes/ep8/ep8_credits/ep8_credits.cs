@@ -20,7 +20,7 @@ public sealed class ep8_credits : EpisodeCreditsRoom
             Slide2 = Found(2, Ep8Items.BrokenMask()),
             Slide3 = Found(3, new Cut().Flame.Oval(0, 54, 54).Put(Ep8Items.Quill())),
             Slide4 = Found(4, Items.Book()),
-            Slide5 = Found(5, Ep8Child.Lantern().Unlit().Raised(134).Sized(.85f)),
+            Slide5 = Found(5, Ep8Child.Lantern(lit: false).Raised(134).Sized(.85f)),
         };
         Point(0, 0).With(cycle);
 
