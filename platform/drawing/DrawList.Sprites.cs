@@ -35,7 +35,8 @@ public sealed partial class DrawList
         var shot = baker.Find(sprite.Scene!).Shot(prop);
         var picture = renderer.Lit && shot.Lit != null ? shot.Lit : shot.Plain;
         var nearer = prop.Layer == Layer.Front ? new Vector2(FrontShift(sprite.Place.X), 0) : default;
-        if (Fits && !renderer.FlipX && IsUpright(renderer.Object.ToWorld, out var size) && size == 1)
+        var toWorld = renderer.Object.ToWorld;
+        if (Fits && !renderer.FlipX && toWorld.M11 > 0 && IsUpright(toWorld, out var size) && size == 1)
         {
             var place = Round(eye.See(renderer.Object.Position) - ViewCorner + From * eye.Pixels - new Vector2(sprite.Place.X, sprite.Place.Y) * eye.Pixels);
             place += corner + nearer + new Vector2(shot.X, shot.Y);
