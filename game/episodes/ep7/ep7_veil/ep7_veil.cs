@@ -55,6 +55,7 @@ public sealed class ep7_veil : RoomScene
             Ray($"{x},0 {x + 6},0 {x - 30},700 {x - 110},700", .04f, 3);
         Mass(.2f, "3230,-9 4609,-9 4609,700 3330,700");
         Paving(Ground.Boards, "0,700 4600,700 4600,1080 0,1080", .74f, .44f);
+        Gleam(3250, 640, 700, 700, .5f);
         Fog(560, 780, .6f);
         for (var x = 200; x < 4600; x += 620)
             Paste(x, 0, new Cut().Shape("-330,10 330,10 310,-20 ~150,-70 ~0,-84 ~-150,-70 -310,-20").Line(3, "310,0 310,-150").Oval(310, -166, 13, 22), .14f);
@@ -114,9 +115,8 @@ public sealed class ep7_veil : RoomScene
         Figure[] audience = [People.OldLady, People.Clerk, People.Patient];
         for (var seat = 0; seat < audience.Length; seat++)
         {
-            // cut facing left, since it is turned by mirroring the object
             var x = 2050 + 170 * seat;
-            var shape = Stand(x, new Cut().Put(audience[seat].Draw(Pose.Idle).Silhouette(), flip: true), $"VEIL_SHAPE{seat + 1}").NotSaved();
+            var shape = Stand(x, audience[seat].Draw(Pose.Idle).Silhouette(), $"VEIL_SHAPE{seat + 1}").Flip().NotSaved();
             Step($"TRG_VEIL_SHAPE{seat + 1}", x + 130, new ep7_veil_trigger_silhouettes_turn_Component { Character = shape });
         }
         var near = Hang(960, 1500, People.OldLady.Draw(Pose.Idle).Silhouette().Sized(4), "VEIL_SHAPE_NEAR").FixedToCamera().Hidden().NotSaved();
