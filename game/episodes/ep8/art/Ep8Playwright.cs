@@ -95,8 +95,8 @@ public static class Ep8Playwright
     {
         const string Edge = "-150,-84 ~-70,-92 0,-80 ~70,-92 150,-84 180,-280 128,-236 112,-400 62,-310 10,-500 -44,-316 -104,-420 -120,-240 -182,-290";
         return new Cut()
-            .Accent.Line(5, "-186,30 -140,-98")
-            .Line(5, "186,30 140,-98")
+            .Accent.Line(8, "-186,30 -140,-98")
+            .Line(8, "186,30 140,-98")
             .Taper(5, 3, "186,26 ~236,50 ~240,10 190,22 ~226,-40 222,-90")
             .Put(new Cut().Shade.Shape(Edge), 0, 7, 1.03f)
             .Pale.Shape(Edge)

@@ -7,29 +7,29 @@ public sealed class ep8_fogPath : Ep8Film
 
     protected override void Build()
     {
-        (Mood, Width) = (Ep8BackstageMoods.GoldenFog, 3400);
+        (Mood, Width) = (Ep8BackstageMoods.GoldenFog, 3700);
         Depth(Foot, far: .56f, near: .66f, tone: .06f);
         (Glare, Haze) = (0, .03f);
         Heavens(2150, 600, .3f, .96f);
-        Scenery([(1150, 640), (1420, 430), (1660, 620), (1900, 330), (2140, 600), (2300, 300)], .52f, .5f);
+        Scenery([(1150, 640), (1420, 430), (1660, 620), (1900, 330), (2240, 600), (2540, 500)], .52f, .5f);
         Fog(380, 800, .9f);
         Parallax(.4f);
-        Paving(Ground.Boards, $"-40,{Foot} 3440,{Foot} 3440,1080 -40,1080", .66f, .3f);
+        Paving(Ground.Boards, $"-40,{Foot} 3740,{Foot} 3740,1080 -40,1080", .66f, .3f);
         Gleam(3200, 720, 1700, 500, .9f);
-        Scenery([(2020, 470), (2380, 400), (2720, 440), (3130, 380)], .1f, .86f);
+        Scenery([(2140, 420), (2480, 400), (2800, 440), (3300, 380)], .1f, .86f);
         BackCloth();
         Border();
-        Walk = "90,744 3360,744 3360,835 90,835";
+        Walk = "90,744 3660,744 3660,835 90,835";
 
         // the sentence is out of sight before he reaches the last area, which fades it once more
-        var words = Text(1340, 220, 52, "FT_FOGPATH").NotSaved().Fades("FadeIn", 1.5f, 0, 1).Fades("FadeOut", 1.5f, 1, 0);
+        var words = Text(1310, 220, 52, "FT_FOGPATH").NotSaved().Fades("FadeIn", 1.5f, 0, 1).Fades("FadeOut", 1.5f, 1, 0);
         Area("TRG_FOGPATH_ENTER", 620, 120, new ep8_fogpath_trigger_enter_Component { FT_FOGPATH = words, FT_SENTENCE = "FOGPATH_SENTENCE" }).NotSaved();
         Area("TRG_FOGPATH_EXIT", 1900, 120, new ep8_fogpath_trigger_exit_Component()).NotSaved();
-        Area("TRG_FOGPATH_END", 2780, 160, new ep8_fogpath_trigger_end_Component { EndWP = Point(3300, 780) }).NotSaved();
+        Area("TRG_FOGPATH_END", 2980, 160, new ep8_fogpath_trigger_end_Component { EndWP = Point(3500, 780) }).NotSaved();
 
-        Veil("GFX_FOGPATH_FOG-FINAL1", 3050, 640, Ep8Backstage.FogBank(900));
-        Veil("GFX_FOGPATH_FOG-FINAL2", 2500, 780, Ep8Backstage.FogBank(1100));
-        Veil("GFX_FOGPATH_FOG-FULL", 2440, 540, new Cut().Pale.Box(-1100, -560, 2200, 1120));
+        Veil("GFX_FOGPATH_FOG-FINAL1", 3250, 640, Ep8Backstage.FogBank(900));
+        Veil("GFX_FOGPATH_FOG-FINAL2", 2700, 780, Ep8Backstage.FogBank(1100));
+        Veil("GFX_FOGPATH_FOG-FULL", 2740, 540, new Cut().Pale.Box(-1100, -560, 2200, 1120));
         Particles(2400, 400, Weather.Motes(1900, 700));
         Spawn<ep8_chapterTitle>(220, 780);
         Runs(new ep8_room_fogpath_Component { SpawnPoints = Spawns });
@@ -65,7 +65,7 @@ public sealed class ep8_fogPath : Ep8Film
         foreach (var (x, drop) in new[] { (1180, 30), (1740, 70) })
             Paste(x, 360, Ep8Rigging.Sandbag(drop), .03f, .7f);
         Paste(1480, Foot + 4, Ep8Rigging.Framing(200, 290).Leaning(.08f).Put(Ep8Rigging.Brace(220, 90), 116), .3f);
-        for (var x = 1100; x < 3400; x += 440)
+        for (var x = 1100; x < 3700; x += 440)
         {
             Gleam(x, Foot + 10, 340, 130, .7f, warm: true);
             Paste(x, Foot + 8, Items.Lantern().Unlit(), .04f, .56f);

@@ -93,15 +93,16 @@ public sealed class ep8_hub1 : RoomScene
                 Dialog = "ep8_playw_hub1_arrival",
             }
         );
-        var shadow = Hang(790, 730, People.Playwright.Draw(Ep8Playwright.Declaiming).Silhouette(), "GFX_PLAYW_SHADOW").Size(3.4f).Tone(.2f).Flip();
+        var shadow = Hang(690, 730, People.Playwright.Draw(Ep8Playwright.Declaiming).Silhouette(), "GFX_PLAYW_SHADOW").Size(3.4f).Tone(.04f).Flip();
+        shadow.Prop!.Opacity = .5f;
         var host = Person(1000, 692, Regulars.Playwright.As("playwright", "PLAYW_HUB1_1"), Facing.Left, Ep8Playwright.Declaiming, "ACT_PLAYW_HOST");
         Group("PLAYW_HUB1_1", host.UsedFrom(850, 790).Talks("ACT_PLAYW_HOST", "ep8_playw_hub1_host"), shadow);
     }
 
     void Doorkeeper()
     {
-        var closeUp = new Cut().Tone(-1).Box(-980, -560, 1960, 1120).Repeat(6, (cut, ring) => cut.Tone(.2f + ring * .12f).Oval(-560, 40, 500 - ring * 26));
-        var face = Hang(960, 540, closeUp.Put(Ep8Playwright.Face(), -560, 40, .84f, -5)).Tone(.02f).FixedToCamera().OverAll();
+        var closeUp = new Cut().Tone(-1).Box(-980, -560, 1960, 1120).Repeat(6, (cut, ring) => cut.Tone(.2f + ring * .12f).Oval(-260, 60, 500 - ring * 26));
+        var face = Hang(960, 540, closeUp.Put(Ep8Playwright.Face(), -260, 70, .84f, -5)).Tone(.02f).FixedToCamera().OverAll();
         face.Fades("fade_in", .6f, 0, 1).Fades("fade_out", .6f, 1, 0);
         var keeper = Bystander(Door + 270, 766, Regulars.Playwright with { Figure = Ep8Playwright.Doorkeeper }, Facing.Left, name: "INT_PLAYW_THEATRE");
         keeper.Speaks("Doorkeeper").UsedFrom(Door + 60, 790);

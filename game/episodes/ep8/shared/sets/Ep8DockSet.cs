@@ -25,7 +25,8 @@ public abstract class Ep8DockSet : RoomScene
         });
         Paste(x, 106, Ep8Rigging.Batten(880), .03f);
         Paste(x - 360, Foot, Ep8Rigging.Brace(300, 110), .03f, .8f).Flip();
-        Outside(Ep8HouseMoods.Amber, () => Paste(x - 100, Foot - 54, ManorGrounds.NearManor().Unlit(), .26f, .9f));
+        Outside(Ep8HouseMoods.Amber, () => Paste(x - 100, Foot - 54, ManorGrounds.NearManor().Unlit(), .46f, .9f));
+        Gleam(x + 60, Foot - 40, 760, 520, .7f, warm: true);
     }
 
     protected void SeaSet(int x)
