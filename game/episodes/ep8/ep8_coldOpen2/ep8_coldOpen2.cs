@@ -65,7 +65,7 @@ public sealed class ep8_coldOpen2 : Ep8Film
         Ray("1960,250 1960,274 300,420 300,20", .6f, 0, warm: true);
         Ray("1960,250 1960,274 2600,350 2600,160", .6f, .2f, warm: true);
         Paste(
-            1700,
+            1960,
             580,
             Ep8Backstage.UpperFront().Put(new Cut().Flame.Box(-380, 0, 760, 290).Body.Repeat(6, (cut, i) => cut.Box(i * 140 - 370, 0, 40, 290))),
             .3f,
@@ -106,7 +106,7 @@ public sealed class ep8_coldOpen2 : Ep8Film
         Paste(2400, 590, new Cut().Flame.Line(6, "-336,0 -336,490 336,490 336,0").Line(2, "-354,0 -354,508 354,508 354,0").Box(-500, -14, 910, 4), .04f);
         Paste(2400, 112, Items.Mask(), .04f, .9f);
         Ray("2370,594 2430,594 3500,860 2700,1000", .6f, 0, warm: true);
-        Paste(3000, Foot + 16, Ep8Stagecraft.ChildInBed(), .04f, .72f).Flip();
+        Paste(3000, Foot + 16, Ep8Child.InBed(), .04f, .72f).Flip();
     }
 
     void PaintStage()

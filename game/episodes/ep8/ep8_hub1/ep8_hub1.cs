@@ -37,8 +37,8 @@ public sealed class ep8_hub1 : RoomScene
     {
         Heavens(Door, 640, .16f, .9f);
         var scenery = Ep8Backstage.StruckScenery();
-        foreach (var (i, (x, y)) in new[] { (2330, 330), (1200, 420), (160, 380) }.Index())
-            Paste(x, y, Ep8Rigging.Flown(scenery[i], 70), .36f, .66f);
+        foreach (var (i, (x, y)) in new[] { (2400, 300), (1210, 330), (300, 340) }.Index())
+            Paste(x, y, Ep8Rigging.Flown(scenery[i], 70), .14f, .5f);
         Fog(380, 820, 1);
         Ray($"{Door},70 {Door},110 3000,330 3000,-60", .8f, .1f, warm: true);
         Ray($"{Door},70 {Door},110 500,300 500,-80", .8f, 0, warm: true);
@@ -112,7 +112,7 @@ public sealed class ep8_hub1 : RoomScene
     void Dreamer()
     {
         Paste(2540, 560, Ep8Playwright.MoonSwing().Unlit(), .04f, .8f);
-        var resting = Bystander(2560, 604, Regulars.Playwright, Facing.Left, Ep8Playwright.Nodding, "INT_PLAYW_RESTING");
-        Group("PLAYW_HUB1_2", resting.UsedFrom(2400, 790).Hotspot());
+        var resting = Hang(2560, 612, People.Playwright.Draw(Ep8Playwright.Nodding), "INT_PLAYW_RESTING").Size(1.15f).Tone(.02f).Flip();
+        Group("PLAYW_HUB1_2", resting.UsedFrom(2330, 790).Hotspot());
     }
 }

@@ -30,7 +30,7 @@ public sealed class ep8_hub2 : Ep8DockSet
         Spawn<ep8_f3Hospital>(ForestX - 20, 780);
 
         var guide = Bystander(330, 734, Regulars.Playwright with { Figure = Ep8Playwright.Prompter }, name: "ACT_PLAYW_GUIDE");
-        Group("PLAYW", guide.UsedFrom(190, 760).Talks("ACT_PLAYW_GUIDE", "ep8_playw_hub2"));
+        Group("PLAYW", guide.UsedFrom(190, 738).Talks("ACT_PLAYW_GUIDE", "ep8_playw_hub2"));
 
         // after a memory the view draws back, as from something read too closely
         var drawsBack = new Animation(4) { Also = [Track.Numbers<Camera>(static (view, half) => view.HalfHeight = half, (0, 3.4f), (2, 4.6f), (4, 5))] };
@@ -85,7 +85,7 @@ public sealed class ep8_hub2 : Ep8DockSet
     void Showman(int number, float x, string whose, string role, Figure costume)
     {
         var figure = Bystander(x, 736, Regulars.Playwright.As("playwright", role) with { Figure = costume }, Facing.Left, name: $"ACT_PLAYW_{whose}");
-        Group($"PLAYW_{whose}", figure.UsedFrom(x - 160, 760).Talks($"ACT_PLAYW_{whose}", $"ep8_playw_{whose.ToLowerInvariant()}"));
+        Group($"PLAYW_{whose}", figure.UsedFrom(x - 150, 740).Talks($"ACT_PLAYW_{whose}", $"ep8_playw_{whose.ToLowerInvariant()}"));
 
         Paste(x, 786, new Cut().Oval(0, 0, 74, 22).Accent.Line(4, "-44,-10 44,10").Line(4, "-44,10 44,-10"), .1f);
         var piece = At(x, 790, Ep8Items.MaskPiece(number), $"INT_MASKPIECE{number}").Flat().UsedFrom(x - 90, 792);
