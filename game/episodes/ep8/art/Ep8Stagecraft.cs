@@ -43,9 +43,6 @@ public static class Ep8Stagecraft
     /// <summary>The oldest spectator. One feather of the near wing is missing.</summary>
     public static Cut GreatBird(float wings = 1) => FlyingCrow(wings).Sized(7);
 
-    /// <summary>Half of the front curtain, hanging straight; 0,0 is the middle of its top.</summary>
-    public static Cut Tab() => new Cut().Accent.Box(-490, -1080, 980, 1080).Put(Folds(980, 1080));
-
     public static Cut ChildInBed() => new Cut().Put(People.Boy.Draw(Pose.SittingOnFloor), -70, 110, .8f).Put(Bed(330));
 
     public static Cut Audience(int count = 9) => new Cut().Repeat(count, (cut, i) => cut.Put(Crow(), (i - (count - 1) / 2f) * 110, 120)).Put(Seats(count, 110));
