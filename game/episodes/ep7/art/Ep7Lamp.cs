@@ -44,8 +44,10 @@ public static class Ep7Lamp
             .Box(-4, 20, 8, 270)
             .Pale.Oval(0, 150, 11)
             .Tone(.3f)
-            .Line(14, "-270,10 -270,56 -120,56 -120,24")
-            .Deep.Line(4, "-206,60 -194,52 -182,59");
+            .Line(20, "-290,4 -290,56 -120,56 -120,24")
+            .Flame.Line(4, "-206,60 -194,52 -182,59");
+
+    public static Cut FarWheels() => new Cut().Put(Cog(30), -100, 110).Put(Cog(26), 84, 176).Put(Cog(14), 150, 60).Silhouette();
 
     public static Cut Knot() => new Cut().Accent.Box(-20, -11, 40, 22, 4).Put(Ep7Moor.Bow(), 0, 6, .8f);
 
@@ -82,7 +84,7 @@ public static class Ep7Lamp
             .Box(-370, 110, 400, 400, 14)
             .Deep.Box(-390, 86, 440, 26, 4)
             .Line(12, "-225,420 ~-290,480 ~-300,560 -250,640")
-            .Accent.Line(12, "-115,420 ~-60,490 ~60,470 ~110,200 ~170,70 250,90")
+            .Accent.Line(12, "-115,420 ~-60,490 ~60,470 ~100,300 ~140,200 190,190")
             .Put(Clip(), -225, 430)
             .Put(Clip(), -115, 430)
             .Put(new Cut().Put(Lettering("GO", 130)).Put(Lettering("?", 110), 130, -6, turn: -14), 170, 510, turn: 5);

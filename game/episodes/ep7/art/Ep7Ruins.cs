@@ -23,7 +23,7 @@ public static class Ep7Ruins
             .Repeat(6, (cut, i) => cut.Box(i * 170 - 430, -30, 12, 200).Oval(i * 170 - 424, 180, 15))
             .Line(9, "-424,150 426,150")
             .Accent.Repeat(5, (cut, i) => cut.Line(8, $"{i * 170 - 424},130 ~{i * 170 - 339},76 {i * 170 - 254},130"))
-            .Repeat(5, (cut, i) => cut.Put(Crow(), i * 170 - 350 + i % 2 * 30, 152, .8f, flip: true));
+            .Repeat(5, (cut, i) => cut.Put(Crow(), i * 170 - 350 + i % 2 * 30, 152, 1.1f, flip: true));
 
     /// <summary>A box-office window with a face in it, cut in stone; about the face's middle.</summary>
     public static Cut BoxOffice() =>

@@ -28,18 +28,22 @@ public static class Ep7Tower
         ),
     };
 
-    /// <summary>Whitewash with a red band wound round it, 1240 high up to the gallery.</summary>
-    public static Cut Shaft()
+    /// <summary>Whitewash, 1240 high up to the gallery.</summary>
+    public static Cut Shaft() =>
+        new Cut().Shape($"{Side(0, 1240, -1)} {Side(1240, 0, 1)}").Tone(-.1f).Repeat(26, (cut, i) => cut.Box(i * 137 % 380 - 210, 14 + i * 10, 44, 3));
+
+    /// <summary>The red band that is wound round the shaft.</summary>
+    public static Cut Bands()
     {
-        static float Half(float y) => 130 + 130 * MathF.Pow(1 - y / 1240, 1.8f);
-        string Side(float from, float to, float part) =>
-            string.Join(' ', Enumerable.Range(0, 13).Select(i => float.Lerp(from, to, i / 12f)).Select(y => $"{part * Half(y)},{y}"));
-        var shaft = new Cut().Shape($"{Side(0, 1240, -1)} {Side(1240, 0, 1)}");
-        foreach (var y in new[] { 300, 620, 940 })
-            shaft.Accent.Shape($"{Side(y, y + 130, -1)} ~0,{y + 170} {Side(y + 270, y + 140, 1)} ~0,{y + 44}");
-        shaft.Tone(-.1f).Repeat(26, (cut, i) => cut.Box(i * 137 % 380 - 210, 14 + i * 10, 44, 3));
-        return shaft.Shade.Shape($"{Side(0, 1240, .55f)} {Side(1240, 0, 1)}").Shape($"{Side(0, 1240, .82f)} {Side(1240, 0, 1)}");
+        var bands = new Cut();
+        foreach (var y in new[] { 260, 600, 940 })
+            bands.Accent.Shape($"{Side(y, y + 120, -1)} ~0,{y + 160} {Side(y + 260, y + 140, 1)} ~0,{y + 44}");
+        return bands;
     }
+
+    /// <summary>The side of the shaft that is turned from the light, as a place in a picture where it stands at x,y.</summary>
+    public static string ShadedSide(float x, float y) =>
+        string.Join(' ', Enumerable.Range(0, 26).Select(i => i < 13 ? (Up: i * 1240 / 12f, Part: .5f) : (Up: (25 - i) * 1240 / 12f, Part: 1)).Select(at => $"{x + at.Part * Half(at.Up)},{y - at.Up}"));
 
     /// <summary>The gallery and the cage of glass, with the cold lamp in it.</summary>
     public static Cut Crown() =>
@@ -63,17 +67,23 @@ public static class Ep7Tower
     public static Cut OnPole(Cut man) => new Cut().Taper(16, 9, "0,0 0,400").Line(7, "-40,0 0,80 40,0").Put(man, 0, 110);
 
     /// <summary>One tree, all of whose strength has gone into a bough that points at the window.</summary>
-    public static Cut GongTree() =>
+    public static Cut GongTree() => Twigs().Put(Trunk());
+
+    public static Cut Trunk() =>
         new Cut()
-            .Shape("-130,-20 ~-62,30 ~-50,150 ~-70,280 -30,400 30,380 ~30,280 ~44,140 ~62,30 140,-20")
-            .Taper(74, 12, "-10,270 ~120,356 ~300,350 ~500,352 ~620,392 720,386")
-            .Put(Tree(430, 9, .3f, 6, .2f).Leaning(.5f), -14, 330, 1.1f)
-            .Put(Tree(260, 4, 0, 5, .3f), -50, 290, turn: 52)
-            .Put(Tree(190, 7, 0, 5, .3f), 280, 350, turn: -30)
-            .Put(Tree(130, 3, 0, 4, .3f), 580, 376, turn: -34)
+            .Shape("-130,-20 ~-62,30 ~-50,150 ~-66,280 ~-34,370 -6,440 ~14,370 ~30,280 ~44,140 ~62,30 140,-20")
+            .Taper(74, 6, "-10,270 ~120,356 ~300,350 ~500,352 ~620,392 740,380")
+            .Fuse()
             .Tone(.6f)
-            .Line(4, "484,336 488,366")
-            .Line(4, "496,337 500,368");
+            .Line(4, "484,338 488,366")
+            .Line(4, "496,339 500,368");
+
+    public static Cut Twigs() =>
+        new Cut()
+            .Put(Tree(430, 9, .3f, 6, .2f).Leaning(.5f), -24, 330, 1.1f)
+            .Put(Tree(300, 4, 0, 5, .3f), -40, 290, turn: 52)
+            .Put(Tree(190, 7, 0, 5, .3f), 300, 350, turn: -30)
+            .Put(Tree(130, 3, 0, 4, .3f), 580, 376, turn: -34);
 
     /// <summary>It hangs from its 0,0.</summary>
     public static Cut HungGong() =>
@@ -113,10 +123,8 @@ public static class Ep7Tower
 
     public static Cut Drop() => new Cut().Flame.Shape("0,26 ~-9,2 ~0,-8 ~9,2");
 
-    /// <summary>The lamp that he worked for forty years, on its tripod.</summary>
-    public static Cut Limelight() =>
-        new Cut()
-            .Line(7, "-50,0 0,200 50,0")
-            .Line(7, "0,0 0,240")
-            .Put(new Cut().Box(-44, -32, 74, 64, 6).Shape("30,-18 74,-28 74,28 30,18").Box(-24, 30, 26, 30), 0, 264, turn: 14);
+    static float Half(float y) => 130 + 130 * MathF.Pow(MathF.Max(0, 1 - y / 1240), 1.8f);
+
+    static string Side(float from, float to, float part) =>
+        string.Join(' ', Enumerable.Range(0, 13).Select(i => float.Lerp(from, to, i / 12f)).Select(y => $"{part * Half(y)},{y}"));
 }

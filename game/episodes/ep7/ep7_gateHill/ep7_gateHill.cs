@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>Under a thundery sky his own likeness in straw, four times his height, waits behind a queue of crows at a gate that has lost its wall.</summary>
+/// <summary>Under a thundery sky his own likeness in straw, three times his height, waits behind a queue of crows at a gate that has lost its wall.</summary>
 public sealed class ep7_gateHill : Ep7HillRoom
 {
     protected override void Build()
@@ -9,7 +9,7 @@ public sealed class ep7_gateHill : Ep7HillRoom
         Spot("1790,560 1920,560 1920,830 1790,830").UsedFrom(1790, 784).LeadsTo<ep7_map>();
         Paste(400, 690, Ep7Ruins.Gate(), .06f, .46f);
         Spot("330,400 470,400 470,690 330,690").UsedFrom(400, 694).LeadsTo<ep7_tombEntrance>();
-        Paste(790, 690, Ep7Ruins.QueueRail(), .06f, .42f).UsedFrom(1020, 716).Hotspot("INT_GATEHILL_RAIL");
+        Paste(790, 690, Ep7Ruins.QueueRail(), .04f, .5f).UsedFrom(1050, 720).Hotspot("INT_GATEHILL_RAIL");
         var man = Piece(1300, 716, Ep7Wicker.Man(Understudy.Doctor).Sized(1.3f), "INT_WICKERMAN_GATE").UsedFrom(1100, 722);
         Group("WICKERMAN_GATEHILL", Wicker(man, "WICKER_04"));
         var fire = Ep7Wicker.Burning(Understudy.Doctor, 1.3f);
@@ -35,7 +35,7 @@ public sealed class ep7_gateHill : Ep7HillRoom
         Billows(.42f, "-60,-60 1980,-60 1980,600 1700,560 1400,570 1130,460 1000,330 700,260 300,210 -60,260", low: .62f, puff: 58);
         Billows(.24f, "-60,-60 1980,-60 1980,440 1700,400 1400,380 1180,250 900,130 400,70 -60,110", low: .42f, puff: 50);
         Billows(.1f, "900,-60 1980,-60 1980,230 1700,180 1500,70 1200,30", low: .24f, puff: 40);
-        Mass(.4f, "-9,400 50,390 60,450 120,460 130,540 190,560 230,720 -9,720", low: .56f);
+        Mass(.44f, "-9,330 44,326 48,372 92,380 96,470 140,476 144,560 188,570 192,640 236,648 240,720 -9,720", low: .6f);
         Mass(.7f, "1200,720 ~1500,680 ~1750,700 1929,670 1929,830 1200,830", low: .84f);
         Mass(.14f, "-9,720 ~300,686 ~800,684 ~1300,708 ~1650,750 1929,790 1929,1090 -9,1090", low: .03f);
         Mass(.46f, "350,690 450,690 ~800,706 ~1300,730 ~1650,764 1929,800 1929,822 ~1650,782 ~1300,746 ~800,720", low: .3f);

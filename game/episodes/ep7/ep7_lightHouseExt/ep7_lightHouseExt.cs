@@ -8,12 +8,12 @@ public sealed class ep7_lightHouseExt : Ep7HillRoom
         Height = 1900;
         PaintTower();
         Spot("0,520 130,520 130,830 0,830").UsedFrom(130, 756).LeadsTo<ep7_map>();
-        Hang(1130, 722, Ep7Tower.Door(open: false))
+        Hang(1080, 722, Ep7Tower.Door(open: false))
             .Tone(.1f)
-            .UsedFrom(1030, 742)
+            .UsedFrom(980, 742)
             .LeadsTo<ep7_lightHouseInt>(Ep7Tower.Door(open: true), Locked("LIGHTHOUSE_DOOR_LOCKED"))
             .AcceptsItems("CMB_LIGHTHOUSE_DOOR", ("INV_GONG", "WRONG_GONG_DOOR"), ("INV_DISH", "WRONG_DISH_DOOR"), ("INV_BRACE", "WRONG_BRACE_DOOR"));
-        Paste(1060, 210, Ep7Tower.Pane(), .08f, .36f).UsedFrom(940, 750).Hotspot("INT_LIGHTHOUSE_WINDOW", new ep7_lighthouse_window_inspect_Component());
+        Paste(1040, 228, Ep7Tower.Pane(), .08f, .36f).UsedFrom(940, 750).Hotspot("INT_LIGHTHOUSE_WINDOW", new ep7_lighthouse_window_inspect_Component());
         AddStairs();
         AddWickerMan();
         CameraObject
@@ -71,15 +71,17 @@ public sealed class ep7_lightHouseExt : Ep7HillRoom
         Mood = Ep7Tower.Slate;
         Depth(back: 700, far: .48f, near: .54f, tone: .06f);
         Glare = .15f;
-        Heavens(380, 560, .3f, 1);
+        Heavens(380, 560, .26f, .92f);
         Billows(.36f, "-60,-880 1980,-880 1980,420 1600,330 1300,340 900,200 640,170 400,40 -60,-20", low: .62f, puff: 64);
         Billows(.4f, "-60,-880 1980,-880 1980,150 1600,60 1200,-40 800,-160 400,-190 -60,-330", low: .34f, puff: 56);
         Billows(.5f, "-60,-880 1980,-880 1980,-340 1500,-420 1000,-400 500,-560 -60,-600", low: .24f, puff: 50);
         Mass(.66f, "-9,590 ~200,560 ~480,606 ~800,570 1929,600 1929,640 -9,640");
         Mass(.94f, "-9,624 1929,624 1929,760 -9,760", low: .7f);
-        Mass(.2f, "1330,730 1400,560 1470,520 1500,380 1590,300 1610,170 1700,110 1929,80 1929,740", low: .5f);
+        Mass(.2f, "1330,730 1400,560 1470,520 1500,380 1590,300 1610,170 1700,110 1929,80 1929,740", low: .62f);
         Paste(1800, 104, Ep7Tower.GongTree(), .14f, .4f).Flip();
-        Paste(1060, 724, Ep7Tower.Shaft(), .8f);
+        Paste(1060, 724, Ep7Tower.Shaft(), .9f);
+        Paste(1060, 724, Ep7Tower.Bands(), .12f);
+        Shadow(Ep7Tower.ShadedSide(1060, 724), .4f);
         Paste(1060, -500, Ep7Tower.Crown(), .06f, .86f);
         Mass(.05f, "1500,740 1929,430 1929,740");
         Paving(Ground.Cobbles, "-9,722 1929,722 1929,1090 -9,1090", .56f, .16f);

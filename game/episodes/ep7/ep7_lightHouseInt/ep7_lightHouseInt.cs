@@ -20,14 +20,14 @@ public sealed class ep7_lightHouseInt : RoomScene
                 }
             );
         Hang(560, 706, Ep7Tower.SoupStove()).Tone(.05f).UsedFrom(700, 750).Hotspot("INT_KEEPER_STOVE");
-        Hang(1160, 704, Table(260, 150)).Tone(.06f);
-        Hang(1160, 556, Items.Ribbon().Sized(.9f), "GFX_KEEPER_RIBBON").UsedFrom(1270, 736).PickUp("INV_RIBBON", "KEEPER_RIBBON_TAKEN");
-        Hang(1440, 708, Ep7Tower.Pail()).Tone(.06f).UsedFrom(1340, 744).Hotspot("INT_KEEPER_DRIP");
+        Hang(1210, 704, Table(260, 150)).Tone(.06f);
+        Hang(1250, 556, Items.Ribbon().Sized(.9f), "GFX_KEEPER_RIBBON").UsedFrom(1140, 736).PickUp("INV_RIBBON", "KEEPER_RIBBON_TAKEN");
+        Hang(1440, 708, Ep7Tower.Pail()).Tone(.06f).UsedFrom(1540, 744).Hotspot("INT_KEEPER_DRIP");
         var drop = Hang(1440, 230, Ep7Tower.Drop())
             .Cue.Seen(0, 3, .05f)
             .Goes(time => new(1440, 230 + 410 * MathF.Pow(Math.Clamp((time - 2.3f) / .7f, 0, 1), 2)));
         Point(1440, 300).State("Idle", new Animation(6) { Loops = true, Cues = [drop] }).Raises("Idle", 3, "SFX_OIL_DROP");
-        At(850, 712, Chair()).Flat();
+        At(850, 712, Stool()).Flat();
         Point(860, 716, "KEEPER");
         Bystander(860, 716, Ep7HillsCast.Keeper, Facing.Right, Pose.Seated, "GFX_KEEPER")
             .Does(
@@ -63,13 +63,13 @@ public sealed class ep7_lightHouseInt : RoomScene
         Depth(back: 690, far: .78f, near: .86f, tone: .08f);
         Backlight(700, 560, 1300, .3f);
         Mass(.2f, "90,740 200,-9 1720,-9 1850,740", low: .36f, Cover.Stone);
-        Mass(.46f, "330,710 400,-9 1520,-9 1590,710", low: .84f, Cover.Stone);
+        Mass(.46f, "330,710 400,-9 1520,-9 1590,710", low: .92f, Cover.Stone);
         Gleam(700, 560, 1100, 900, .6f, warm: true);
-        Shadow(1010, 790, Ep7Tower.Keeper.Draw(Pose.Seated), 2.1f, 2.1f, lean: .06f, depth: .45f);
+        Shadow(1040, 770, Ep7Tower.Keeper.Draw(Pose.Seated).Silhouette().Unlit(), 1.9f, 1.9f, lean: .06f, depth: .55f);
         Paving(Ground.Boards, "-9,740 ~330,704 ~960,680 ~1590,704 1929,740 1929,1090 -9,1090", .6f, .16f, turn: 90);
-        Paste(730, 300, RoundWindow(84), .08f);
-        Paste(1930, 400, Treads(26, 50, 19).Put(Banister(1300, 494, 110), 0, 10), .04f).Flip();
-        Paste(390, 706, Ep7Tower.Limelight(), .2f, .9f);
+        Paste(690, 250, RoundWindow(100), .03f);
+        Paste(1980, 330, Treads(18, 50, 22).Put(Banister(900, 396, 110), 0, 10), .04f).Flip();
+        Paste(1420, 220, new Cut().Line(16, "20,-4 20,30 60,60 60,240").Box(4, -10, 32, 12), .06f);
         Murk(900, 520, 1150, .7f);
         Particles(572, 490, Weather.Smoke(220));
         Walk = "150,726 1700,726 1780,820 150,820";

@@ -17,6 +17,7 @@ public sealed class ep7_lightRoom : Ep7HillRoom
         Double(400, 762, SecondSeasonCast.zizuvuraz, "GFX_CLIMBING_FAKE", Facing.Right, Ep7HillsCast.Steps("climbing_up", (-340, -300), (0, 0)));
         Lattice(0, 1080, new Cut().Shape("0,0 520,0 440,260 350,308 0,308"));
 
+        Paste(1000, 744, Ep7Lamp.FarWheels(), .56f);
         var works = Paste(1000, 744, Ep7Lamp.Works(), .05f);
         AddLamp()
             .UsedFrom(640, 756)
@@ -48,16 +49,14 @@ public sealed class ep7_lightRoom : Ep7HillRoom
         Depth(back: 730, far: .6f, near: .64f, tone: .05f);
         Glare = .15f;
         Heavens(1000, 520, .26f, .86f, stars: 260);
-        foreach (var (tier, tone) in new[] { .66f, .56f, .46f }.Index())
+        Mass(.9f, "-9,540 1929,540 1929,760 -9,760", low: .76f);
+        Mass(.66f, "-9,400 ~400,470 ~700,500 ~1000,486 ~1300,506 ~1600,460 1929,400 1929,560 -9,560", low: .72f);
+        foreach (var (tier, tone) in new[] { .54f, .42f }.Index())
         {
-            var y = 380 + tier * 60;
-            Mass(
-                tone,
-                $"-9,{y} ~300,{y + 50} ~700,{500 + tier * 26} ~1000,{510 + tier * 24} ~1300,{500 + tier * 26} ~1650,{y + 40} 1929,{y - 10} 1929,760 -9,760",
-                low: tone + .14f
-            );
+            var (y, reach) = (440 + tier * 80, 760 - tier * 300);
+            Mass(tone, $"-9,{y - 30} ~{reach * .35f},{y} ~{reach * .7f},{y + 90} {reach},{y + 140} -9,{y + 170}", low: tone + .14f);
+            Mass(tone, $"1929,{y - 40} ~{1920 - reach * .3f},{y - 6} ~{1920 - reach * .6f},{y + 86} {1970 - reach},{y + 136} 1929,{y + 170}", low: tone + .14f);
         }
-        Mass(.94f, "~1000,570 ~1500,600 ~1760,680 1700,760 300,760 ~240,680 ~500,600", low: .74f);
         var rib = new Cut().Taper(16, 8, "380,0 380,420 ~330,640 180,780").Taper(24, 12, "760,0 760,380 ~660,630 400,780");
         Paste(1000, 744, new Cut().Pair(rib).Line(8, "-1010,440 ~0,530 930,450").Line(7, "-1010,60 ~0,40 930,60"), .1f);
         Mass(.03f, "-9,-9 700,-9 ~330,70 ~110,260 50,520 50,760 -9,760");
@@ -71,7 +70,7 @@ public sealed class ep7_lightRoom : Ep7HillRoom
     /// <summary>The lamp's states also drive its wheels and its beam.</summary>
     ObjectBuilder AddLamp()
     {
-        var (left, right) = (Piece(884, 572, Ep7Lamp.Cog(16), "GFX_LEFT_WHEEL", .1f), Piece(1116, 612, Ep7Lamp.Cog(16), "GFX_RIGHT_WHEEL", .1f));
+        var (left, right) = (Piece(890, 574, Ep7Lamp.Cog(16), "GFX_LEFT_WHEEL", .1f), Piece(1110, 612, Ep7Lamp.Cog(16), "GFX_RIGHT_WHEEL", .1f));
         var spare = Piece(1000, 594, Ep7Lamp.Spare(), "GFX_SPARE_WHEEL").Hidden();
         Piece(806, 688, Ep7Lamp.Knot(), "GFX_PIPE_KNOT").Hidden();
         var halo = Shimmer(1000, 250, Ep7Lamp.Beam(900, 70, 240), "GFX_BEAM_HALO");

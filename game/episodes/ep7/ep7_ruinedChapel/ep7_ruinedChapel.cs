@@ -26,14 +26,14 @@ public sealed class ep7_ruinedChapel : Ep7HillRoom
         Mood = Ep7Ruins.Chapel;
         Depth(back: 690, far: .44f, near: .52f, vanishing: 900, tone: .08f);
         Glare = .25f;
-        Heavens(700, 60, .9f, .7f);
+        Heavens(700, 260, .86f, 1);
         Mass(
             .3f,
             "100,740 100,190 260,200 300,270 430,250 470,190 600,210 660,150 900,20 1090,120 1110,200 1240,170 1300,240 1460,210 1520,130 1760,120 1760,740",
             low: .4f,
             Cover.Stone
         );
-        Mass(.42f, "806,450 994,450 990,700 810,700", low: .5f, Cover.Stone);
+        Mass(.38f, "806,450 994,450 990,700 810,700", low: .46f, Cover.Stone);
         foreach (var (x, y) in Altars)
         {
             Mass(.14f, Niche(x, y, 122, 420), low: .2f);
@@ -49,7 +49,7 @@ public sealed class ep7_ruinedChapel : Ep7HillRoom
         Mass(.03f, "1929,-9 1420,-9 1560,80 1640,260 1670,770 1929,790");
         foreach (var (x, length) in new[] { (290, 260), (450, 170), (1380, 220), (1530, 300) })
             Paste(x, 50, new Cut().Put(Ivy(length * 2, x), turn: 180), .05f, .5f);
-        Paste(220, 880, Fern(220, 6), .02f);
+        Paste(130, 880, Fern(220, 6), .02f);
         Particles(860, 420, Weather.Motes(500, 700));
         Walk = "240,752 480,740 780,716 1020,716 1320,740 1600,756 1820,772 1820,826 340,826";
     }

@@ -14,8 +14,8 @@ public sealed class ep7_wall : CloseUp
         }
         Ray("1929,60 1929,560 1100,900 1000,-30", .24f, .2f, warm: true);
         Ray("~960,-30 ~1285,105 ~1420,430 ~1285,755 ~960,890 ~635,755 ~500,430 ~635,105", .9f, .8f, warm: true);
-        var window = Paste(960, 440, Ep7Ruins.BoxOffice(), .72f);
-        Spot("810,250 1110,250 1110,650 810,650").Hotspot("INT_FACE", new ep7_face_Component()).Highlights(window).NotSaved();
+        Paste(960, 440, Ep7Ruins.BoxOffice(), .72f);
+        Spot("810,250 1110,250 1110,650 810,650").Hotspot("INT_FACE", new ep7_face_Component()).NotSaved();
         AddSwitch();
         AddFace();
         WayBack<ep7_tombEntrance>();
