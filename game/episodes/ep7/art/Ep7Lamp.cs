@@ -87,7 +87,10 @@ public static class Ep7Lamp
             .Accent.Line(12, "-115,420 ~-60,490 ~60,470 ~100,300 ~140,200 190,190")
             .Put(Clip(), -225, 430)
             .Put(Clip(), -115, 430)
-            .Put(new Cut().Put(Lettering("GO", 130)).Put(Lettering("?", 110), 130, -6, turn: -14), 170, 510, turn: 5);
+            .Put(Lettering("GO", 130), 170, 510, turn: 5);
+
+    /// <summary>What was chalked after the "GO".</summary>
+    public static Cut Doubt() => new Cut().Put(Lettering("?", 110), turn: -9);
 
     public static Cut KnifeSwitch(bool on)
     {

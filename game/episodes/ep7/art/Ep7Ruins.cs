@@ -65,7 +65,7 @@ public static class Ep7Ruins
             .Tone(-.56f)
             .Shape("-112,-160 ~-60,-108 ~60,-108 112,-160 ~60,-216 ~-60,-216")
             .Pale.Repeat(6, (cut, i) => cut.Box(i * 25 - 73, -146, 21, 28, 4).Box(i * 25 - 73, -204, 21, 28, 4))
-            .Put(Ep7Villagers.DragonHead(), -10, -56, .4f);
+            .Tone(-.6f).Oval(0, -54, 62, 46).Put(Ep7Villagers.DragonHead().Darker(.4f), -12, -62, .36f);
 
     public static Cut BellPush() =>
         new Cut().Put(Carvings.Wreath(10, _ => new Cut().Oval(0, 52, 20))).Oval(0, 0, 56).Flame.Ring(0, 0, 42, 8).Pale.Oval(0, 0, 22);
@@ -97,9 +97,9 @@ public static class Ep7Ruins
     public static Cut WayDown() =>
         new Cut()
             .Box(-96, 0, 192, 250)
-            .Flame.Box(-84, 0, 168, 240)
-            .Repeat(5, (cut, i) => cut.Tone(.1f + i * .12f).Box(-84, 200 - i * 34, 168, 40))
-            .Accent.Shape("-56,0 56,0 34,30 -34,30")
+            .Repeat(5, (cut, i) => cut.Tone(.12f + i * .18f).Box(i * 11 - 84, 0, 168 - i * 22, 226 - i * 36, 6))
+            .Flame.Box(-30, 0, 60, 50, 6)
+            .Accent.Shape("-62,-14 62,-14 40,14 -40,14")
             .Pale.Box(-112, 226, 224, 36, 16)
             .Deep.Line(4, "-70,224 -70,300")
             .Line(4, "70,224 70,300")

@@ -23,8 +23,9 @@ public static class Ep7Tower
                 .Pale.Shape("-8,4 2,2 ~6,-18 14,-34 0,-28 -8,-34 -14,-16")
                 .Body.Shape("-24,14 ~-28,34 ~0,44 ~26,34 24,22 46,14")
                 .Accent.Line(4, "-23,19 23,21")
-                .Flame.Taper(4, 15, "-12,0 ~-34,-2 -52,22")
-                .Put(new Cut().Flame.Shape("-7,0 7,0 ~11,16 24,30 -24,30 ~-11,16").Deep.Oval(0, 30, 22, 5), -50, 18, turn: 26)
+                .Body.Taper(7, 19, "-12,0 ~-34,-2 -52,22")
+.Flame.Taper(3, 13, "-12,0 ~-34,-2 -52,22")
+                .Put(new Cut().Shape("-10,0 10,0 ~14,15 29,32 -29,32 ~-14,15").Flame.Shape("-7,0 7,0 ~11,16 24,30 -24,30 ~-11,16").Deep.Oval(0, 30, 22, 5), -50, 18, turn: 26)
         ),
     };
 
@@ -87,7 +88,7 @@ public static class Ep7Tower
 
     /// <summary>It hangs from its 0,0.</summary>
     public static Cut HungGong() =>
-        new Cut().Accent.Line(8, "0,14 0,-14 -8,-96").Line(8, "0,-14 8,-96").Body.Oval(0, -150, 67).Put(Ep7HillItems.Dish(), 0, -150, 1.35f);
+        new Cut().Accent.Line(8, "0,14 0,-14 -8,-96").Line(8, "0,-14 8,-96").Body.Oval(0, -150, 71).Put(Ep7HillItems.Dish(), 0, -150, 1.35f);
 
     public static Cut Pane() =>
         new Cut()

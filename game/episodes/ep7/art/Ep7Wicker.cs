@@ -26,7 +26,10 @@ public static class Ep7Wicker
 
     /// <summary>On its back, black, with a few embers left.</summary>
     public static Cut Burnt(Understudy who) =>
-        Man(who).Muted().Fallen().Warped(SkiaSharp.SKMatrix.CreateScale(1, .5f)).Accent.Repeat(9, (cut, i) => cut.Oval(i * 41 - 170, 44 + i * 17 % 36, 6, 4));
+        new Cut()
+            .Put(Frame(Understudy.Doctor).Put(Likeness(who), 0, 376).Muted().Fallen().Warped(SkiaSharp.SKMatrix.CreateScale(1, .6f)), 0, -12)
+            .Oval(0, 4, 230, 18)
+            .Accent.Repeat(9, (cut, i) => cut.Oval(i * 41 - 170, 14 + i * 17 % 36, 6, 4));
 
     static Cut Frame(Understudy who)
     {

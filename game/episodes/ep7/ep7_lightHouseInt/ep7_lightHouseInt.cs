@@ -67,7 +67,7 @@ public sealed class ep7_lightHouseInt : RoomScene
         Gleam(700, 560, 1100, 900, .6f, warm: true);
         Shadow(1040, 770, Ep7Tower.Keeper.Draw(Pose.Seated).Silhouette().Unlit(), 1.9f, 1.9f, lean: .06f, depth: .55f);
         Paving(Ground.Boards, "-9,740 ~330,704 ~960,680 ~1590,704 1929,740 1929,1090 -9,1090", .6f, .16f, turn: 90);
-        Paste(690, 250, RoundWindow(100), .03f);
+        Paste(690, 250, RoundWindow(100), .03f).UsedFrom(700, 750).Hotspot("INT_KEEPER_PORTHOLE");
         Paste(1980, 330, Treads(18, 50, 22).Put(Banister(900, 396, 110), 0, 10), .04f).Flip();
         Paste(1420, 220, new Cut().Line(16, "20,-4 20,30 60,60 60,240").Box(4, -10, 32, 12), .06f);
         Murk(900, 520, 1150, .7f);

@@ -8,7 +8,7 @@ public sealed class ep7_tombEntrance : Ep7HillRoom
         const string Face = "790,440 990,440 990,640 790,640";
         PaintCliff();
         Spot("1790,560 1920,560 1920,830 1790,830").UsedFrom(1790, 770).LeadsTo<ep7_gateHill>();
-        var rock = Paste(890, 540, new Cut().Shape("-84,-80 84,-80 84,20 ~60,76 0,98 ~-60,76 -84,20"), .3f);
+        var rock = Paste(890, 540, new Cut().Shape("-84,-80 84,-80 84,20 ~60,76 0,98 ~-60,76 -84,20").Deep.Oval(0, 0, 40, 54), .46f);
         AddBeam();
         Spot(Face).UsedFrom(1050, 750).Hotspot("INT_TOMB_ROCK").Highlights(rock);
         Spot(Face).UsedFrom(1050, 750).Hotspot("INT_TOMB_SPOTLIGHT", new ep7_tombEntrance_spotlight_inspect_Component()).Hidden();
@@ -48,7 +48,7 @@ public sealed class ep7_tombEntrance : Ep7HillRoom
         Paving(Ground.Slabs, "-9,724 1929,724 1929,1090 -9,1090", .46f, .1f);
         Gleam(1400, 730, 1300, 260, .5f);
         Paste(1500, 728, Shrines.Column(420).Leaning(.1f), .1f, .4f);
-        Paste(1620, 728, Shrines.Column(260).Tipped(-64), .1f, .36f);
+        Paste(1620, 744, Shrines.Column(260).Tipped(-64), .1f, .36f);
         Paste(130, 860, Fern(300, 6), .02f);
         (Walk, FloorMaterial) = ("480,732 1860,732 1860,810 480,810", "FS_GRAVEL");
     }
