@@ -65,7 +65,9 @@ public static class Ep7Ruins
             .Tone(-.56f)
             .Shape("-112,-160 ~-60,-108 ~60,-108 112,-160 ~60,-216 ~-60,-216")
             .Pale.Repeat(6, (cut, i) => cut.Box(i * 25 - 73, -146, 21, 28, 4).Box(i * 25 - 73, -204, 21, 28, 4))
-            .Tone(-.6f).Oval(0, -54, 62, 46).Put(Ep7Villagers.DragonHead().Darker(.4f), -12, -62, .36f);
+            .Tone(-.6f)
+            .Oval(0, 200, 66, 48)
+            .Put(Ep7Villagers.DragonHead().Darker(.4f), -12, 192, .38f);
 
     public static Cut BellPush() =>
         new Cut().Put(Carvings.Wreath(10, _ => new Cut().Oval(0, 52, 20))).Oval(0, 0, 56).Flame.Ring(0, 0, 42, 8).Pale.Oval(0, 0, 22);

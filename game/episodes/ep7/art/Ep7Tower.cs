@@ -24,8 +24,13 @@ public static class Ep7Tower
                 .Body.Shape("-24,14 ~-28,34 ~0,44 ~26,34 24,22 46,14")
                 .Accent.Line(4, "-23,19 23,21")
                 .Body.Taper(7, 19, "-12,0 ~-34,-2 -52,22")
-.Flame.Taper(3, 13, "-12,0 ~-34,-2 -52,22")
-                .Put(new Cut().Shape("-10,0 10,0 ~14,15 29,32 -29,32 ~-14,15").Flame.Shape("-7,0 7,0 ~11,16 24,30 -24,30 ~-11,16").Deep.Oval(0, 30, 22, 5), -50, 18, turn: 26)
+                .Flame.Taper(3, 13, "-12,0 ~-34,-2 -52,22")
+                .Put(
+                    new Cut().Shape("-10,0 10,0 ~14,15 29,32 -29,32 ~-14,15").Flame.Shape("-7,0 7,0 ~11,16 24,30 -24,30 ~-11,16").Deep.Oval(0, 30, 22, 5),
+                    -50,
+                    18,
+                    turn: 26
+                )
         ),
     };
 
@@ -44,7 +49,13 @@ public static class Ep7Tower
 
     /// <summary>The side of the shaft that is turned from the light, as a place in a picture where it stands at x,y.</summary>
     public static string ShadedSide(float x, float y) =>
-        string.Join(' ', Enumerable.Range(0, 26).Select(i => i < 13 ? (Up: i * 1240 / 12f, Part: .5f) : (Up: (25 - i) * 1240 / 12f, Part: 1)).Select(at => $"{x + at.Part * Half(at.Up)},{y - at.Up}"));
+        string.Join(
+            ' ',
+            Enumerable
+                .Range(0, 26)
+                .Select(i => i < 13 ? (Up: i * 1240 / 12f, Part: .5f) : (Up: (25 - i) * 1240 / 12f, Part: 1))
+                .Select(at => $"{x + at.Part * Half(at.Up)},{y - at.Up}")
+        );
 
     /// <summary>The gallery and the cage of glass, with the cold lamp in it.</summary>
     public static Cut Crown() =>

@@ -18,6 +18,10 @@ public sealed class ep7_lightRoom : Ep7HillRoom
         Lattice(0, 1080, new Cut().Shape("0,0 520,0 440,260 350,308 0,308"));
 
         Paste(1000, 744, Ep7Lamp.FarWheels(), .56f);
+        Paste(1600, 748, Ep7Lamp.Post(), .05f, .8f)
+            .UsedFrom(1440, 760)
+            .Hotspot("INT_BATTERYPOST", new ep7_lightRoom_batterypost_inspect_Component())
+            .AcceptsItems("CMB_BATTERYPOST_2");
         var works = Paste(1000, 744, Ep7Lamp.Works(), .05f);
         AddLamp()
             .UsedFrom(640, 756)
@@ -32,10 +36,6 @@ public sealed class ep7_lightRoom : Ep7HillRoom
                 ("INV_BRACE", "WRONG_BRACE_MACHINERY"),
                 ("INV_BATTERY", "WRONG_BATTERY_LIGHT")
             );
-        Paste(1600, 748, Ep7Lamp.Post(), .05f, .8f)
-            .UsedFrom(1440, 760)
-            .Hotspot("INT_BATTERYPOST", new ep7_lightRoom_batterypost_inspect_Component())
-            .AcceptsItems("CMB_BATTERYPOST_2");
         Spawn<ep7_lightroomBattery>(1420, 764);
 
         Hang(960, 460, Ep7Lamp.Pipe(tied: false), "GFX_HOLE_LIGHTROOM").FixedToCamera().Hidden().NotSaved();
@@ -87,7 +87,13 @@ public sealed class ep7_lightRoom : Ep7HillRoom
                 spare.Cue.Turns(time => -72 * time),
                 right.Cue.Turns(time => 72 * time),
             ];
-        Cue[] staring = [doubt.Cue.Vanishes(), lamp.Cue.Looks(_ => lit[0]), halo.Cue.Fades(_ => .4f).Widens(_ => 1.1f), core.Cue.Fades(_ => .7f).Widens(_ => 1.1f)];
+        Cue[] staring =
+        [
+            doubt.Cue.Vanishes(),
+            lamp.Cue.Looks(_ => lit[0]),
+            halo.Cue.Fades(_ => .4f).Widens(_ => 1.1f),
+            core.Cue.Fades(_ => .7f).Widens(_ => 1.1f),
+        ];
         var dazzle = flare.Cue.Fades(time => .75f * HeadOn(time)).Grows(time => 1 + 3.4f * HeadOn(time)).Turns(time => 9 * time);
         return lamp.State("Off", 1, dark[1])
             .State("Rotor-on", new Animation(Round) { Loops = true, Cues = Turning(dark) })
