@@ -39,7 +39,13 @@ public sealed partial class GamepadInputController
 
     static Pointers Pointers => World.Current.Pointers;
 
-    bool IsFree => Instance.CanPause && !IsPaused;
+    /// <summary>No fade can be paused, but a room may give the player control during one of its own.</summary>
+    static bool IsInRoom =>
+        Instance.CanPause
+        || Instance is { WaitingForFinishFade: false, RoomBeingLoaded: "", Logic.CurrentState: LogicManager.LogicStates.Interactive }
+            && Instance.CurrentRoom.OrNull() is { SupportsPause: true };
+
+    bool IsFree => IsInRoom && !IsPaused;
 
     bool IsAsking => FramePopupMiddleButton.CanBePressed;
 

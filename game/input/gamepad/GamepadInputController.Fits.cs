@@ -26,7 +26,7 @@ public sealed partial class GamepadInputController
         : LanguagesAreOpen ? Frames.Languages
         : OptionsAreOpen ? Frames.Options
         : IsPaused ? Frames.Pause
-        : Instance.CanPause ? Frames.Room
+        : IsInRoom ? Frames.Room
         : Frames.Menu;
 
     void CheckToAutoFitCursor()

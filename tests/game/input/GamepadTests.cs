@@ -28,6 +28,22 @@ public sealed class GamepadTests : InputTestBase
         Assert.Equal(Screen.Width, Cursor.X);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void During_a_fade_it_moves_only_if_the_player_has_control(bool hasControl)
+    {
+        if (!hasControl)
+            Game.Logic.StartCutscene();
+        Game.GameUI.FadeIn(10);
+        World.Current.Frame();
+        var start = Cursor;
+        Devices.Pad.Lean(PadAxis.LeftX, 1);
+        World.Current.Run(.2f);
+        Assert.Equal(hasControl, Cursor.X > start.X);
+        Game.Logic.EndCutscene();
+    }
+
     [Fact]
     public void What_shows_while_the_pointer_moves_shows_for_a_stick_too()
     {
