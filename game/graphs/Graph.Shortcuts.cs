@@ -51,6 +51,14 @@ public abstract partial class Graph
         CutsceneEnd();
     }
 
+    /// <summary>A cutscene in which he takes a room in, and then thinks.</summary>
+    protected async Chain ThinkAfter(float seconds, [Names(Named.Thought)] string phrase)
+    {
+        CutsceneStart();
+        await Delay(seconds);
+        await ThinkInCutscene(phrase);
+    }
+
     /// <summary>The whole answer to a tap on somebody who only talks.</summary>
     protected async Chain Converse([Names(Named.Conversation)] string conversation)
     {
