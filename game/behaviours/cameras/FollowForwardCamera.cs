@@ -43,6 +43,16 @@ public sealed class FollowForwardCamera : Behaviour
         set => SetTarget(value, true);
     }
 
+    /// <summary>For a level room without the inventory bar, walked from left to right.</summary>
+    public static FollowForwardCamera Rightwards() =>
+        new()
+        {
+            InventoryWorldHeight = 0,
+            FollowY = false,
+            orientationDeterminedX = true,
+            orientation = new(1, 0),
+        };
+
     public void SetTarget(SceneObject? t, bool reorientate)
     {
         target = t;

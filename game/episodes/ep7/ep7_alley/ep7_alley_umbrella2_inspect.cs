@@ -1,29 +1,20 @@
 namespace Lantern.Graphs;
 
-public sealed class ep7_alley_umbrella2_inspect : Graph
+public sealed class ep7_alley_umbrella2_inspect : NearViewGraph
 {
     [Names(Named.Thought, Needed = true)]
     public string Sentence = "";
     public required SceneObject Sprite;
     public required SceneObject Sprite2;
-    public float Pre_image_delay;
-    public float Post_image_delay;
 
     public ep7_alley_umbrella2_inspect() => OnInspect(Look);
 
     async Chain Look()
     {
-        ShowInventory(false);
         CutsceneStart();
-        EnableObject(Sprite);
         EnableObject(Sprite2);
-        await Delay(Pre_image_delay);
-        await Think(Sentence);
-        ShowInventory(false);
-        await Delay(Post_image_delay);
+        await ShowNear(Sprite, Sentence);
         DisableObject(Sprite2);
-        DisableObject(Sprite);
-        ShowInventory(true);
         CutsceneEnd();
         InspectDone();
     }

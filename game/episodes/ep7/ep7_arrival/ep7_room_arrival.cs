@@ -7,14 +7,8 @@ public sealed class ep7_room_arrival : Graph
 
     public ep7_room_arrival()
     {
-        OnRoom(Awake, Start, () => ExitStopping(.5f, "AMB_MAP"), onOwnObject: true);
+        OnRoom(AwakeInTheDark, Start, () => ExitStopping(.5f, "AMB_MAP"), onOwnObject: true);
         OnCustomEvent("fadeout", ShowTitle);
-    }
-
-    async Chain Awake()
-    {
-        SetFadeDuration(99999);
-        RoomAwakeDone();
     }
 
     async Chain Start()

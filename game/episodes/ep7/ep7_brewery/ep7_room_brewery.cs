@@ -11,11 +11,7 @@ public sealed class ep7_room_brewery : Season2RoomGraph
         if (PreviousRoomIs("ep7_burntHouseInt"))
             await Descend();
         if (Once("CTS_BREWERY_FIRST_TIME"))
-        {
-            CutsceneStart();
-            await Delay(1.5f);
-            await ThinkInCutscene("CTS_BREWERY_FIRST_TIME");
-        }
+            await ThinkAfter(1.5f, "CTS_BREWERY_FIRST_TIME");
         RoomStartDone();
     }
 

@@ -6,11 +6,7 @@ public sealed class ep7_room_burntHouseInt : Season2RoomGraph
     {
         PlaySound("AMB_BURNT_HOUSE", loop: true);
         if (Once("HOUSE_FIRSTTIME_THINK"))
-        {
-            CutsceneStart();
-            await Delay(1.5f);
-            await ThinkInCutscene("HOUSE_FIRSTTIME_THINK");
-        }
+            await ThinkAfter(1.5f, "HOUSE_FIRSTTIME_THINK");
         RoomStartDone();
     }
 

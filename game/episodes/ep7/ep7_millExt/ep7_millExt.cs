@@ -71,7 +71,7 @@ public sealed class ep7_millExt : VillageRoom
             .Flat()
             .UsedFrom(1420, 750)
             .Hotspot()
-            .AcceptsItems("CMB_DECO_DINAMO", ("INV_LINK", "DINAMO_WRONG_PART"), ("INV_GEAR", "DINAMO_WRONG_PART"), ("INV_BRACE", "DINAMO_WITH_BRACE"));
+            .AcceptsItems("CMB_DECO_DINAMO", ("INV_LINK", "DINAMO_WRONG_PART"), ("INV_BRACE", "DINAMO_WITH_BRACE"));
         At(1300, 720, Ep7Mill.Dynamo(screwed: true).Sized(1.2f), "INT_DECO_DINAMO2").Flat().UsedFrom(1420, 750).Hidden().Hotspot();
     }
 

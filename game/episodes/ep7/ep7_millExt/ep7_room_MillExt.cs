@@ -61,5 +61,6 @@ public sealed class ep7_room_MillExt : Season2RoomGraph
     {
         InventoryAddItem("INV_SCREW");
         InventoryAddItem("INV_CHAINFIXED");
+        InventoryAddItem("INV_GEAR");
     }
 }

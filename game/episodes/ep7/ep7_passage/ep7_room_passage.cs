@@ -10,11 +10,7 @@ public sealed class ep7_room_passage : Season2RoomGraph
         ShowInventory(false);
         StopSong(2);
         if (PreviousRoomIs("ep7_ruinedChapel") && Once("1ST_TIME_PASSAGE"))
-        {
-            CutsceneStart();
-            await Delay(2);
-            await ThinkInCutscene("ENTER_THINK");
-        }
+            await ThinkAfter(2, "ENTER_THINK");
         RoomStartDone();
     }
 

@@ -2,13 +2,5 @@ namespace Lantern.Graphs;
 
 public sealed class ep7_playRoom_actor_lord : Graph
 {
-    public ep7_playRoom_actor_lord() => OnActor(Talk);
-
-    async Chain Talk()
-    {
-        CutsceneStart();
-        await PlayDialog("ep7_lord_playroom");
-        CutsceneEnd();
-        DialogActorDone();
-    }
+    public ep7_playRoom_actor_lord() => OnActor(() => Converse("ep7_lord_playroom"));
 }

@@ -17,7 +17,7 @@ public sealed class ep7_room_quay : Graph
 
     bool messengerIsDue;
 
-    public ep7_room_quay() => OnRoom(Awake, Start, Exit, async () => InventoryAddItem("INV_HOOK"));
+    public ep7_room_quay() => OnRoom(Awake, Start, Exit, Debug);
 
     bool CameFromSchool => PreviousRoomIs("ep7_schoolSt");
 
@@ -63,11 +63,7 @@ public sealed class ep7_room_quay : Graph
             return;
         }
         if (FlagFirstTime("NPCS_GONE", true, ""))
-        {
-            CutsceneStart();
-            await Delay(2);
-            await ThinkInCutscene("THINK_NPCS_GONE");
-        }
+            await ThinkAfter(2, "THINK_NPCS_GONE");
         RoomStartDone();
     }
 
@@ -104,5 +100,12 @@ public sealed class ep7_room_quay : Graph
         StopSound("SFX_BOAT_CREAKING");
         await FadeOutAudioSource("audio", .3f);
         RoomExitDone();
+    }
+
+    async Chain Debug()
+    {
+        InventoryAddItem("INV_HOOK");
+        FlagBoolSet("ZIZUVURAZ_ARRIVAL", false);
+        FlagBoolSet("LAKESHORE_VISITED", false);
     }
 }

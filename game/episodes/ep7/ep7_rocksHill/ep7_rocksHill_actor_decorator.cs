@@ -5,16 +5,8 @@ public sealed class ep7_rocksHill_actor_decorator : HillRibbonGraph
 {
     public ep7_rocksHill_actor_decorator()
     {
-        OnActor(Talk);
+        OnActor(() => Converse("ep7_decorator"));
         OnCustomEvent("RIBBON_FLYAWAY", LoseRibbon);
-    }
-
-    async Chain Talk()
-    {
-        CutsceneStart();
-        await PlayDialog("ep7_decorator");
-        CutsceneEnd();
-        DialogActorDone();
     }
 
     async Chain LoseRibbon()

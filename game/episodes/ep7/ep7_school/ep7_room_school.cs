@@ -23,4 +23,6 @@ public sealed class ep7_room_school : VillageGraph
         await FadeOutAudioSource("teacher_audio_source", .3f);
         RoomExitDone();
     }
+
+    protected override async Chain Debug() => FlagBoolSet("DRAGON_EVENTS", true);
 }

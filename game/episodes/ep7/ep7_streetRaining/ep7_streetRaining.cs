@@ -15,6 +15,7 @@ public sealed class ep7_streetRaining : NarratedRoom
         InWater("Zizuvuraz", Kerb);
         Walk = $"60,690 4340,690 4340,{Kerb + 20} 60,{Kerb + 20}";
         Particles(2200, 0, Weather.Rain(4400));
+        CameraObject.With(FollowForwardCamera.Rightwards());
         Spawn<ep7_cemetery>(240, Kerb - 8);
 
         var matte = Matte("GFX_BLACKMATTE_STREET", 0, 1);

@@ -18,11 +18,7 @@ public sealed class ep7_room_tombEntrance : Season2RoomGraph
     {
         PlaySound("AMB_SOFT_WIND_CALM", loop: true);
         if (Once("1ST_TIME_GATEHILL") && !FlagBoolCheck("LIGHTHOUSE_WORKING"))
-        {
-            CutsceneStart();
-            await Delay(2);
-            await ThinkInCutscene("GATEHILL_FIRSTTIME_THINK");
-        }
+            await ThinkAfter(2, "GATEHILL_FIRSTTIME_THINK");
         if (FlagBoolCheck("RUINEDCHAPEL_DISCOVERED") && Once("RUINEDCHAPEL_DISCOVERED_CTS"))
             await SeeItOpen();
         RoomStartDone();

@@ -16,15 +16,7 @@ public sealed class ep7_veil : RoomScene
         Glare = .1f;
         Backstage();
         Walk = "260,730 4500,730 4500,826 260,826";
-        CameraObject.With(
-            new FollowForwardCamera
-            {
-                InventoryWorldHeight = 0,
-                FollowY = false,
-                orientationDeterminedX = true,
-                orientation = new(1, 0),
-            }
-        );
+        CameraObject.With(FollowForwardCamera.Rightwards());
         Spawn<ep7_holeBottom>(320, 770);
         Step("TRG_VEIL_CAVE", 300, new ep7_veil_fade_to_cave_Component()).Hidden();
         AddEye(1, 1400, 330, "", .62f);

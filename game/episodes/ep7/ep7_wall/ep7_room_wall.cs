@@ -15,9 +15,7 @@ public sealed class ep7_room_wall : Graph
         ShowInventory(false);
         if (Once("WALL_FIRST_TIME"))
         {
-            CutsceneStart();
-            await Delay(1.5f);
-            await ThinkInCutscene("WALL_FIRST_TIME");
+            await ThinkAfter(1.5f, "WALL_FIRST_TIME");
             ShowInventory(false);
         }
         RoomStartDone();

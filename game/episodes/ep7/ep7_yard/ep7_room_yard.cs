@@ -52,6 +52,7 @@ public sealed class ep7_room_yard : VillageGraph
     protected override async Chain Debug()
     {
         FlagStringSet("DRAGON_LOCATION", "ep7_yard");
+        PlaySong("CHASE", loop: true);
         DebugSetFlags(["DIARY_READ", "DRAGON_EVENTS", "BIKE_FIXED", "DRAGONMASK_WATCHED"]);
     }
 }

@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Stays in the machinery only when its pipe has been tied.</summary>
-public sealed class ep7_inv_oil : OilPipeGraph
+public sealed class ep7_inv_oil : NearViewGraph
 {
     public ep7_inv_oil() => OnCombine("CMB_MACHINERY", Pour);
 
@@ -11,7 +11,7 @@ public sealed class ep7_inv_oil : OilPipeGraph
         await PlayCharacterAnimation("", Crouch);
         if (!FlagBoolCheck("RIBBON_USED"))
         {
-            await ShowPipe("GFX_HOLE_LIGHTROOM", "OIL_LEAK");
+            await ShowNear("GFX_HOLE_LIGHTROOM", "OIL_LEAK");
             await PlayCharacterAnimation("", RiseUp);
             CutsceneEnd();
             return;

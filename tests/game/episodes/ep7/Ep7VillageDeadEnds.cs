@@ -11,6 +11,10 @@ public sealed class Ep7VillageDeadEnds : DeadEndTests
             new("The dragon can be met from the alley's side, and leaves no armed area behind", "ep7_wellSt", MirrorIsKnown, MeetFromTheAlley),
             new("The graveyard stays shut until he has been to the lake", "ep7_wellSt", "ZIZUVURAZ_ARRIVAL", TryTheGateAgain),
             new("The wolf and the vigil end", "ep7_wellSt", "LAKESHORE_VISITED", WatchTheRehearsal),
+            new("The mirror can still be dug up at a second visit", "ep7_graveyard", MirrorIsKnown, DigLater),
+            new("The blackboard and the empty mausoleum let him go", "ep7_school", MirrorIsKnown, LookCloser),
+            new("The parlour does not take him in again", "ep7_yard", MirrorIsKnown, TryTheParlour),
+            new("The cog wheel is no screw", "ep7_millExt", "INV_GEAR INV_SCREW", TryTheCogFirst),
         ];
 
     static void DigUpTheMirror(Robot player)
@@ -70,5 +74,38 @@ public sealed class Ep7VillageDeadEnds : DeadEndTests
         player.Tap("INT_DECO_MAUSOLEUM");
         player.GoThrough("ep7_alley");
         Assert.True(player.Knows("WOLF_CTS_DONE") && player.Knows("MAUSOLEUM_INSPECTED_2"));
+    }
+
+    static void DigLater(Robot player)
+    {
+        player.GoThrough("ep7_wellSt");
+        DigUpTheMirror(player);
+        player.GoThrough("ep7_schoolSt");
+        player.GoThrough("ep7_school");
+        Assert.True(player.Knows("SPAWN_DRAGON"));
+    }
+
+    static void LookCloser(Robot player)
+    {
+        player.Tap("INT_BLACKBOARD");
+        player.GoTo("ep7_graveyard");
+        player.Tap("INT_DECO_MAUSOLEUM_2");
+        player.GoThrough("ep7_wellSt");
+    }
+
+    static void TryTheParlour(Robot player)
+    {
+        player.Tap("DOOR_YARD_PARLOUR");
+        player.Tap("DOOR_YARD_PARLOUR");
+        player.GoThrough("ep7_map");
+        Assert.False(player.HasBeenIn("ep7_parlour"));
+    }
+
+    static void TryTheCogFirst(Robot player)
+    {
+        player.Use("INV_GEAR", "CMB_DECO_DINAMO");
+        player.Use("INV_SCREW", "CMB_DECO_DINAMO");
+        player.AwaitControl();
+        Assert.True(player.Has("INV_GEAR") && !player.Has("INV_SCREW"));
     }
 }

@@ -127,8 +127,6 @@ public sealed partial class Ep7Walkthrough
         TapUntilGone("INT_MAIN_COFFIN");
         Tap("INT_MAIN_COFFIN2");
         Player.ReadUntil(() => Player.IsIn("ep7_veil"), "the veil");
-        // until the dark has lifted
-        Player.Rest(11);
         foreach (var step in new[] { "TRG_VEIL_FOG", "TRG_VEIL_TEXT_OUT", "TRG_VEIL_NEAR", "TRG_VEIL_BEACH", "TRG_VEIL_VARAZA" })
             WalkTo(step);
         Player.ReadUntil(() => Player.IsIn("ep7_credits"), "the credits");

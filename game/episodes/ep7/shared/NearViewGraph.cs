@@ -1,12 +1,12 @@
 namespace Lantern.Graphs;
 
-/// <summary>What is used on the machinery's split pipe, which is then seen from close by.</summary>
-public abstract class OilPipeGraph : Graph
+/// <summary>Shows a thing from close by, with the bar out of the way, while he thinks about it.</summary>
+public abstract class NearViewGraph : Graph
 {
     public float Pre_image_delay;
     public float Post_image_delay;
 
-    protected async Chain ShowPipe([Names(Named.Here), Names(Named.Shown)] string picture, [Names(Named.Thought)] string phrase)
+    protected async Chain ShowNear([Names(Named.Here), Names(Named.Shown)] ObjectRef picture, [Names(Named.Thought)] string phrase)
     {
         ShowInventory(false);
         EnableObject(picture);
