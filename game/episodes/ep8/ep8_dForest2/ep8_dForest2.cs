@@ -1,11 +1,12 @@
 namespace Lantern.Rooms;
 
-/// <summary>Deeper in the forest: four doors, and the playwright before the path to the clearing.</summary>
+/// <summary>Cloth behind cloth, the forest closes in rings round a paper moon; four doors stand before it, and the playwright guards the way on.</summary>
 public sealed class ep8_dForest2 : ForestRoom
 {
     protected override void Build()
     {
-        PaintForest(2300, 40);
+        SetStage(2300, Ep8Forest.Green);
+        PaintRings();
         Point(560, 750, "sp_door1");
         Point(1250, 750, "sp_door3");
 
@@ -14,11 +15,35 @@ public sealed class ep8_dForest2 : ForestRoom
         RightDoor<ep8_dForest3>(SignDoor(1020, Ep8Stagecraft.Flame, "DOOR_DFOREST2_FLAME"), "FROM_DOOR1", "FROM_DOOR2");
         WrongDoor(SignDoor(1400, Ep8Stagecraft.Eye, "DOOR_DFOREST2_EYE"));
 
-        Stand(2080, Lancet(240, 520), "DOOR_DFOREST2_CLEARING").Hidden().LeadsTo<ep8_clearing>().StandsOpen();
-        var thorns = Stand(2080, Bush(380), "INT_CLEARING_CLOSED").TakesTurns().Hotspot();
+        Stand(2080, Ep8Forest.Bower(), "DOOR_DFOREST2_CLEARING").Hidden().LeadsTo<ep8_clearing>().StandsOpen();
+        var thorns = Stand(2080, Ep8Forest.Thorns(), "INT_CLEARING_CLOSED").TakesTurns().Hotspot();
         Bystander(1780, 690, Regulars.Playwright, Facing.Left, name: "ACT_PLAYW_FOREST")
             .Talks("ACT_PLAYW_FOREST", "ep8_playw_forest", new ep8_dForest_actor_playw_Component { PLAYW_CLOSED = thorns });
 
         Runs(new ep8_room_dForest2_Component { SpawnPoints = Spawns, Camera = CameraObject });
+    }
+
+    void PaintRings()
+    {
+        Backlight(1210, 330, 1500);
+        Paste(1210, 300, Ep8Rigging.Flown(new Cut().Tone(1).Oval(0, 0, 120).Shade.Oval(-40, 30, 22).Oval(34, -44, 14).Oval(50, 36, 9), 90), .4f);
+        foreach (var (ring, tone) in new[] { .72f, .56f, .42f, .29f, .17f, .05f }.Index())
+            Ring(330 + ring * 190, 520 + ring * 44, tone, 34 + ring * 8);
+        LayBoards(.56f);
+        Ray("1090,650 1330,650 1700,900 720,900", .6f, 0);
+        Gleam(1960, 520, 760, 760, .75f);
+        Paste(1770, 560, Ep8Rigging.Rope(310, 560, -150), .03f);
+        foreach (var (x, drop) in new[] { (450, 130), (830, 70), (1620, 180) })
+            Paste(x, 0, Ep8Rigging.Sandbag(drop), .03f, .8f);
+        Paste(30, 900, Fern(260), .02f);
+        Paste(2280, 900, Fern(220), .02f);
+    }
+
+    /// <summary>A cloth with an arch cut out of it.</summary>
+    void Ring(float half, float height, float tone, float leaf)
+    {
+        (float X, float Y) Rim(float part) => (1210 - half * MathF.Cos(part * MathF.PI), 660 - height * MathF.Sin(part * MathF.PI));
+        var rim = string.Join(' ', Enumerable.Range(0, 31).Select(i => Rim(i / 30f)).Select(at => $"{at.X:0},{-at.Y:0}"));
+        Paste(0, 0, Ep8Forest.Leaves(Rim, 44 + (int)leaf / 4, leaf).Shape($"-200,200 -200,-660 {rim} 2600,-660 2600,200").Fuse(), tone);
     }
 }

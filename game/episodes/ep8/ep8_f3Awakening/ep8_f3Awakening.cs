@@ -3,19 +3,17 @@ namespace Lantern.Rooms;
 /// <summary>A memory: Varaza wakes in the machinery under the stage. Then the reader's chair, the rows of crows, and the sign of the bird.</summary>
 public sealed class ep8_f3Awakening : Ep8Film
 {
+    const string Everything = "-9,-9 1929,-9 1929,1090 -9,1090";
+
     protected override void Build()
     {
-        Mood = Moods.Memory;
-        Backlight(960, 300, 1200);
-        Hang(500, 330, Wheel(60));
-        Hang(1450, 260, Wheel(44));
-        Floor();
-        Hang(820, 740, People.Varaza.Draw(Pose.SittingOnFloor)).Size(1.4f).Speaks("Varaza");
-        Hang(1300, 740, People.Rirevezer.Draw(Pose.Idle)).Size(1.4f).Flip().Speaks("Rirevezer", Regulars.Rirevezer.Voice);
+        PaintWorks();
+        Paste(760, 780, People.Varaza.Draw(Pose.SittingOnFloor), .05f, 1.1f).Speaks("Varaza");
+        Paste(1220, 780, People.Rirevezer.Draw(Pose.Talk), .05f, 1.05f).Flip().Speaks("Rirevezer", Regulars.Rirevezer.Voice);
 
         // each of these covers all before it
-        var chair = Plate("awakening_chair", Moods.Tallow, Armchair(), 2).Hidden();
-        var mist = Plate("awakening_mist", Moods.Mist, new Cut().Put(Footlights())).Hidden();
+        var chair = PictureGroup("awakening_chair", PaintChair).NotSaved().Hidden();
+        var mist = PictureGroup("awakening_mist", PaintMist).NotSaved().Hidden();
         var memory = new ep8_f3Awakening_Component
         {
             INTERLUDE = chair,
@@ -24,7 +22,7 @@ public sealed class ep8_f3Awakening : Ep8Film
             FOG2 = Row(2),
             FOG3 = Row(3),
             FOG4 = Row(4),
-            SIGN = Plate("awakening_sign", Moods.Ember, Carvings.OldSign(Ep8Stagecraft.Bird).Raised(80), 5).Hidden(),
+            SIGN = PictureGroup("awakening_sign", PaintSign).NotSaved().Hidden(),
             ParticleSystem = Particles(960, 400, Weather.Motes(1400, 700)),
         };
         Runs(memory);
@@ -33,10 +31,57 @@ public sealed class ep8_f3Awakening : Ep8Film
     ObjectBuilder Row(int number) =>
         Group(
                 $"awakening_fog{number}",
-                Hang(960, 220 + number * 150, Ep8Stagecraft.Audience(13), $"awakening_row{number}")
-                    .Size(.7f + number * .2f)
-                    .Tone(.5f - number * .11f)
+                Hang(960, 300 + number * 110 + number * number * 22, Ep8Auditorium.Row(18 - number * 3, number), $"awakening_row{number}")
+.Size(.7f + number * .5f)
+                    .Tone(.62f - number * .15f)
                     .NotSaved()
             )
             .Hidden();
+
+    void PaintWorks()
+    {
+        Mood = Moods.Ember;
+        Backlight(1000, 460, 1150);
+        foreach (var (x, y, teeth, size) in new[] { (960, 380, 64, 1.5f), (480, 640, 40, 1.2f), (1480, 620, 48, 1.2f) })
+            Paste(x, y, Wheel(teeth, 7), .58f, size);
+        foreach (var x in new[] { 640, 820, 1000 })
+            Ray($"{x + 260},60 {x + 300},60 {x + 60},780 {x - 70},780", .5f, .2f, warm: true);
+        Paste(1500, 250, Ep8Rigging.Flown(new Cut().Oval(-50, 0, 50, 28).Oval(10, 18, 54, 40).Oval(60, 0, 50, 26).Fuse().Repeat(6, (cut, i) => cut.Line(3, (i * 26 - 60, -44), (i * 26 - 72, -84))), 80), .2f);
+        Mass(.03f, "-9,-9 1929,-9 1929,70 -9,70");
+        Mass(.3f, "-9,764 1929,764 1929,800 -9,800", low: .2f);
+        Mass(.02f, "-9,800 1929,800 1929,1090 -9,1090");
+        Paste(1040, 770, new Cut().Box(-4, 0, 8, 110).Box(-30, 0, 60, 10), .06f);
+        (ObjectBuilder Wheel, float Speed)[] wheels =
+        [
+            (Paste(190, 330, Wheel(64, 6), .05f, 1.4f), 1),
+            (Paste(1800, 500, Wheel(48, 5), .05f, 1.4f), -1),
+            (Paste(1040, 660, Wheel(12, 4), .06f, .8f), 6),
+        ];
+        Always(60, [.. wheels.Select(turning => turning.Wheel.Cue.Turns(time => time * 6 * turning.Speed))]);
+    }
+
+    void PaintChair()
+    {
+        Mood = Moods.Tallow;
+        Mass(.03f, Everything);
+        Ray("900,-9 1020,-9 1400,860 ~960,940 520,860", .9f, .8f, warm: true);
+        Paste(960, 870, Theatre.ReadersChair(), .04f, 1.7f);
+    }
+
+    void PaintMist()
+    {
+        Mood = Moods.Mist;
+        Mass(.5f, Everything, low: 1);
+        Gleam(960, 300, 1400, 700, .9f);
+        Paste(960, 60, Ep8Rigging.Flown(Ep8Child.Lantern().Unlit().Raised(20)), .3f, 1.2f);
+    }
+
+    void PaintSign()
+    {
+        Mood = Moods.Ember;
+        Mass(.02f, Everything);
+        Gleam(960, 520, 1300, 1100, .4f, warm: true);
+        Paste(960, 520, Wreath(28, _ => Ep8GreatBird.Plume(220).Raised(270)).Flame.Ring(0, 0, 262, 6), .04f);
+        Paste(960, 520, new Cut().Flame.Inlay(Carvings.OldSign(Ep8Stagecraft.Bird)), .04f, 3.8f);
+    }
 }

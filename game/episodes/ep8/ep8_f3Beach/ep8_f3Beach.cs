@@ -1,15 +1,26 @@
 namespace Lantern.Rooms;
 
-/// <summary>A memory: the summer before. Varaza, a schoolboy, reads to a small child on the sand. The child's face is not seen.</summary>
+/// <summary>A memory: under one great parasol on an empty beach, a schoolboy reads to a small child whose face is not seen. One bird has come.</summary>
 public sealed class ep8_f3Beach : Ep8Film
 {
     protected override void Build()
     {
-        Backlight(1200, 300, 1400);
-        Sea(440, 620);
-        Floor(Ground.Plain);
-        Bystander(820, 740, Regulars.YoungVaraza, pose: Pose.SittingOnFloor with { Holds = Held.Book }).Speaks("Varaza");
-        At(1120, 740, People.Boy.Draw(Pose.SittingOnFloor, away: true).Sized(.8f)).Speaks("Child", Regulars.Playwright.Voice);
+        Depth(back: 640, far: .9f, near: 1, tone: .1f);
+        Heavens(1400, 480, .56f, .95f);
+        Paste(1400, 470, new Cut().Tone(1).Oval(0, 0, 130), 1);
+        Billows(.7f, "-40,520 -40,180 160,150 300,250 480,290 600,420 820,520", low: .9f, puff: 50);
+        Sea(510, 720);
+        Mass(.92f, "-9,590 ~500,610 ~1100,670 1929,700 1929,1090 -9,1090", low: .66f);
+        for (var i = 0; i < 8; i++)
+            Paste(1500 + i * i * 2 + i * 44, 760 - i * 27, new Cut().Shape("-16,0 16,0 14,210 -13,216"), .14f + i * .05f, 1 - i * .1f);
+        Paste(1500, 548, Crow(Bird.Stands), .02f, 1.7f).Flip();
+        Shadow("440,770 ~800,730 1180,770 ~800,820", .3f);
+        Paste(600, 770, new Cut().Put(Ep8Seaside.Parasol(), turn: -17), .1f);
+        Paste(1230, 790, Ep8Seaside.Sandcastle(), .46f, .8f);
+        Mass(.2f, "-9,680 ~200,720 ~420,850 700,1090 -9,1090");
+        Paste(130, 730, Grasses(340, 190, 4, wind: .5f), .14f);
+        Bystander(730, 780, Regulars.YoungVaraza, pose: Pose.SittingOnFloor with { Holds = Held.Book }).Speaks("Varaza");
+        At(1040, 780, Ep8Child.Figure.Draw(Pose.SittingOnFloor, away: true)).Speaks("Child", Regulars.Playwright.Voice);
         Runs(new ep8_f3Beach_Component());
         Remembered();
     }

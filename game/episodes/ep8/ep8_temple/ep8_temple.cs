@@ -1,18 +1,27 @@
 namespace Lantern.Rooms;
 
-/// <summary>Inside the temple, which is a theatre's foyer: the portrait of its oldest subscriber.</summary>
+/// <summary>The temple is a foyer: a red carpet runs between huge black pillars to the portrait of its oldest subscriber.</summary>
 public sealed class ep8_temple : RoomScene
 {
     protected override void Build()
     {
-        Mood = Moods.Tallow;
-        Backlight(960, 300, 1000, .7f);
-        Floor(Ground.Slabs);
-        Stand(480, Shrines.Column(620));
-        Stand(1440, Shrines.Column(620));
-        LeftEdge.LeadsTo<ep8_clearing>();
-        Hang(960, 300, Ep8Stagecraft.GreatBird().Sized(.6f)).Hotspot("INT_TEMPLE_BIRD");
-        Stand(1700, OpenArch()).LeadsTo<ep8_templeStairs>().StandsOpen();
+        Mood = Ep8Temple.Foyer;
+        Depth(back: 680, far: .44f, near: .54f, vanishing: 960, tone: .08f);
+        Glare = .15f;
+        Backlight(960, 560, 1250, .75f);
+        Paste(960, 0, Playhouse.Pleats(2000, 680), .4f);
+        Paving(Ground.Tiles, "0,680 1920,680 1920,1080 0,1080", .8f, .4f);
+        Paste(960, 680, new Cut().Accent.Shape("-130,0 130,0 330,-400 -330,-400").Flame.Line(3, "-116,0 -300,-400").Line(3, "116,0 300,-400"), .2f);
+        foreach (var side in new[] { -1, 1 })
+        foreach (var (aside, foot, size, tone) in new[] { (530, 690, 1.5f, .26f), (680, 702, 2, .13f), (930, 880, 3, .03f) })
+            Paste(960 + side * aside, foot, Ep8Temple.Pillar(foot / size), tone, size);
+        Paste(1190, 690, Playhouse.Queue(6, 66), .04f, .6f);
+        Murk(960, 440, 1300, .5f);
+
+        LeftEdge.UsedFrom(190, 760).LeadsTo<ep8_clearing>();
+        Paste(960, 290, Ep8Rigging.Flown(Ep8Temple.Portrait(), 500), .05f, .95f).UsedFrom(720, 730).Hotspot("INT_TEMPLE_BIRD");
+        LitWay<ep8_templeStairs>(1650, 712, Lancet(300, 680));
+        Walk = "170,716 1750,716 1750,826 170,826";
         Runs(new ep8_room_temple_Component { SpawnPoints = Spawns });
     }
 }

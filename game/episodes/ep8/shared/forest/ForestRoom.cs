@@ -6,16 +6,28 @@ public abstract class ForestRoom : RoomScene
     /// <summary>Nothing sets it, so a door that asks for it is always the wrong one.</summary>
     const string Never = "FROM_NO_DOOR";
 
-    protected void PaintForest(int width, int seed)
+    protected void SetStage(int width, Mood mood)
     {
-        Width = width;
-        Mood = Moods.Moss;
-        Backlight(width / 2f, 260, width * .6f, .85f);
-        for (var x = 60; x < width; x += 310)
-            Hang(x, 560, Tree(820 + x % 200, seed + x / 310)).Tone(.5f);
-        Fog(300, 620, .8f);
-        Meadow();
+        (Width, Mood) = (width, mood);
+        Depth(back: 670, far: .68f, near: .78f, tone: .08f);
+        Glare = .2f;
+        Walk = $"60,686 {width - 60},686 {width - 60},826 60,826";
+    }
+
+    /// <summary>The boards of the stage, under a thin fall of paper leaves.</summary>
+    protected void LayBoards(float tone)
+    {
+        Paving(Ground.Boards, $"0,650 {Picture.Width},650 {Picture.Width},1080 0,1080", tone, tone * .45f);
+        Paste(0, 0, Ep8Forest.Leaves(part => (part * Picture.Width, 750 + 70 * MathF.Sin(part * 977)), 26, 22).Warped(SkiaSharp.SKMatrix.CreateScale(1, .4f, 0, -760)), tone * .5f);
         FloorMaterial = "FS_LEAVES";
+    }
+
+    /// <summary>A cloth of leaves that hangs from the top of the picture in swags.</summary>
+    protected void Border(float low, float swag, float tone)
+    {
+        (float X, float Y) Hem(float part) => (part * Picture.Width, low - 90 * MathF.Abs(MathF.Sin(part * Picture.Width / swag * MathF.PI)));
+        var hem = string.Join(' ', Enumerable.Range(0, 81).Select(i => Hem(i / 80f)).Select(at => $"{at.X:0},{-at.Y:0}"));
+        Paste(0, 0, Ep8Forest.Leaves(Hem, Picture.Width / 36, 52).Shape($"0,99 {hem} {Picture.Width},99").Fuse(), tone);
     }
 
     /// <summary>The next door of the order once the flag <paramref name="after"/> is set. The order is eye, flame, bird, bird, eye.</summary>
@@ -34,7 +46,7 @@ public abstract class ForestRoom : RoomScene
 
     protected ObjectBuilder WrongDoor(ObjectBuilder door) => RightDoor<ep8_dForest1>(door, Never, "WRONG_DOOR");
 
-    protected ObjectBuilder SignDoor(float x, int sign, string name) => Stand(x, Ep8Stagecraft.SignDoor(sign), name);
+    protected ObjectBuilder SignDoor(float x, int sign, string name) => Stand(x, Ep8Forest.Door(sign), name);
 
     /// <summary>A picture that covers the view, hidden until a graph shows it.</summary>
     protected ObjectBuilder CloseLook(string name, Cut look) => Card(name, look).Tone(.25f).Hidden().NotSaved();
