@@ -19,22 +19,6 @@ public static class Ep4Bedside
             .Line(2, "79,136 ~83,133 87,136")
             .Accent.Shape("-124,40 30,40 36,110 ~10,106 ~-30,114 ~-70,98 -124,94");
 
-    /// <summary>A boy's chair on legs that have been spliced again and again.</summary>
-    public static Cut ReadersChair() =>
-        new Cut()
-            .Repeat(8, (cut, i) =>
-                cut.Tone(i / 2 % 2 * .14f)
-                    .Box((i % 2 * 2 - 1) * (42 - i / 2 * 3) - 5, i / 2 * 28, 11, 30)
-                    .Pale.Box((i % 2 * 2 - 1) * (42 - i / 2 * 3) - 8, i / 2 * 28 + 24, 17, 5)
-            )
-            .Body.Box(-46, 108, 94, 12, 3)
-            .Line(5, "-36,70 36,70")
-            .Line(9, "-38,116 -50,236")
-            .Line(7, "14,116 6,226")
-            .Line(4, "-12,116 -22,220")
-            .Shape("-56,206 12,200 12,232 ~-20,250 -58,240")
-            .Accent.Box(-40, 119, 84, 13, 6);
-
     /// <summary>It hangs in folds, with a wavering hem on its 0,0.</summary>
     public static Cut Gauze(float width, float height) =>
         new Cut()
@@ -75,7 +59,7 @@ public static class Ep4Bedside
             .Tone(0)
             .Box(-1000, -560, 2000, 190)
             .Put(SmallBed().Silhouette(), 130, -372, 1.25f)
-            .Put(ReadersChair().Put(reader).Silhouette(), -220, -372, .85f)
+            .Put(Theatre.ReadersChair().Put(reader).Silhouette(), -220, -372, .85f)
             .Put(Items.Lantern().Unlit(), 380, -372, 1.3f)
             .Pair(new Cut().Shape("980,560 560,560 ~680,240 890,-40 ~870,-240 880,-560 980,-560"));
 

@@ -112,7 +112,7 @@ public sealed class ep4_finalRoom : RoomScene
 
     static CharacterTemplate Hooded(CharacterTemplate who) => who with { Figure = who.Figure with { Hat = Hat.Hood } };
 
-    ObjectBuilder Seat(string name) => At(ChairX, ChairY, Ep4Bedside.ReadersChair(), name).Flat().Hidden();
+    ObjectBuilder Seat(string name) => At(ChairX, ChairY, Theatre.ReadersChair(), name).Flat().Hidden();
 
     ObjectBuilder Reader(string name, CharacterTemplate who) => Bystander(ChairX, ChairY + 2, who, pose: Pose.Seated, name: name).Flat().Hidden().NotSaved();
 

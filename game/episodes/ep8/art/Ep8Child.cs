@@ -17,16 +17,18 @@ public static class Ep8Child
 
     public static readonly Figure Asleep = Figure with { Features = new(Noses.Snub, Jaw.Round, Eyes.Shut, Lips.Level) };
 
+    static readonly Figure inFathersCoat = Figure with { Girth = People.Playwright.Girth, Marks = People.Playwright.Marks };
+
     static readonly Pose sitting = Pose.SittingOnFloor with { Lean = -4, Nod = -8, NearFoot = new(170, 0), FarFoot = new(176, 0) };
 
     /// <summary>He looks to the right, over a patchwork quilt.</summary>
-    public static Cut InBed(bool asleep = false) =>
+    public static Cut InBed(bool asleep = false, bool inCoat = false) =>
         new Cut()
             .Put(BedEnd(230), -180)
             .Tone(.62f)
             .Shape("-174,92 ~-180,150 -168,196 ~-120,170 -70,110 -70,92")
             .Shade.Shape("-174,92 ~-180,150 -168,196 ~-150,140 -110,92")
-            .Put(asleep ? Asleep.Draw(sitting with { Lean = -42, Nod = 12, NearHand = new(84, -20) }) : Figure.Draw(sitting), asleep ? -62 : -84, 92, .84f)
+            .Put(asleep ? Asleep.Draw(sitting with { Lean = -42, Nod = 12, NearHand = new(84, -20) }) : (inCoat ? inFathersCoat : Figure).Draw(sitting), asleep ? -62 : -84, 92, .84f)
             .Body.Box(-180, 52, 360, 16)
             .Pale.Box(-174, 68, 348, 30, 10)
             .Put(Quilt())

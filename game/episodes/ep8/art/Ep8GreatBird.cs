@@ -11,7 +11,7 @@ public static class Ep8GreatBird
     /// <summary>From the front, with its head to the left; 0,0 lies between its feet.</summary>
     public static Cut Body() =>
         new Cut()
-            .Repeat(7, (cut, i) => cut.Put(Plume(300 - Math.Abs(i - 3) * 20), 0, 190, 1, 132 + i * 16))
+            .Repeat(7, (cut, i) => cut.Put(Plume(250 - Math.Abs(i - 3) * 14), 0, 190, 1, 156 + i * 8))
             .Pair(Leg())
             .Body.Shape("0,70 ~110,130 ~160,290 ~120,420 ~70,520 -70,520 ~-120,420 ~-160,290 ~-110,130")
             .Repeat(4, (cut, row) => cut.Repeat(5 - row, (_, i) => cut.Flame.Line(2.2f, Scale((i - (4 - row) / 2f) * 46, 330 - row * 52))))
@@ -27,8 +27,9 @@ public static class Ep8GreatBird
         {
             var part = i / 13f;
             var length = 250 + 240 * part;
+            var parted = left && row == 0 ? Math.Sign(i - 10) * 8 : 0;
             if (!left || i != 10 || row > 0)
-                wing.Put(row == 0 ? Plume(length) : Vane(length * .48f, .09f), 370 * part, 170 * part, 1, -172 + 112 * part * part * .5f + 56 * part);
+                wing.Put(row == 0 ? Plume(length) : Vane(length * .48f, .09f), 370 * part, 170 * part, 1, -172 + 56 * part * (1 + part) + parted);
         }
         return new Cut().Put(wing.Body.Taper(110, 20, "0,0 ~150,110 ~330,176 470,240"), flip: left);
     }
@@ -43,13 +44,13 @@ public static class Ep8GreatBird
     public static Cut Eye() =>
         new Cut()
             .Oval(0, 0, 520)
-            .Put(Ornaments.Wreath(26, _ => new Cut().Put(Vane(300, .07f), 0, 400)))
-            .Flame.Ring(0, 0, 410, 22)
-            .Oval(0, 0, 330)
-            .Put(Ornaments.Wreath(44, i => new Cut().Shade.Taper(16, 2, $"0,190 0,{280 + i % 3 * 22}")))
+            .Put(Carvings.Wreath(26, _ => new Cut().Put(Vane(300, .07f), 0, 400)))
+            .Flame.Oval(0, 0, 330)
+            .Put(Carvings.Wreath(44, i => new Cut().Shade.Taper(16, 2, $"0,190 0,{280 + i % 3 * 22}")))
             .Deep.Oval(0, 0, 200)
             .Shape("-390,90 ~-200,230 ~100,280 380,150 ~300,290 ~0,410 ~-290,290")
-            .Put(Ep8Child.Lantern().Unlit(), 0, 110, 1.4f);
+            .Flame.Ring(0, 0, 420, 22)
+.Put(Ep8Child.Lantern().Unlit().Darker(-.5f), 0, 110, 1.6f);
 
     static Cut Head() =>
         new Cut()

@@ -30,18 +30,18 @@ public static class Ep8Temple
     /// <summary>0,0 is its middle. Red ink runs from the gap in the wing to a tree.</summary>
     public static Cut Portrait() =>
         new Cut()
-            .Put(Ornaments.Wreath(48, _ => new Cut().Flame.Oval(0, 326, 17)).Warped(SkiaSharp.SKMatrix.CreateScale(1.44f, .86f)))
+            .Put(Carvings.Wreath(48, _ => new Cut().Flame.Oval(0, 326, 17)).Warped(SkiaSharp.SKMatrix.CreateScale(1.44f, .86f)))
             .Flame.Oval(0, 0, 466, 276)
             .Deep.Oval(0, 0, 450, 260)
             .Tone(.8f)
             .Oval(0, 0, 440, 250)
-            .Put(Ep8GreatBird.Whole(), 0, -140, .45f)
-            .Accent.Ring(-340, 40, 44, 5, 30)
-            .Line(5, "-346,8 ~-350,-60 ~-310,-120 -262,-140")
+            .Put(Ep8GreatBird.Whole(), 0, -136, .42f)
+            .Accent.Ring(-322, 42, 50, 5, 24)
+            .Line(5, "-336,18 ~-350,-60 ~-310,-120 -262,-140")
             .Line(5, "-284,-118 -262,-140 -292,-146")
             .Put(new Cut().Accent.Inlay(Ep8Forest.Tree()), -222, -190, .15f)
             .Deep.Box(-230, -326, 460, 54, 8)
-            .Put(Ornaments.Gilt("Our oldest subscriber", 38), 0, -298);
+            .Put(Carvings.Gilt("Our oldest subscriber", 31), 0, -298);
 
     /// <summary>A board on a post, with a hand's arrow.</summary>
     public static Cut Notice() =>
@@ -50,7 +50,7 @@ public static class Ep8Temple
             .Box(-50, 0, 100, 14)
             .Box(-140, 250, 280, 190, 8)
             .Pale.Box(-128, 262, 256, 166)
-            .Put(Pictures.Lettering("To the gods", 44, dark: true), 0, 372)
+            .Put(Pictures.Lettering("To the gods", 34, dark: true), 0, 372)
             .Shade.Box(-96, 344, 192, 5)
             .Box(-96, 328, 150, 5)
             .Accent.Shape("-60,284 30,294 32,280 70,306 28,320 29,305 -61,296");

@@ -7,8 +7,9 @@ public sealed class ep8_clearing : ForestRoom
     {
         SetStage(2500, Ep8Forest.Green);
         PaintNight();
-        Paste(1650, 668, Ep8Temple.Front(), .92f).Called("GFX_CLEARING_BACKGROUND_WITH_TEMPLE");
-        Paste(1650, 668, Ep8Rigging.Framing(780, 470).Put(Ep8Rigging.Brace(400, 130), 400).Put(Playhouse.Queue(4), 60, 470), .05f).Called("GFX_CLEARING_BACKGROUND_WITHOUT_TEMPLE").Hidden();
+        Hang(1650, 668, Ep8Temple.Front(), "GFX_CLEARING_BACKGROUND_WITH_TEMPLE").Size(1.47f).Tone(.95f);
+        var bare = Ep8Rigging.Framing(780, 470).Put(Ep8Rigging.Brace(400, 130), 400).Put(Playhouse.Queue(4), 60, 470);
+Hang(1650, 668, bare, "GFX_CLEARING_BACKGROUND_WITHOUT_TEMPLE").Size(1.47f).Hidden();
 
         // two ways back, which lead to the scene dock once the shadow has been met
         Way(200, "DOOR_CLEARING_DFOREST2").LeadsTo<ep8_dForest2>().StandsOpen();
@@ -43,12 +44,13 @@ public sealed class ep8_clearing : ForestRoom
 
     void PaintNight()
     {
-        Heavens(1500, 620, .08f, .62f, stars: 70);
-        foreach (var (x, y) in new[] { (900, 210), (1080, 130), (1210, 250), (2100, 160) })
+        Heavens(1500, 620, .12f, .9f, stars: 70);
+        foreach (var (x, y) in new[] { (980, 220), (1080, 110), (1150, 290), (2100, 160) })
             Paste(x, y, Ep8Rigging.Flown(new Cut().Flame.Shape("0,26 7,8 25,8 11,-4 16,-22 0,-11 -16,-22 -11,-4 -25,8 -7,8")), .4f);
         for (var x = 760; x < 2200; x += 130)
-            Paste(x, 656, Ep8Forest.Tree(), .34f, .34f + x % 3 * .06f);
-        LayBoards(.56f);
+            Paste(x, 656, Ep8Forest.Tree(), .5f, .34f + x % 3 * .06f);
+        Fog(540, 690, .6f);
+        LayBoards(.66f);
         Gleam(1500, 740, 1300, 240, .9f);
         foreach (var (x, size, tone) in new[] { (720, 1, .18f), (380, 1.3f, .1f), (30, 1.5f, .04f), (2400, 1.45f, .04f) })
             Paste(x, 672, Ep8Forest.Tree(), tone, size);

@@ -7,13 +7,13 @@ public sealed class ep8_dForest2 : ForestRoom
     {
         SetStage(2300, Ep8Forest.Green);
         PaintRings();
-        Point(560, 750, "sp_door1");
+        Point(450, 750, "sp_door1");
         Point(1250, 750, "sp_door3");
 
-        RightDoor<ep8_dForest3>(SignDoor(260, Ep8Stagecraft.Bird, "DOOR_DFOREST2_BIRD"), "FROM_DOOR3", "FROM_DOOR4");
-        WrongDoor(SignDoor(640, Ep8Stagecraft.Water, "DOOR_DFOREST2_WATER"));
-        RightDoor<ep8_dForest3>(SignDoor(1020, Ep8Stagecraft.Flame, "DOOR_DFOREST2_FLAME"), "FROM_DOOR1", "FROM_DOOR2");
-        WrongDoor(SignDoor(1400, Ep8Stagecraft.Eye, "DOOR_DFOREST2_EYE"));
+        RightDoor<ep8_dForest3>(SignDoor(260, Ep8Stagecraft.Bird, "DOOR_DFOREST2_BIRD", 1.22f, .07f), "FROM_DOOR3", "FROM_DOOR4");
+        WrongDoor(SignDoor(620, Ep8Stagecraft.Water, "DOOR_DFOREST2_WATER", 1.06f, .04f));
+        RightDoor<ep8_dForest3>(SignDoor(940, Ep8Stagecraft.Flame, "DOOR_DFOREST2_FLAME", .92f), "FROM_DOOR1", "FROM_DOOR2");
+        WrongDoor(SignDoor(1480, Ep8Stagecraft.Eye, "DOOR_DFOREST2_EYE", .96f, -.03f));
 
         Stand(2080, Ep8Forest.Bower(), "DOOR_DFOREST2_CLEARING").Hidden().LeadsTo<ep8_clearing>().StandsOpen();
         var thorns = Stand(2080, Ep8Forest.Thorns(), "INT_CLEARING_CLOSED").TakesTurns().Hotspot();
@@ -31,9 +31,10 @@ public sealed class ep8_dForest2 : ForestRoom
             Ring(330 + ring * 190, 520 + ring * 44, tone, 34 + ring * 8);
         LayBoards(.56f);
         Ray("1090,650 1330,650 1700,900 720,900", .6f, 0);
-        Gleam(1960, 520, 760, 760, .75f);
-        Paste(1770, 560, Ep8Rigging.Rope(310, 560, -150), .03f);
-        foreach (var (x, drop) in new[] { (450, 130), (830, 70), (1620, 180) })
+        Gleam(1960, 520, 760, 760, .9f);
+Ray("2040,-9 2120,-9 2270,700 1880,700", .3f, .5f);
+        Paste(1800, 600, Ep8Rigging.Rope(280, 600, 40), .03f);
+        foreach (var (x, drop) in new[] { (830, 70), (1680, 180) })
             Paste(x, 0, Ep8Rigging.Sandbag(drop), .03f, .8f);
         Paste(30, 900, Fern(260), .02f);
         Paste(2280, 900, Fern(220), .02f);

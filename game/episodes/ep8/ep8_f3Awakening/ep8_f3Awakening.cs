@@ -41,6 +41,7 @@ public sealed class ep8_f3Awakening : Ep8Film
     void PaintWorks()
     {
         Mood = Moods.Ember;
+        Glare = 0;
         Backlight(1000, 460, 1150);
         foreach (var (x, y, teeth, size) in new[] { (960, 380, 64, 1.5f), (480, 640, 40, 1.2f), (1480, 620, 48, 1.2f) })
             Paste(x, y, Wheel(teeth, 7), .58f, size);
@@ -64,7 +65,9 @@ public sealed class ep8_f3Awakening : Ep8Film
     {
         Mood = Moods.Tallow;
         Mass(.03f, Everything);
-        Ray("900,-9 1020,-9 1400,860 ~960,940 520,860", .9f, .8f, warm: true);
+        Ray("900,-9 1020,-9 1400,860 ~960,940 520,860", .8f, .45f, warm: true);
+Gleam(960, 860, 860, 150, .9f, warm: true);
+Shadow(960, 868, Theatre.ReadersChair(), 1.7f, -.26f, lean: .3f);
         Paste(960, 870, Theatre.ReadersChair(), .04f, 1.7f);
     }
 
@@ -73,6 +76,7 @@ public sealed class ep8_f3Awakening : Ep8Film
         Mood = Moods.Mist;
         Mass(.5f, Everything, low: 1);
         Gleam(960, 300, 1400, 700, .9f);
+Mass(.2f, "-9,400 1929,400 1929,1090 -9,1090", low: .02f);
         Paste(960, 60, Ep8Rigging.Flown(Ep8Child.Lantern().Unlit().Raised(20)), .3f, 1.2f);
     }
 
@@ -81,7 +85,7 @@ public sealed class ep8_f3Awakening : Ep8Film
         Mood = Moods.Ember;
         Mass(.02f, Everything);
         Gleam(960, 520, 1300, 1100, .4f, warm: true);
-        Paste(960, 520, Wreath(28, _ => Ep8GreatBird.Plume(220).Raised(270)).Flame.Ring(0, 0, 262, 6), .04f);
+        Paste(960, 520, Carvings.Wreath(28, _ => Ep8GreatBird.Plume(220).Raised(270)).Flame.Ring(0, 0, 262, 6), .04f);
         Paste(960, 520, new Cut().Flame.Inlay(Carvings.OldSign(Ep8Stagecraft.Bird)), .04f, 3.8f);
     }
 }

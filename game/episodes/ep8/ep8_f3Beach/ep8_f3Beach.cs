@@ -5,10 +5,10 @@ public sealed class ep8_f3Beach : Ep8Film
 {
     protected override void Build()
     {
-        Depth(back: 640, far: .9f, near: 1, tone: .1f);
+        Depth(back: 640, far: 1.05f, near: 1.2f, tone: .1f);
         Heavens(1400, 480, .56f, .95f);
         Paste(1400, 470, new Cut().Tone(1).Oval(0, 0, 130), 1);
-        Billows(.7f, "-40,520 -40,180 160,150 300,250 480,290 600,420 820,520", low: .9f, puff: 50);
+        Billows(.9f, "-40,520 -40,300 140,280 260,370 440,400 640,520", low: 1, puff: 50);
         Sea(510, 720);
         Mass(.92f, "-9,590 ~500,610 ~1100,670 1929,700 1929,1090 -9,1090", low: .66f);
         for (var i = 0; i < 8; i++)
@@ -19,8 +19,8 @@ public sealed class ep8_f3Beach : Ep8Film
         Paste(1230, 790, Ep8Seaside.Sandcastle(), .46f, .8f);
         Mass(.2f, "-9,680 ~200,720 ~420,850 700,1090 -9,1090");
         Paste(130, 730, Grasses(340, 190, 4, wind: .5f), .14f);
-        Bystander(730, 780, Regulars.YoungVaraza, pose: Pose.SittingOnFloor with { Holds = Held.Book }).Speaks("Varaza");
-        At(1040, 780, Ep8Child.Figure.Draw(Pose.SittingOnFloor, away: true)).Speaks("Child", Regulars.Playwright.Voice);
+        Bystander(730, 780, Regulars.YoungVaraza, pose: Pose.SittingOnFloor with { NearHand = new(70, -40), Holds = Held.Book }).Speaks("Varaza");
+        At(990, 780, (Ep8Child.Figure with { Hat = Hat.None }).Draw(Pose.SittingOnFloor, away: true)).Speaks("Child", Regulars.Playwright.Voice);
         Runs(new ep8_f3Beach_Component());
         Remembered();
     }

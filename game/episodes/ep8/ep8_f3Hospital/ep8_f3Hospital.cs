@@ -7,11 +7,11 @@ public sealed class ep8_f3Hospital : Ep8Film
     {
         Mood = Moods.Dust;
         Depth(back: 680, far: 1.1f, near: 1.25f, tone: .06f);
-        Backlight(1100, 420, 1000, .7f);
+        Backlight(1100, 420, 1100, .95f);
         for (var row = 0; row < 5; row++)
-            Paste(1300, 230 + row * row * 12 + row * 64, Ep8Auditorium.Row(26 - row * 3, row, looking: -1), .42f - row * .04f, .5f + row * .12f);
+            Paste(1300, 230 + row * row * 12 + row * 64, Ep8Auditorium.Row(26 - row * 3, row, looking: -1), .36f - row * .055f, .5f + row * .12f);
         Paving(Ground.Boards, "0,680 1920,680 1920,1080 0,1080", .44f, .2f);
-        Murk(1050, 520, 1000, .9f);
+        Murk(1050, 520, 1100, .8f);
         PaintStage();
         Ray("1020,230 1080,230 1500,790 ~1050,850 600,790", .7f, .6f, warm: true);
         Paste(1050, 130, Ep8Rigging.Flown(Ep8Child.Lantern().Unlit().Raised(20)), .03f, 1.1f);
@@ -24,7 +24,7 @@ public sealed class ep8_f3Hospital : Ep8Film
     void PaintStage()
     {
         Mass(.6f, "-9,-9 430,-9 430,560 -9,560", low: .95f);
-        Paste(190, 560, People.Zavavir.Draw(Pose.Talk).Silhouette(), .2f, .6f);
+        Paste(190, 560, People.Zavavir.Draw(Pose.Talk with { NearHand = new(110, 50), FarHand = new(10, -134) }), .1f, .66f);
         Paste(470, -10, Drape(200, 580), .05f).Flip();
         Paste(220, -10, Pelmet(520, 3), .05f);
         Mass(.04f, "-9,560 500,560 500,700 -9,760");

@@ -6,10 +6,10 @@ public sealed class ep8_hforest : ForestRoom
     protected override void Build()
     {
         SetStage(1920, Ep8Forest.Lamplit);
-        Backlight(100, 480, 800, .5f);
+        Backlight(100, 480, 900, .8f);
         foreach (var (x, girth) in new[] { (70, 30), (200, 48), (330, 24) })
-            Paste(x, 664, Ep8Forest.Birch(girth, x / 10), .3f + girth / 200f);
-        LayBoards(.36f);
+            Paste(x, 664, Ep8Forest.Birch(girth, x / 10), .56f + girth / 160f);
+        LayBoards(.5f);
         PaintHollow();
 
         LeftEdge.LeadsTo<ep8_clearing>();
@@ -34,6 +34,5 @@ public sealed class ep8_hforest : ForestRoom
             Paste(x, y, new Cut().Put(Ep8Forest.Page(), turn: x % 13 - 6), .05f, .9f);
         Paste(1180, 272, Ep8Child.Lantern().Unlit(), .04f, .8f);
         Border(70, 640, .02f);
-        Paste(1860, 900, Fern(280), .02f);
     }
 }

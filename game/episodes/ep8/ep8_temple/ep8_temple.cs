@@ -16,7 +16,8 @@ public sealed class ep8_temple : RoomScene
         foreach (var (aside, foot, size, tone) in new[] { (530, 690, 1.5f, .26f), (680, 702, 2, .13f), (930, 880, 3, .03f) })
             Paste(960 + side * aside, foot, Ep8Temple.Pillar(foot / size), tone, size);
         Paste(1190, 690, Playhouse.Queue(6, 66), .04f, .6f);
-        Murk(960, 440, 1300, .5f);
+        Murk(960, 440, 1300, .4f);
+Ray("100,300 130,300 520,800 100,830", .5f, .3f, warm: true);
 
         LeftEdge.UsedFrom(190, 760).LeadsTo<ep8_clearing>();
         Paste(960, 290, Ep8Rigging.Flown(Ep8Temple.Portrait(), 500), .05f, .95f).UsedFrom(720, 730).Hotspot("INT_TEMPLE_BIRD");

@@ -32,12 +32,13 @@ public sealed class ep8_templeTop : RoomScene
     {
         Heavens(PerchX, 400, .1f, .55f, stars: 160);
         Gleam(PerchX, 380, 1700, 1300, .6f);
-        Paste(PerchX, 370, new Cut().Oval(0, 0, 400).Tone(-.05f).Oval(-170, 130, 84, 70).Oval(150, -60, 110, 96).Oval(60, 220, 44).Oval(-120, -130, 36), 1);
+        Paste(PerchX, 400, new Cut().Oval(0, 0, 380).Tone(-.05f).Oval(-170, 130, 84, 70).Oval(150, -60, 110, 96).Oval(60, 220, 44).Oval(-120, -130, 36), 1);
         Billows(.7f, "300,760 420,600 700,570 900,650 1400,660 1620,560 1980,480 1980,760", low: .84f, puff: 44);
         Billows(.46f, "300,760 500,670 800,710 1500,720 1740,640 1980,610 1980,760", low: .6f, puff: 36);
-        Paving(Ground.Boards, "0,740 1920,740 1920,1080 0,1080", .5f, .16f);
+        Paving(Ground.Boards, "0,740 1920,740 1920,1080 0,1080", .72f, .26f);
         Shadow(PerchX, 742, Ep8Temple.Rail(1300, 0), 1, -.8f, depth: .5f);
-        Mass(.06f, "-9,-9 470,-9 470,742 -9,742", low: .34f, Cover.Panels);
+        Mass(.14f, "-9,-9 470,-9 470,742 -9,742", low: .6f, Cover.Panels);
+Paste(150, 470, Sconce(), .05f, .8f);
         Paste(500, 744, Ep8Temple.Pillar(520), .05f, 1.44f);
         Paste(230, -10, Pelmet(640, 4), .05f);
     }
@@ -48,8 +49,8 @@ public sealed class ep8_templeTop : RoomScene
         Cue[] wings = [Wing(-1), Wing(1)];
         var body = Paste(PerchX, PerchY, Ep8GreatBird.Body(), .03f, BirdSize);
         var eye = Paste(960, 540, Ep8GreatBird.Eye(), .03f).OverAll();
-        var looks = eye.Cue.Seen(4.2f, fade: .25f).Goes((4.2f, PerchX - 20, 174), (5.2f, 960, 520)).Grows(time => .05f + 1.75f * MathF.Pow(Easing.Between(time, 4.2f, 5.6f), 2));
-        return body.State("simurg-anim", 6.2f, [.. wings, Flies(body, 0, 0), looks]);
+        var looks = eye.Cue.Seen(4.2f, fade: .25f).Goes((4.2f, PerchX - 20, 174), (5.2f, 960, 520)).Grows(time => .05f + 2.1f * MathF.Pow(Easing.Between(time, 4.2f, 5.6f), 2));
+        return body.State(Environment.GetEnvironmentVariable("PB") ?? "simurg-anim", 6.2f, [.. wings, Flies(body, 0, 0), looks]);
     }
 
     Cue Wing(int side)

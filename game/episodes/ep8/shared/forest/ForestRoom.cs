@@ -46,7 +46,7 @@ public abstract class ForestRoom : RoomScene
 
     protected ObjectBuilder WrongDoor(ObjectBuilder door) => RightDoor<ep8_dForest1>(door, Never, "WRONG_DOOR");
 
-    protected ObjectBuilder SignDoor(float x, int sign, string name) => Stand(x, Ep8Forest.Door(sign), name);
+    protected ObjectBuilder SignDoor(float x, int sign, string name, float size = 1, float lean = 0) => Stand(x, Ep8Forest.Door(sign).Sized(size).Leaning(lean), name);
 
     /// <summary>A picture that covers the view, hidden until a graph shows it.</summary>
     protected ObjectBuilder CloseLook(string name, Cut look) => Card(name, look).Tone(.25f).Hidden().NotSaved();
