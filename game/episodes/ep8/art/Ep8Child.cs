@@ -28,7 +28,12 @@ public static class Ep8Child
             .Tone(.62f)
             .Shape("-174,92 ~-180,150 -168,196 ~-120,170 -70,110 -70,92")
             .Shade.Shape("-174,92 ~-180,150 -168,196 ~-150,140 -110,92")
-            .Put(asleep ? Asleep.Draw(sitting with { Lean = -42, Nod = 12, NearHand = new(84, -20) }) : (inCoat ? inFathersCoat : Figure).Draw(sitting), asleep ? -62 : -84, 92, .84f)
+            .Put(
+                asleep ? Asleep.Draw(sitting with { Lean = -42, Nod = 12, NearHand = new(84, -20) }) : (inCoat ? inFathersCoat : Figure).Draw(sitting),
+                asleep ? -62 : -84,
+                92,
+                .84f
+            )
             .Body.Box(-180, 52, 360, 16)
             .Pale.Box(-174, 68, 348, 30, 10)
             .Put(Quilt())

@@ -99,18 +99,26 @@ public static class Ep8Forest
             .Accent.Repeat(6, (cut, i) => cut.Oval(i * 97 % 280 - 140, 60 + i * 53, 9, 12));
 
     /// <summary>A tin lamp on a line, which looks down.</summary>
-    public static Cut WorkLamp(float drop) => new Cut().Box(-2, -drop, 4, drop).Put(new Cut().Flame.Oval(0, -44, 30, 12).Body.Shape("-12,4 12,4 ~24,-20 52,-44 -52,-44 ~-24,-20"), 0, -drop);
+    public static Cut WorkLamp(float drop) =>
+        new Cut().Box(-2, -drop, 4, drop).Put(new Cut().Flame.Oval(0, -44, 30, 12).Body.Shape("-12,4 12,4 ~24,-20 52,-44 -52,-44 ~-24,-20"), 0, -drop);
 
     public static Cut Copybooks() =>
         new Cut()
             .Repeat(15, (cut, i) => cut.Put(Copybook(i % 4 == 1), i * 37 % 26 - 13, i * 19, 1, i * 5 % 7 - 3))
             .Repeat(6, (cut, i) => cut.Put(Copybook(i == 4), 128 + i * 29 % 20, i * 19));
 
-    public static Cut Page() => new Cut().Pale.Shape("-24,0 24,0 27,-66 -22,-68").Shade.Repeat(5, (cut, i) => cut.Box(-16, -16 - i * 10, i == 4 ? 12 : 33, 2.5f)).Body.Box(-3, -7, 6, 16);
+    public static Cut Page() =>
+        new Cut()
+            .Pale.Shape("-24,0 24,0 27,-66 -22,-68")
+            .Shade.Repeat(5, (cut, i) => cut.Box(-16, -16 - i * 10, i == 4 ? 12 : 33, 2.5f))
+            .Body.Box(-3, -7, 6, 16);
 
     static Cut Copybook(bool red) => (red ? new Cut().Accent : new Cut()).Box(-62, 0, 124, 19, 3).Pale.Box(-50, 6, 110, 7);
 
-    static Cut Briar() => new Cut().Ring(0, 0, 78, 9, 60).Repeat(9, (cut, i) => cut.Put(new Cut().Shape("-8,0 5,30 8,0"), 76 * MathF.Cos(i * .7f), 58 * MathF.Sin(i * .7f), 1, i * 40 - 90 + i % 2 * 180));
+    static Cut Briar() =>
+        new Cut()
+            .Ring(0, 0, 78, 9, 60)
+            .Repeat(9, (cut, i) => cut.Put(new Cut().Shape("-8,0 5,30 8,0"), 76 * MathF.Cos(i * .7f), 58 * MathF.Sin(i * .7f), 1, i * 40 - 90 + i % 2 * 180));
 
     static Cut Counted(int sign, int place) =>
         new Cut().Put(new Cut().Pale.Inlay(Carvings.OldSign(sign)), 0, 150, 1.2f).Pale.Repeat(place, (cut, i) => cut.Box((i - place / 2f) * 20 + 5, 22, 9, 46));

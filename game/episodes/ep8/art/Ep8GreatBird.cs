@@ -35,10 +35,7 @@ public static class Ep8GreatBird
     }
 
     public static Cut Plume(float length) =>
-        Vane(length, 0)
-            .Flame.Taper(3.4f, 1, $"0,{length * .2f} 0,{length * .74f}")
-            .Oval(0, length * .82f, 12, 20)
-            .Accent.Oval(0, length * .81f, 6.5f, 11);
+        Vane(length, 0).Flame.Taper(3.4f, 1, $"0,{length * .2f} 0,{length * .74f}").Oval(0, length * .82f, 12, 20).Accent.Oval(0, length * .81f, 6.5f, 11);
 
     /// <summary>From very near. The pupil holds what it has been watching: a lantern.</summary>
     public static Cut Eye() =>
@@ -50,7 +47,7 @@ public static class Ep8GreatBird
             .Deep.Oval(0, 0, 200)
             .Shape("-390,90 ~-200,230 ~100,280 380,150 ~300,290 ~0,410 ~-290,290")
             .Flame.Ring(0, 0, 420, 22)
-.Put(Ep8Child.Lantern().Unlit().Darker(-.5f), 0, 110, 1.6f);
+            .Put(Ep8Child.Lantern().Unlit().Darker(-.5f), 0, 110, 1.6f);
 
     static Cut Head() =>
         new Cut()
@@ -72,7 +69,8 @@ public static class Ep8GreatBird
             .Flame.Taper(20, 15, "148,64 160,10")
             .Repeat(3, (cut, i) => cut.Taper(15, 2, $"160,14 ~{160 + (i - 1) * 36},4 {160 + (i - 1) * 42},-36"));
 
-    static Cut Vane(float length, float tone) => new Cut().Tone(tone).Shape($"0,0 ~-25,{length * .3f} ~-32,{length * .8f} 0,{length} ~30,{length * .8f} ~24,{length * .3f}");
+    static Cut Vane(float length, float tone) =>
+        new Cut().Tone(tone).Shape($"0,0 ~-25,{length * .3f} ~-32,{length * .8f} 0,{length} ~30,{length * .8f} ~24,{length * .3f}");
 
     static string Scale(float x, float y) => $"{x - 19},{y} ~{x - 12},{y - 22} {x},{y - 34} ~{x + 12},{y - 22} {x + 19},{y}";
 }

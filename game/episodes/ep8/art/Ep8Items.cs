@@ -24,7 +24,15 @@ public static class Ep8Items
             .Deep.Taper(12, 6, "-44,78 ~-38,30 ~0,15 44,24");
 
     public static Cut Quill() =>
-        new Cut().Shape("-26,22 ~-18,62 ~14,92 46,104 ~38,70 22,62 28,56 ~4,30").Pale.Taper(6, 1.5f, "-40,4 ~-4,52 40,98").Accent.Shape("-46,-2 -34,6 -39,12");
+        new Cut()
+            .Shape("-26,22 ~-18,62 ~14,92 46,104 ~38,70 22,62 28,56 ~4,30")
+            .Pale.Taper(6, 1.5f, "-40,4 ~-4,52 40,98")
+            .Accent.Shape("-46,-2 -34,6 -39,12")
+            .Flame.Oval(22, 82, 9, 10)
+            .Accent.Oval(22, 82, 4.5f)
+            .Body.Line(1.5f, "-30,18 ~-16,14 -6,16")
+            .Pale.Shape("-8,16 0,23 26,19 24,4 -2,8")
+            .Shade.Line(1.5f, "4,16 20,13");
 
     /// <summary>The mouth, the left eye, the right eye.</summary>
     public static Cut MaskPiece(int number) =>

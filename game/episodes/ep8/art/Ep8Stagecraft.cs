@@ -30,25 +30,4 @@ public static class Ep8Stagecraft
             .Tone(-1)
             .Shape("-960,540 960,540 960,-2 820,-2 ~450,330 70,-2 -70,-2 ~-450,330 -820,-2 -960,-2")
             .Shape("-960,-540 960,-540 960,2 820,2 ~450,-300 70,2 -70,2 ~-450,-300 -820,2 -960,2");
-
-    /// <summary>A door on a brace, in no wall, with a sign chalked on it.</summary>
-    public static Cut SignDoor(int sign) => new Cut().Line(8, "60,300 150,0").Put(PlankDoor(170, 420)).Put(Chalked(sign), 0, 290, 1.1f);
-
-    /// <summary>Signs in a row, each over as many strokes as is its place in the order.</summary>
-    public static Cut Mark(int first, params int[] signs) =>
-        new Cut()
-            .Deep.Box(-85 * signs.Length, 0, 170 * signs.Length, 230, 14)
-            .Repeat(signs.Length, (cut, i) => cut.Put(Counted(signs[i], first + i), (i - (signs.Length - 1) / 2f) * 160));
-
-    /// <summary>The oldest spectator. One feather of the near wing is missing.</summary>
-    public static Cut GreatBird(float wings = 1) => FlyingCrow(wings).Sized(7);
-
-    public static Cut ChildInBed() => new Cut().Put(People.Boy.Draw(Pose.SittingOnFloor), -70, 110, .8f).Put(Bed(330));
-
-    public static Cut Audience(int count = 9) => new Cut().Repeat(count, (cut, i) => cut.Put(Crow(), (i - (count - 1) / 2f) * 110, 120)).Put(Seats(count, 110));
-
-    static Cut Chalked(int sign) => new Cut().Pale.Inlay(Carvings.OldSign(sign));
-
-    static Cut Counted(int sign, int place) =>
-        new Cut().Put(Chalked(sign), 0, 150).Pale.Repeat(place, (cut, i) => cut.Box((i - place / 2f) * 18 + 5, 28, 7, 46));
 }

@@ -58,7 +58,9 @@ public static class Ep8Temple
     /// <summary>The front of the highest box. Its plush is worn through in two places, so far to either side.</summary>
     public static Cut Rail(float width, float worn) =>
         new Cut()
-            .Repeat((int)(width / 44), (cut, i) => cut.Put(new Cut().Shape("-9,0 9,0 5,14 ~18,40 ~5,76 9,100 -9,100 ~-5,76 ~-18,40 -5,14"), 30 - width / 2 + i * 44))
+            .Repeat((int)(width / 44), (cut, i) =>
+                cut.Put(new Cut().Shape("-9,0 9,0 5,14 ~18,40 ~5,76 9,100 -9,100 ~-5,76 ~-18,40 -5,14"), 30 - width / 2 + i * 44)
+            )
             .Box(-width / 2, 0, width, 14)
             .Flame.Box(-width / 2, 94, width, 5)
             .Accent.Box(-width / 2 - 8, 99, width + 16, 24, 11)

@@ -9,7 +9,7 @@ public sealed class ep8_clearing : ForestRoom
         PaintNight();
         Hang(1650, 668, Ep8Temple.Front(), "GFX_CLEARING_BACKGROUND_WITH_TEMPLE").Size(1.47f).Tone(.95f);
         var bare = Ep8Rigging.Framing(780, 470).Put(Ep8Rigging.Brace(400, 130), 400).Put(Playhouse.Queue(4), 60, 470);
-Hang(1650, 668, bare, "GFX_CLEARING_BACKGROUND_WITHOUT_TEMPLE").Size(1.47f).Hidden();
+        Hang(1650, 668, bare, "GFX_CLEARING_BACKGROUND_WITHOUT_TEMPLE").Size(1.47f).Hidden();
 
         // two ways back, which lead to the scene dock once the shadow has been met
         Way(200, "DOOR_CLEARING_DFOREST2").LeadsTo<ep8_dForest2>().StandsOpen();

@@ -37,7 +37,18 @@ public sealed class ep8_dForest1 : ForestRoom
             Paste(x, 650, Ep8Forest.Tree(), .7f, .5f + x % 4 * .07f);
         Fog(470, 680, .7f);
         LayBoards(.66f);
-        foreach (var (x, girth, tone) in new[] { (110, 40, .4f), (260, 26, .34f), (400, 84, .92f), (590, 34, .5f), (770, 66, .94f), (920, 30, .34f), (1660, 44, .26f) })
+        foreach (
+            var (x, girth, tone) in new[]
+            {
+                (110, 40, .4f),
+                (260, 26, .34f),
+                (400, 84, .92f),
+                (590, 34, .5f),
+                (770, 66, .94f),
+                (920, 30, .34f),
+                (1660, 44, .26f),
+            }
+        )
             Birch(x, girth, tone);
         foreach (var (x, girth, tone) in new[] { (2790, 70, .8f), (2930, 40, .56f), (3020, 24, .42f), (3390, 26, .42f), (3500, 56, .84f), (3860, 60, .6f) })
             Birch(x, girth, tone);

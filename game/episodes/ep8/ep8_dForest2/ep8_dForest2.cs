@@ -20,6 +20,8 @@ public sealed class ep8_dForest2 : ForestRoom
         Bystander(1780, 690, Regulars.Playwright, Facing.Left, name: "ACT_PLAYW_FOREST")
             .Talks("ACT_PLAYW_FOREST", "ep8_playw_forest", new ep8_dForest_actor_playw_Component { PLAYW_CLOSED = thorns });
 
+        Spot("1100,190 1320,190 1320,410 1100,410").UsedFrom(1210, 710).Hotspot("INT_FOREST_MOON");
+
         Runs(new ep8_room_dForest2_Component { SpawnPoints = Spawns, Camera = CameraObject });
     }
 
@@ -32,7 +34,7 @@ public sealed class ep8_dForest2 : ForestRoom
         LayBoards(.56f);
         Ray("1090,650 1330,650 1700,900 720,900", .6f, 0);
         Gleam(1960, 520, 760, 760, .9f);
-Ray("2040,-9 2120,-9 2270,700 1880,700", .3f, .5f);
+        Ray("2040,-9 2120,-9 2270,700 1880,700", .3f, .5f);
         Paste(1800, 600, Ep8Rigging.Rope(280, 600, 40), .03f);
         foreach (var (x, drop) in new[] { (830, 70), (1680, 180) })
             Paste(x, 0, Ep8Rigging.Sandbag(drop), .03f, .8f);

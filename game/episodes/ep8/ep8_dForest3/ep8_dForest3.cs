@@ -11,7 +11,8 @@ public sealed class ep8_dForest3 : ForestRoom
         Point(1050, 750, "sp_door4");
 
         Stand(220, Ep8Forest.Bower(), "DOOR_DFOREST3_CLEARING").Hidden().LeadsTo<ep8_clearing>().StandsOpen();
-        Stand(560, new Cut().Repeat(4, (cut, i) => cut.Put(Ep8Forest.SpareTree(37 + i).Darker(-.3f - i * .13f), 40 - i * 36, 0, 1.2f - i * .13f, i * 2 - 4))).Hotspot("INT_FOREST_FLATS");
+        Stand(560, new Cut().Repeat(4, (cut, i) => cut.Put(Ep8Forest.SpareTree(37 + i).Darker(-.3f - i * .13f), 40 - i * 36, 0, 1.2f - i * .13f, i * 2 - 4)))
+            .Hotspot("INT_FOREST_FLATS");
         WrongDoor(SignDoor(880, Ep8Stagecraft.Flame, "DOOR_DFOREST3_FLAME", .92f, .05f));
         RightDoor<ep8_dForest1>(SignDoor(1260, Ep8Stagecraft.Eye, "DOOR_DFOREST3_EYE", 1.12f, -.03f), "FROM_DOOR4", "FROM_DOOR5");
         WrongDoor(SignDoor(1640, Ep8Stagecraft.Water, "DOOR_DFOREST3_WATER", .9f, .02f));

@@ -32,7 +32,7 @@ public sealed class ep8_f3Awakening : Ep8Film
         Group(
                 $"awakening_fog{number}",
                 Hang(960, 300 + number * 110 + number * number * 22, Ep8Auditorium.Row(18 - number * 3, number), $"awakening_row{number}")
-.Size(.7f + number * .5f)
+                    .Size(.7f + number * .5f)
                     .Tone(.62f - number * .15f)
                     .NotSaved()
             )
@@ -47,7 +47,20 @@ public sealed class ep8_f3Awakening : Ep8Film
             Paste(x, y, Wheel(teeth, 7), .58f, size);
         foreach (var x in new[] { 640, 820, 1000 })
             Ray($"{x + 260},60 {x + 300},60 {x + 60},780 {x - 70},780", .5f, .2f, warm: true);
-        Paste(1500, 250, Ep8Rigging.Flown(new Cut().Oval(-50, 0, 50, 28).Oval(10, 18, 54, 40).Oval(60, 0, 50, 26).Fuse().Repeat(6, (cut, i) => cut.Line(3, (i * 26 - 60, -44), (i * 26 - 72, -84))), 80), .2f);
+        Paste(
+            1500,
+            250,
+            Ep8Rigging.Flown(
+                new Cut()
+                    .Oval(-50, 0, 50, 28)
+                    .Oval(10, 18, 54, 40)
+                    .Oval(60, 0, 50, 26)
+                    .Fuse()
+                    .Repeat(6, (cut, i) => cut.Line(3, (i * 26 - 60, -44), (i * 26 - 72, -84))),
+                80
+            ),
+            .2f
+        );
         Mass(.03f, "-9,-9 1929,-9 1929,70 -9,70");
         Mass(.3f, "-9,764 1929,764 1929,800 -9,800", low: .2f);
         Mass(.02f, "-9,800 1929,800 1929,1090 -9,1090");
@@ -66,8 +79,8 @@ public sealed class ep8_f3Awakening : Ep8Film
         Mood = Moods.Tallow;
         Mass(.03f, Everything);
         Ray("900,-9 1020,-9 1400,860 ~960,940 520,860", .8f, .45f, warm: true);
-Gleam(960, 860, 860, 150, .9f, warm: true);
-Shadow(960, 868, Theatre.ReadersChair(), 1.7f, -.26f, lean: .3f);
+        Gleam(960, 860, 860, 150, .9f, warm: true);
+        Shadow(960, 868, Theatre.ReadersChair(), 1.7f, -.26f, lean: .3f);
         Paste(960, 870, Theatre.ReadersChair(), .04f, 1.7f);
     }
 
@@ -76,7 +89,7 @@ Shadow(960, 868, Theatre.ReadersChair(), 1.7f, -.26f, lean: .3f);
         Mood = Moods.Mist;
         Mass(.5f, Everything, low: 1);
         Gleam(960, 300, 1400, 700, .9f);
-Mass(.2f, "-9,400 1929,400 1929,1090 -9,1090", low: .02f);
+        Mass(.2f, "-9,400 1929,400 1929,1090 -9,1090", low: .02f);
         Paste(960, 60, Ep8Rigging.Flown(Ep8Child.Lantern().Unlit().Raised(20)), .3f, 1.2f);
     }
 

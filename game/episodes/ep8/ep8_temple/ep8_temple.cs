@@ -17,7 +17,7 @@ public sealed class ep8_temple : RoomScene
             Paste(960 + side * aside, foot, Ep8Temple.Pillar(foot / size), tone, size);
         Paste(1190, 690, Playhouse.Queue(6, 66), .04f, .6f);
         Murk(960, 440, 1300, .4f);
-Ray("100,300 130,300 520,800 100,830", .5f, .3f, warm: true);
+        Ray("-9,120 -9,330 110,830 520,800", .5f, .3f, warm: true);
 
         LeftEdge.UsedFrom(190, 760).LeadsTo<ep8_clearing>();
         Paste(960, 290, Ep8Rigging.Flown(Ep8Temple.Portrait(), 500), .05f, .95f).UsedFrom(720, 730).Hotspot("INT_TEMPLE_BIRD");

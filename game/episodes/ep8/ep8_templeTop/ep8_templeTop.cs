@@ -12,7 +12,7 @@ public sealed class ep8_templeTop : RoomScene
     {
         Mood = Ep8Temple.Gods;
         Depth(back: 740, far: .46f, near: .5f, tone: .06f);
-        Glare = .15f;
+        Glare = 0;
         PaintSky();
         Paste(PerchX, 742, Ep8Temple.Rail(1300, 160 * BirdSize), .04f).UsedFrom(900, 764).Hotspot("INT_TOP_PERCH");
         LeftEdge.LeadsTo<ep8_templeStairs>();
@@ -38,7 +38,7 @@ public sealed class ep8_templeTop : RoomScene
         Paving(Ground.Boards, "0,740 1920,740 1920,1080 0,1080", .72f, .26f);
         Shadow(PerchX, 742, Ep8Temple.Rail(1300, 0), 1, -.8f, depth: .5f);
         Mass(.14f, "-9,-9 470,-9 470,742 -9,742", low: .6f, Cover.Panels);
-Paste(150, 470, Sconce(), .05f, .8f);
+        Paste(150, 470, Sconce(), .05f, .8f);
         Paste(500, 744, Ep8Temple.Pillar(520), .05f, 1.44f);
         Paste(230, -10, Pelmet(640, 4), .05f);
     }
@@ -49,8 +49,11 @@ Paste(150, 470, Sconce(), .05f, .8f);
         Cue[] wings = [Wing(-1), Wing(1)];
         var body = Paste(PerchX, PerchY, Ep8GreatBird.Body(), .03f, BirdSize);
         var eye = Paste(960, 540, Ep8GreatBird.Eye(), .03f).OverAll();
-        var looks = eye.Cue.Seen(4.2f, fade: .25f).Goes((4.2f, PerchX - 20, 174), (5.2f, 960, 520)).Grows(time => .05f + 2.1f * MathF.Pow(Easing.Between(time, 4.2f, 5.6f), 2));
-        return body.State(Environment.GetEnvironmentVariable("PB") ?? "simurg-anim", 6.2f, [.. wings, Flies(body, 0, 0), looks]);
+        var looks = eye
+            .Cue.Seen(4.2f, fade: .25f)
+            .Goes((4.2f, PerchX - 20, 174), (5.2f, 960, 520))
+            .Grows(time => .05f + 2.1f * MathF.Pow(Easing.Between(time, 4.2f, 5.6f), 2));
+        return body.State("simurg-anim", 6.2f, [.. wings, Flies(body, 0, 0), looks]);
     }
 
     Cue Wing(int side)

@@ -6,11 +6,13 @@ public abstract class ForestRoom : RoomScene
     /// <summary>Nothing sets it, so a door that asks for it is always the wrong one.</summary>
     const string Never = "FROM_NO_DOOR";
 
+    const float FarSize = .68f;
+
     protected void SetStage(int width, Mood mood)
     {
         (Width, Mood) = (width, mood);
-        Depth(back: 670, far: .68f, near: .78f, tone: .08f);
-        Glare = .2f;
+        Depth(back: 670, far: FarSize, near: .78f, tone: .08f);
+        Glare = 0;
         Walk = $"60,686 {width - 60},686 {width - 60},826 60,826";
     }
 
@@ -18,7 +20,12 @@ public abstract class ForestRoom : RoomScene
     protected void LayBoards(float tone)
     {
         Paving(Ground.Boards, $"0,650 {Picture.Width},650 {Picture.Width},1080 0,1080", tone, tone * .45f);
-        Paste(0, 0, Ep8Forest.Leaves(part => (part * Picture.Width, 750 + 70 * MathF.Sin(part * 977)), 26, 22).Warped(SkiaSharp.SKMatrix.CreateScale(1, .4f, 0, -760)), tone * .5f);
+        Paste(
+            0,
+            0,
+            Ep8Forest.Leaves(part => (part * Picture.Width, 750 + 70 * MathF.Sin(part * 977)), 26, 22).Warped(SkiaSharp.SKMatrix.CreateScale(1, .4f, 0, -760)),
+            tone * .5f
+        );
         FloorMaterial = "FS_LEAVES";
     }
 
@@ -46,8 +53,9 @@ public abstract class ForestRoom : RoomScene
 
     protected ObjectBuilder WrongDoor(ObjectBuilder door) => RightDoor<ep8_dForest1>(door, Never, "WRONG_DOOR");
 
-    protected ObjectBuilder SignDoor(float x, int sign, string name, float size = 1, float lean = 0) => Stand(x, Ep8Forest.Door(sign).Sized(size).Leaning(lean), name);
+    protected ObjectBuilder SignDoor(float x, int sign, string name, float size = 1, float lean = 0) =>
+        Stand(x, Ep8Forest.Door(sign).Sized(size).Leaning(lean), name);
 
     /// <summary>A picture that covers the view, hidden until a graph shows it.</summary>
-    protected ObjectBuilder CloseLook(string name, Cut look) => Card(name, look).Tone(.25f).Hidden().NotSaved();
+    protected ObjectBuilder CloseLook(string name, Cut look) => Card(name, look).Size(1 / FarSize).Tone(.25f).Hidden().NotSaved();
 }
