@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep8_room_gameEnding1 : EndingGraph
+public sealed class ep8_room_gameEnding1() : EndingGraph("ENDING_SCENE")
 {
     protected override AchievementIds Achievement => AchievementIds.ACHIEVEMENT_11;
 

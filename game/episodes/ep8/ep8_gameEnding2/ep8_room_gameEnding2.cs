@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep8_room_gameEnding2 : EndingGraph
+public sealed class ep8_room_gameEnding2() : EndingGraph("ENDING_MORNING")
 {
     protected override AchievementIds Achievement => AchievementIds.ACHIEVEMENT_10;
 

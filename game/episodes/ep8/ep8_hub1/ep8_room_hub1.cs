@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep8_room_hub1 : Season2RoomGraph
+public sealed class ep8_room_hub1 : HubGraph
 {
     protected override void Arrange()
     {
@@ -17,6 +17,7 @@ public sealed class ep8_room_hub1 : Season2RoomGraph
     {
         RoomStartDone();
         KeepLooping("SFX_WIND_1");
+        PlayBackstageMusic();
         KeepLooping("AMB_VEIL_DOOR_LAYER_1");
     }
 }

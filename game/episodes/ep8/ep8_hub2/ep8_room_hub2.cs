@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>Each set that has been seen to its end leaves a piece of the mask here, and takes a playwright away.</summary>
-public sealed class ep8_room_hub2 : Season2RoomGraph
+public sealed class ep8_room_hub2 : HubGraph
 {
     public required SceneObject WalkmapRoroObstacle;
 
@@ -38,6 +38,7 @@ public sealed class ep8_room_hub2 : Season2RoomGraph
     protected override async Chain Start()
     {
         KeepLooping("SFX_WIND_1");
+        PlayBackstageMusic();
         StopSound("SFX_CROWS", 1);
         _ = FadeToBlackFromNowOn();
         if (ComesFromMemory)

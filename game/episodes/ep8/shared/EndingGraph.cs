@@ -5,7 +5,13 @@ public abstract class EndingGraph : Graph
 {
     public required SceneObject Text;
 
-    protected EndingGraph() => OnRoom(Awake, Start, ExitAtOnce, onOwnObject: true);
+    readonly string song;
+
+    protected EndingGraph([Names(Named.Song)] string song)
+    {
+        this.song = song;
+        OnRoom(Awake, Start, ExitAtOnce, onOwnObject: true);
+    }
 
     protected abstract AchievementIds Achievement { get; }
 
@@ -48,7 +54,7 @@ public abstract class EndingGraph : Graph
     async Chain Start()
     {
         ShowInventory(false);
-        PlaySong("ENDING_SCENE", loop: true);
+        PlaySong(song, loop: true);
         AchGrant(Achievement);
         AchCheck(AchievementIds.ACHIEVEMENT_34);
         CutsceneStart();

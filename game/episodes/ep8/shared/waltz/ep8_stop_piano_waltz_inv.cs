@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>The backward waltz follows him into the mirrored maze only.</summary>
+/// <summary>The inverted waltz follows him into the mirrored maze only.</summary>
 public sealed class ep8_stop_piano_waltz_inv : Graph
 {
     /// <summary>Only when it was stopped.</summary>
