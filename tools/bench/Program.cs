@@ -17,11 +17,14 @@ switch (args)
             Tell(tour.Report);
         }
         break;
-    case ["road"] or ["rooms" or "cuts", _, ..]:
+    case ["road" or "all"] or ["rooms" or "cuts", _, ..]:
         Tell(RouteWatcher.Watch(["follow", .. args]));
         break;
     case ["follow", "road"]:
         InFolder(folder => Follow(() => GameWindow.Boot(folder), Routes.IntoTheHouse));
+        break;
+    case ["follow", "all"]:
+        InFolder(folder => Follow(() => GameWindow.Boot(folder), Routes.ThroughAllEpisodes));
         break;
     case ["follow", var way and ("rooms" or "cuts"), .. var names]:
         var rooms = Routes.RoomsOf(names);
@@ -62,6 +65,7 @@ switch (args)
             ("a room in which nothing moves", "still", "25% of a core"),
             ("four times through seven rooms of episode 1, walking, with music", "tour", "no hitch, no growth"),
             ("from the menu through the titles into the house", "road", "250 ms, 300 MB"),
+            ("twice through the largest rooms of all episodes", "all", "300 MB, no growth"),
             .. Routes.Episodes.Select(episode => ($"every room of {episode}", $"rooms {episode}", "250 ms, 300 MB")),
             ("an hour of a quiet room, without a window", "hour", "10 s"),
             ("writing a file: the first, the later ones", "write", "alike"),
