@@ -36,6 +36,9 @@ sealed class Compositor(GraphicsDevice device) : IDisposable
         return layers.Changes.Any;
     }
 
+    /// <inheritdoc cref="Textures.TakeOver"/>
+    public SKImage TakeOver(SKImage picture) => textures.TakeOver(picture);
+
     /// <summary>The window has lost its picture.</summary>
     public void Forget() => layers?.Changes.Forget();
 

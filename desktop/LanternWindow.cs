@@ -69,6 +69,7 @@ public class LanternWindow : Game
         compositor = new(GraphicsDevice);
         World = startup.Wait();
         drawList = new(Baker);
+        Baker.HandOver = compositor.TakeOver;
     }
 
     protected override void Update(GameTime time)

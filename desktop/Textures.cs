@@ -1,3 +1,4 @@
+using Lantern.Art;
 using Lantern.Platform;
 using Microsoft.Xna.Framework.Graphics;
 using SkiaSharp;
@@ -22,6 +23,9 @@ sealed class Textures(GraphicsDevice device) : IDisposable
     public sealed record Hung(Texture2D Texture, SKPointI Corner, List<SKRectI> Parts)
     {
         public int Seen { get; set; }
+
+        /// <summary>It can't be uploaded again.</summary>
+        public bool IsOnlyCopy { get; init; }
     }
 
     public Hung Find(SKImage picture)
@@ -32,6 +36,15 @@ sealed class Textures(GraphicsDevice device) : IDisposable
         return found;
     }
 
+    /// <summary>Uploads it and frees its pixels. The blank picture that is returned stands for the texture until it is disposed.</summary>
+    public SKImage TakeOver(SKImage picture)
+    {
+        using var pixels = picture;
+        var standIn = ParallelStrips.Freeze(ParallelStrips.Blank(picture.Info));
+        hung.Add(standIn, Hang(picture) with { IsOnlyCopy = true });
+        return standIn;
+    }
+
     /// <summary>Before anything is drawn, for an upload makes the card finish all that it has begun.</summary>
     public void Turn(IReadOnlyList<DrawCommand> commands)
     {
@@ -40,7 +53,7 @@ sealed class Textures(GraphicsDevice device) : IDisposable
             Find(commands[i].Picture);
         foreach (var (picture, found) in hung)
         {
-            if (turn - found.Seen <= Memory && picture.Handle != 0)
+            if ((found.IsOnlyCopy || turn - found.Seen <= Memory) && picture.Handle != 0)
                 continue;
             hung.Remove(picture);
             found.Texture.Dispose();

@@ -24,7 +24,7 @@ public static class ParallelStrips
     }
 
     /// <summary>Clear, without having been written to: what stays empty takes no memory.</summary>
-    internal static SKBitmap Blank(SKImageInfo info) => new(info, SKBitmapAllocFlags.ZeroPixels);
+    public static SKBitmap Blank(SKImageInfo info) => new(info, SKBitmapAllocFlags.ZeroPixels);
 
     internal static void Draw(SKPicture drawing, SKBitmap sheet, int strip, int count, SKColor ground, float size = 1)
     {
@@ -40,7 +40,7 @@ public static class ParallelStrips
     }
 
     /// <summary>The picture takes over its pixels.</summary>
-    internal static SKImage Freeze(SKBitmap sheet)
+    public static SKImage Freeze(SKBitmap sheet)
     {
         using var frozen = sheet;
         frozen.SetImmutable();

@@ -1,9 +1,10 @@
 using Lantern.Art;
+using SkiaSharp;
 
 namespace Lantern.Platform;
 
 /// <summary>A room's picture at the size of the screen. When that changes, the old one serves until the new one is baked.</summary>
-sealed class BakedRoom(Scene scene) : IDisposable
+sealed class BakedRoom(Scene scene, Func<SKImage, SKImage> handOver) : IDisposable
 {
     /// <summary>Half of the cores: the others keep the room that is still in view smooth.</summary>
     static readonly TaskFactory spareCores = new(
@@ -24,7 +25,7 @@ sealed class BakedRoom(Scene scene) : IDisposable
     /// <param name="isAhead">Nobody is waiting for it yet.</param>
     public void Fit(int pixels, bool isAhead = false)
     {
-        if (next is { IsCompleted: true })
+        if (next is { IsCompleted: true } && !isAhead)
             Take(next);
         if (next != null || height == pixels)
             return;
@@ -66,7 +67,8 @@ sealed class BakedRoom(Scene scene) : IDisposable
             );
         }
         Clear();
-        (Baked, late) = (done.Result, new(done.Result));
+        Baked = done.Result with { Backs = [.. done.Result.Backs.Select(handOver)] };
+        late = new(Baked);
         foreach (var shot in Baked.Sprites.Concat(Baked.Looks))
             shots.Add(shot.Prop, shot);
     }

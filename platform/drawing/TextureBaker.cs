@@ -1,4 +1,5 @@
 using Lantern.Art;
+using SkiaSharp;
 
 namespace Lantern.Platform;
 
@@ -13,6 +14,9 @@ public sealed class TextureBaker : IDisposable
 
     /// <summary>Pixels of the screen for one of a room's plan.</summary>
     public float Pixels => Height / (float)Scene.Height;
+
+    /// <summary>A host that draws from textures exchanges a room's backs for stand-ins, so that the largest pictures are not held twice.</summary>
+    public Func<SKImage, SKImage> HandOver { get; set; } = static picture => picture;
 
     internal PoseCache Poses { get; } = new();
 
@@ -43,7 +47,7 @@ public sealed class TextureBaker : IDisposable
     internal BakedRoom Find(Scene scene, bool isAhead = false)
     {
         if (!rooms.TryGetValue(scene, out var room))
-            rooms.Add(scene, room = new(scene));
+            rooms.Add(scene, room = new(scene, picture => HandOver(picture)));
         room.Seen = look;
         room.Fit(Height, isAhead);
         return room;
