@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>The recap: an open watch. The grave appears in its lid, the town on its dial, and the telegram is laid over both.</summary>
+/// <summary>The recap: an open watch. The undertaker's cellar appears in its lid, the town on its dial, and the telegram is laid over both.</summary>
 public sealed class ep4_startoptions : RecapRoom
 {
     const float Lid = 560;
@@ -22,7 +22,7 @@ public sealed class ep4_startoptions : RecapRoom
         Runs(
             new ep4_previously_Component
             {
-                FullImage1 = Page("Page1", () => Inset(Lid, Middle, 0, Round, Burial)),
+                FullImage1 = Page("Page1", () => Inset(Lid, Middle, 0, Round, UndertakersCellar)),
                 FullImage2 = Page("Page2", () => Inset(Face, Middle, 0, Round, StuckTown)),
                 FullImage3 = Page("Page3", Telegram),
                 cursor = CursorPicture.Normal,
@@ -39,17 +39,19 @@ public sealed class ep4_startoptions : RecapRoom
             .Ring(470, 0, 56, 9)
             .Repeat(16, (cut, i) => cut.Ring(500 + 44 * MathF.Sin(i * .36f), -60 - i * 24, i % 2 == 0 ? 11 : 4, 4, 16));
 
-    void Burial()
+    void UndertakersCellar()
     {
-        Mood = Moods.Moonlight;
-        Heavens(340, 330, .4f, .9f, stars: 300);
-        Moon(440, 170, 90);
-        Mass(.3f, "-9,350 ~200,326 ~480,326 689,350 689,689 -9,689", low: .06f);
-        Mass(.62f, "286,324 392,324 ~372,380 ~388,430 366,480 300,480 ~310,420 ~290,380", low: .5f);
-        Mass(.8f, "140,500 240,466 540,496 540,556 240,586 140,552", low: .56f, Cover.Planks);
-        Paste(200, 332, Tomb(Grave.Cross).Leaning(-.14f), .04f, .9f);
-        Paste(450, 334, People.Varaza.Draw(Pose.Idle with { Nod = 20 }), .02f, .6f).Flip();
-        Paste(340, 560, Items.Lantern(lit: true), .04f, .7f);
+        Mood = Moods.Tallow;
+        Mass(.1f, "-9,-9 689,-9 689,689 -9,689", low: .24f, Cover.Stone);
+        Mass(.5f, "70,470 70,290 ~160,120 ~340,60 ~520,120 610,290 610,470", low: .74f, Cover.Stone);
+        Mass(.62f, "-9,470 689,470 689,689 -9,689", low: .24f);
+        Murk(340, 400, 480, .7f);
+        Mass(.98f, "400,140 500,140 500,210 400,210");
+        Paste(450, 210, new Cut().Repeat(4, (cut, i) => cut.Box(i * 22 - 36, 0, 6, 70)), .04f);
+        Ray("400,210 500,210 470,580 150,580", .8f, .5f);
+        Paste(450, 540, People.Varaza.Draw(Pose.Reading), .02f, .74f).Flip();
+        Mass(.2f, "150,500 210,330 262,306 268,356 186,510", low: .1f, Cover.Planks);
+        Mass(.14f, "120,512 200,494 400,512 400,572 200,590 120,572", low: .04f, Cover.Planks);
     }
 
     void StuckTown()
