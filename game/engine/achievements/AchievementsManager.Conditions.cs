@@ -48,7 +48,9 @@ public sealed partial class AchievementsManager
 
     /// <summary>Season one.</summary>
     static readonly string[] oldSecrets = ["SECRET_2_1", "SECRET_2_2", .. Row("SECRET_3_{0}", 4), "SECRET_4_1", "SECRET_4_2"];
-    static readonly string[] newSecrets = Row("SECRET_{0:00}", 11);
+
+    /// <summary>Season two. No room holds a seventh or an eighth.</summary>
+    static readonly string[] newSecrets = [.. Row("SECRET_{0:00}", 6), .. Row("SECRET_{0:00}", 3, first: 9)];
     static readonly string[] notes = [.. Row("NOTE_1_{0}", 9), .. Row("NOTE_2_{0}", 16), .. Row("NOTE_3_{0}", 5), .. Row("NOTE_4_{0}", 9)];
     static readonly string[] minisodes = Row("MINISODE{0}_DONE", 4);
     static readonly string[] papers =

@@ -8,7 +8,7 @@ public sealed class AchievementTests : IDisposable
     const string Record = "ACHIEVEMENTS.json";
 
     const string OldSecrets = "SECRET_2_1..2 SECRET_3_1..4 SECRET_4_1..2";
-    const string NewSecrets = "SECRET_01..9 SECRET_10 SECRET_11";
+    const string NewSecrets = "SECRET_01..6 SECRET_09 SECRET_10 SECRET_11";
     const string Notes = "NOTE_1_1..9 NOTE_2_1..16 NOTE_3_1..5 NOTE_4_1..9";
     const string Papers =
         "ACH13_WALL_CLIPPINGS_TEXT_1..3 ACH13_WALL_CLIPPINGS_TEXT_1_CONTINUE ACH13_DLG_RIZADAVU_CR_LOOK_NOTE_TEXT "
@@ -44,6 +44,18 @@ public sealed class AchievementTests : IDisposable
         Assert.True(Achievements.IsGranted(ACHIEVEMENT_05));
         Achievements.DebugReset();
         Assert.Equal("{}", lodging.Read(Record));
+    }
+
+    [Fact]
+    public void A_paper_still_counts_after_the_game_was_closed()
+    {
+        lodging.Start();
+        PlainRoom.Build("ep9_hall");
+        TestWorld.Enter("ep9_hall");
+        new Act_ShowPaperUI().In("INVITATION_CONTENT", Act_ShowPaperUI.PaperSound.None, true);
+
+        lodging.Start();
+        Assert.True(Stats.GetStatBool("ACH13_INVITATION_CONTENT"));
     }
 
     /// <summary>The last secret of both seasons earns three at once.</summary>

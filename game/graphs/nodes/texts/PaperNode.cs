@@ -15,7 +15,16 @@ public abstract class PaperNode : AwaitingNode
         if (sound != "")
             GameManager.Instance.Audio.PlaySfx(sound);
         show(text, hideOnSkip);
-        GameManager.Instance.Stats.SetStatBool("ACH13_" + text.ToUpperInvariant(), true);
+        Remember("ACH13_" + text.ToUpperInvariant());
         AchievementsManager.Instance?.Check(AchievementsManager.AchievementIds.ACHIEVEMENT_13);
+    }
+
+    /// <summary>Stored at once: some papers are shown only once, and the game may be closed before any other statistic is set.</summary>
+    static void Remember(string statistic)
+    {
+        if (GameManager.Instance.Stats.GetStatBool(statistic))
+            return;
+        GameManager.Instance.Stats.SetStatBool(statistic, true);
+        GameManager.Instance.Savegame.SaveStats();
     }
 }
