@@ -5,7 +5,7 @@ namespace Lantern.Tests;
 [Trait("Speed", "slow")]
 public abstract class StoryTests(string id) : IDisposable
 {
-    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lantern-");
+    DirectoryInfo? folder;
 
     /// <summary>More of them than every build has time for: RESTLESS=4-40 dotnet test --filter restless</summary>
     public static TheoryData<Device, int> Seeds()
@@ -17,7 +17,7 @@ public abstract class StoryTests(string id) : IDisposable
         return data;
     }
 
-    protected Episode Episode { get; } = new(id);
+    protected internal Episode Episode { get; } = new(id);
 
     /// <summary>The statistics and achievements that the straight way earns: "NOTE_2_3", "ACHIEVEMENT_25".</summary>
     protected virtual string[] Earned => [];
@@ -28,7 +28,7 @@ public abstract class StoryTests(string id) : IDisposable
     public void Dispose()
     {
         World.Current.Machine.Files.Finish();
-        folder.Delete(recursive: true);
+        folder?.Delete(recursive: true);
         GC.SuppressFinalize(this);
     }
 
@@ -51,6 +51,13 @@ public abstract class StoryTests(string id) : IDisposable
         PlayToTheEnd(player);
     }
 
+    /// <summary>The straight way, for a player who has come to the first room by himself.</summary>
+    internal void PlayWith(Robot player)
+    {
+        player.Expected = Expected;
+        PlayToTheEnd(player);
+    }
+
     protected abstract Walkthrough WalkthroughOf(Robot player);
 
     protected abstract void GoOnAfterTheEnd(Robot player);
@@ -61,6 +68,7 @@ public abstract class StoryTests(string id) : IDisposable
     /// <summary>Whether or not the build offers it yet.</summary>
     protected Robot Begin(Robot player)
     {
+        folder ??= Directory.CreateTempSubdirectory("lantern-");
         player.Begin(Episode.Season.Menu, new(folder.FullName), _ => Offer());
         player.BeginEpisode(Episode.Id);
         return player;

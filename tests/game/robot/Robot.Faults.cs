@@ -22,7 +22,7 @@ public sealed partial class Robot : IDisposable
     public HashSet<string> Warnings { get; } = [];
 
     /// <summary>Parts of warnings and errors that are none.</summary>
-    public string[] Expected { get; init; } = [];
+    public string[] Expected { get; set; } = [];
 
     string Situation =>
         $"{Here} is in {Game.CurrentRoom?.CurrState} and the logic in {Logic?.CurrentState}"

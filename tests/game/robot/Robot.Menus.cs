@@ -26,6 +26,17 @@ public sealed partial class Robot
         Await(static () => !IsInMenus, "the episode", reads: false, seconds: 10);
     }
 
+    /// <summary>From its season's main menu, by its page, to where it was saved.</summary>
+    public void ContinueEpisode(string id)
+    {
+        episode = new(id);
+        rooms.Clear();
+        Enter(episode.Season.Menu);
+        OpenPageOf(episode);
+        Press(GoOnText);
+        Await(static () => !IsInMenus, "the saved game", reads: false, seconds: 10);
+    }
+
     public void Pause()
     {
         Next();
@@ -60,6 +71,14 @@ public sealed partial class Robot
 
     void ChooseEpisode(Episode chosen)
     {
+        OpenPageOf(chosen);
+        Press("From the beginning");
+        foreach (var consent in new[] { "Begin all the same", "Begin again" }.Where(text => Eyes.Buttons.Any(button => button.Text == text)))
+            Press(consent);
+    }
+
+    void OpenPageOf(Episode chosen)
+    {
         Press("Episodes");
         Enter(chosen.Season.Episodes);
         for (var page = 0; page < chosen.Page; page++)
@@ -67,8 +86,5 @@ public sealed partial class Robot
             hand.TurnPage(World.Current.Find<EpisodesMenu>()!.BtNext);
             Rest(1);
         }
-        Press("From the beginning");
-        if (Eyes.Buttons.Any(static button => button.Text == "Begin all the same"))
-            Press("Begin all the same");
     }
 }

@@ -8,7 +8,7 @@ public sealed class Ep1Tests() : EpisodeTests("EP1")
     /// <summary>Without his coat he is another figure, and comes in by no door.</summary>
     const string AtTheCoatStand = "ep1_hall: No spawnpoints matches";
 
-    protected override string[] Earned => ["NOTE_1_1", "NOTE_1_2", "ACHIEVEMENT_31"];
+    protected override string[] Earned => [.. Enumerable.Range(1, 9).Select(note => $"NOTE_1_{note}"), "ACHIEVEMENT_21", "ACHIEVEMENT_31"];
 
     protected override string[] Expected => [OnTheChair, AtTheCoatStand];
 

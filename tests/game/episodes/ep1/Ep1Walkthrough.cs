@@ -1,6 +1,6 @@
 namespace Lantern.Tests;
 
-/// <summary>From the attic to the credits, with the portrait, which nobody has to clean.</summary>
+/// <summary>From the attic to the credits, with all notes, and with the portrait, which nobody has to clean.</summary>
 sealed class Ep1Walkthrough(Robot player) : Walkthrough(player)
 {
     public override void Play()
@@ -73,7 +73,7 @@ sealed class Ep1Walkthrough(Robot player) : Walkthrough(player)
         Visit("ep1_firstFloorCorridor");
         UseItem("INV_CROWBAR", "CMB_DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
         Visit("ep1_guestRoom");
-        Tap("INT_ANNA", "INT_ANNA");
+        Tap("INT_GUEST_DIARY", "INT_GUEST_INVITATION", "INT_GUEST_CONTRACT", "INT_GUEST_SISTER", "INT_ANNA", "INT_ANNA");
         TapUntilGone("INT_HAIRPIN");
     }
 
@@ -92,7 +92,7 @@ sealed class Ep1Walkthrough(Robot player) : Walkthrough(player)
         Visit("ep1_bedroom");
         UseItem("INV_HAIRPIN", "CMB_DOOR_BEDROOM_OFFICE");
         Visit("ep1_office");
-        Tap("INT_LYNX", "INT_METAL_TRAPDOOR");
+        Tap("INT_LYNX", "INT_METAL_TRAPDOOR", "INT_HAND_WRITTEN_NOTES", "INT_TORN_NOTES");
         TapUntilGone("INT_HAMMER");
         GoThrough("ep1_firstFloorCorridor");
     }
@@ -100,9 +100,9 @@ sealed class Ep1Walkthrough(Robot player) : Walkthrough(player)
     void LureCat()
     {
         Visit("ep1_servantsRoom");
-        UseItem("INV_CROW", "CMB_BOWL");
-        if (Player.Has("INV_DEAD_CROW"))
-            UseItem("INV_DEAD_CROW", "CMB_BOWL");
+        if (Player.Has("INV_CROW"))
+            UseItem("INV_HAMMER", "INV_CROW", "CROW_EUTHANIZED");
+        UseItem("INV_DEAD_CROW", "CMB_BOWL");
         Tap("INT_WINDOW_SERVANTSROOM");
         UseItem("INV_ROSARY", "CMB_WINDOW_SERVANTSROOM");
         Visit("ep1_kitchen");

@@ -3,7 +3,7 @@ namespace Lantern.Tests;
 public sealed class Ep3Tests() : EpisodeTests("EP3")
 {
     /// <summary>He wakes where he fell, by no door.</summary>
-    const string AtThePipe = "ep3_backstreetPipe: No spawnpoints matches";
+    internal const string AtThePipe = "ep3_backstreetPipe: No spawnpoints matches";
 
     /// <summary>Lost, he comes out of the fog itself.</summary>
     const string OutOfTheFog = "ep3_fogEntrance: No spawnpoints matches";

@@ -17,6 +17,14 @@ public sealed partial class Ep3Walkthrough
         AwaitScene("ep3_startingStreet");
     }
 
+    /// <summary>From the square, with the two cards that <see cref="Light"/> leaves lying.</summary>
+    public void TurnTheOtherCards()
+    {
+        GoTo("ep3_fortuneTellerStreet");
+        Talk("ACT_FORTUNE_TELLER", "Read my cards");
+        Tap(cards[^3..]);
+    }
+
     /// <summary>From the square to the hall of the house, with the lamp lit.</summary>
     public void Light()
     {

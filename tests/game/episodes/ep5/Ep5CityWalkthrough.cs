@@ -18,6 +18,8 @@ public sealed class Ep5CityWalkthrough(Robot player) : Walkthrough(player)
         TapUntilGone("INT_CHAPEL_PLANKS");
         Visit("ep5_corridor");
         Visit("ep5_brickeduphouse");
+        // after two minutes in the house, the hideout shows what it remembers
+        Player.Rest(120);
         OpenTheSafe();
         Visit("ep5_hideout");
         TakeTheMask();

@@ -98,6 +98,13 @@ public sealed partial class Ep8Walkthrough(Robot player) : Walkthrough(player)
         AwaitScene("ep8_epilogue");
     }
 
+    /// <summary>On the stage, for the ending in which the story goes on.</summary>
+    public void SayTheWrongLine()
+    {
+        Say("noticed a door");
+        AwaitScene("ep8_gameEnding1");
+    }
+
     void RubTheBird()
     {
         BackToTheEntrance();

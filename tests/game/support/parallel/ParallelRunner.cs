@@ -18,7 +18,7 @@ sealed class ParallelRunner(
 
     protected override async Task<RunSummary> RunTestCollectionsAsync(IMessageBus bus, CancellationTokenSource cancellation)
     {
-        var queue = new ConcurrentQueue<IXunitTestCase>(TestCases.OrderByDescending(IsSlow).ThenBy(test => test.DisplayName, StringComparer.Ordinal));
+        var queue = new ConcurrentQueue<IXunitTestCase>(TestCases.OrderByDescending(StartsFirst).ThenByDescending(IsSlow).ThenBy(test => test.DisplayName, StringComparer.Ordinal));
         var count = Math.Clamp(queue.Count(IsSlow) + queue.Count / QuickTestsWorthALane, 1, Environment.ProcessorCount);
         var lanes = Enumerable.Range(0, count).Select(_ => Task.Factory.StartNew(() => RunLane(queue, bus, cancellation), TaskCreationOptions.LongRunning));
         var total = new RunSummary();
@@ -28,6 +28,9 @@ sealed class ParallelRunner(
     }
 
     static bool IsSlow(IXunitTestCase test) => test.Traits.GetValueOrDefault("Speed")?.Contains("slow") == true;
+
+    /// <summary>One that takes most of the run's time, and would be waited for at the end.</summary>
+    static bool StartsFirst(IXunitTestCase test) => test.Traits.GetValueOrDefault("Starts")?.Contains("first") == true;
 
     RunSummary RunLane(ConcurrentQueue<IXunitTestCase> queue, IMessageBus bus, CancellationTokenSource cancellation)
     {
