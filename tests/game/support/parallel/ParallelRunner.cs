@@ -18,7 +18,9 @@ sealed class ParallelRunner(
 
     protected override async Task<RunSummary> RunTestCollectionsAsync(IMessageBus bus, CancellationTokenSource cancellation)
     {
-        var queue = new ConcurrentQueue<IXunitTestCase>(TestCases.OrderByDescending(StartsFirst).ThenByDescending(IsSlow).ThenBy(test => test.DisplayName, StringComparer.Ordinal));
+        var queue = new ConcurrentQueue<IXunitTestCase>(
+            TestCases.OrderByDescending(StartsFirst).ThenByDescending(IsSlow).ThenBy(test => test.DisplayName, StringComparer.Ordinal)
+        );
         var count = Math.Clamp(queue.Count(IsSlow) + queue.Count / QuickTestsWorthALane, 1, Environment.ProcessorCount);
         var lanes = Enumerable.Range(0, count).Select(_ => Task.Factory.StartNew(() => RunLane(queue, bus, cancellation), TaskCreationOptions.LongRunning));
         var total = new RunSummary();
