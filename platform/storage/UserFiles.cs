@@ -25,6 +25,7 @@ public sealed class UserFiles
     readonly HashSet<string> unwritten = [];
     readonly HashSet<string> unread = [];
     readonly Dictionary<string, byte[]?> waiting = [];
+    readonly Dictionary<string, string?> deletionMessages = [];
     Task writing = Task.CompletedTask;
     string? failure;
     int frames;
@@ -106,8 +107,11 @@ public sealed class UserFiles
 
     public void Write(string name, byte[] bytes) => Keep(name, bytes);
 
-    public void Delete(string name)
+    /// <param name="ifRefused">Logged in place of the usual message when the file can't be deleted.</param>
+    public void Delete(string name, string? ifRefused = null)
     {
+        lock (gate)
+            deletionMessages[name] = ifRefused;
         Keep(name, null);
         Keep(name + Last, null);
     }
@@ -244,7 +248,7 @@ public sealed class UserFiles
             lock (gate)
             {
                 if (unwritten.Add(name))
-                    failure = $"{name} can't be kept: {exception.Message}";
+                    failure = (bytes == null ? deletionMessages.GetValueOrDefault(name) : null) ?? $"{name} can't be kept: {exception.Message}";
             }
             return;
         }

@@ -126,7 +126,7 @@ public sealed class FollowForwardCamera : Behaviour
     static bool IsAhead(bool follows, float way, float forward) => follows && way * forward > 0;
 
     Vector3 ClampPosition(Vector3 place) =>
-        limits is { } room ? new(Clamp(place.X, room.Left, room.Right), Clamp(place.Y, room.Down, room.Up), place.Z) : place;
+        limits is { } room ? new(Clamp(place.X, room.boundLeft, room.boundRight), Clamp(place.Y, room.boundDown, room.boundUp), place.Z) : place;
 
     /// <summary>Where the room is smaller than the view, the least comes after the most.</summary>
     static float Clamp(float at, float least, float most) => at < least ? least : MathF.Min(at, most);

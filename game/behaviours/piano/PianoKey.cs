@@ -40,8 +40,8 @@ public sealed class PianoKey : Behaviour
             foreach (var copy in audios)
                 copy.Object.SetParent(sound.Object);
         }
-        OnPianoKeyPressedEvent += Press;
-        OnPianoKeyReleasedEvent += Release;
+        OnPianoKeyPressedEvent += pressKey;
+        OnPianoKeyReleasedEvent += releaseKey;
     }
 
     protected override void OnPointerDown() => OnPianoKeyPressedEvent?.Invoke();
@@ -67,7 +67,7 @@ public sealed class PianoKey : Behaviour
 
     bool IsUnder(Vector3 point) => Camera.Main is { } camera && Get<PolygonCollider>()?.Contains(camera.ScreenToWorld(new(point.X, point.Y))) == true;
 
-    void Press()
+    void pressKey()
     {
         if (audios is not [])
         {
@@ -85,7 +85,7 @@ public sealed class PianoKey : Behaviour
         animator?.Play("pressed");
     }
 
-    void Release()
+    void releaseKey()
     {
         if (audios is not [])
         {

@@ -137,8 +137,7 @@ public sealed partial class GameManager
         Inventory = new();
         Inventory.OnReady += onInventoryReady;
         Inventory.Initialize();
-        Audio = new();
-        Audio.Initialize();
+        initializeAudio();
         Logic = new();
         Logic.Initialize();
         Dialogs = new();

@@ -75,7 +75,13 @@ public sealed partial class GameManager
         Logic.Update();
     }
 
-    static DontDestroyOnEpisodeSwitch MakeHost()
+    void initializeAudio()
+{
+Audio = new();
+Audio.Initialize();
+}
+
+static DontDestroyOnEpisodeSwitch MakeHost()
     {
         var thing = new SceneObject("Coroutinizer") { StaysAcrossScenes = true };
         World.Current.Load(thing);
@@ -102,8 +108,7 @@ public sealed partial class GameManager
         Stats = new();
         Stats.Initialize();
         Savegame.LoadStats();
-        Audio = new();
-        Audio.Initialize();
+        initializeAudio();
         Input = new();
         Input.Initialize();
         Input.SetCursorMode(InputManager.CursorModes.None);

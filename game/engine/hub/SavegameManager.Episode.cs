@@ -42,7 +42,7 @@ public sealed partial class SavegameManager
         if (!GameManager.SAVEGAME_ENABLED)
             return;
         if (Host == null && !InPreferences)
-            Machine.Files.Delete(FileOf(KeyOfEpisode(episode)));
+            safeFileDelete(KeyOfEpisode(episode));
         else
             Keep(KeyOfEpisode(episode), "");
     }

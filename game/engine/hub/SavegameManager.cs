@@ -44,14 +44,14 @@ public sealed partial class SavegameManager
         if (InPreferences)
             Machine.Preferences.Set(key, text);
         else
-            Machine.Files.WriteText(FileOf(key), text);
+            saveUsingFile(key, text);
     }
 
     /// <summary>False when nothing is kept, or nothing that can be read. A bridge is not asked here.</summary>
     /// <param name="read">Reads the whole record, and returns what is to be done then.</param>
     public static bool Load(string key, Func<string, Action> read)
     {
-        var apply = InPreferences ? Machine.Preferences.Read(key, read) : Machine.Files.Read(FileOf(key), read);
+        var apply = InPreferences ? Machine.Preferences.Read(key, read) : safeLoadEpisodeFromFile(key, read);
         apply?.Invoke();
         return apply != null;
     }
@@ -60,6 +60,14 @@ public sealed partial class SavegameManager
     {
         if (Host is { } host)
             return host.Has(key);
-        return InPreferences ? Machine.Preferences.Has(key) : Machine.Files.Exists(FileOf(key));
-    }
+        return InPreferences ? Machine.Preferences.Has(key) : savegameFileExists(key);
+}
+
+static bool savegameFileExists(string key) => Machine.Files.Exists(FileOf(key));
+
+static Action? safeLoadEpisodeFromFile(string key, Func<string, Action> read) => Machine.Files.Read(FileOf(key), read);
+
+static void saveUsingFile(string key, string text) => Machine.Files.WriteText(FileOf(key), text);
+
+static void safeFileDelete(string key) => Machine.Files.Delete(FileOf(key), ifRefused: "No previous savegame");
 }

@@ -35,8 +35,10 @@ public sealed class FrameLanguages : MenuFrame
     {
         checkBackButtons();
         Group.Show(false);
-        Locale.OnLanguageChange += localizeTexts;
-    }
+        Locale.OnLanguageChange += onLanguageChange;
+}
+
+void onLanguageChange() => localizeTexts();
 
     void localizeTexts()
     {

@@ -68,8 +68,10 @@ public sealed class FramePause : UIFrame
         Instance.Locazalization.OnLanguageChange += localizeTexts;
     }
 
-    /// <summary>By the clock on the wall: the game's own stands still.</summary>
-    protected override void Update() => recentlyTimeLeft = MathF.Max(0, recentlyTimeLeft - World.FrameSeconds);
+    protected override void Update() => updateRecentlyInterval();
+
+/// <summary>In real time: the game's clock stands still.</summary>
+void updateRecentlyInterval() => recentlyTimeLeft = MathF.Max(0, recentlyTimeLeft - World.FrameSeconds);
 
     void localizeTexts()
     {

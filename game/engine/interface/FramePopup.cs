@@ -29,7 +29,7 @@ public sealed class FramePopup : UIFrame
     )
     {
         (onLeftButton, onMiddleButton, onRightButton) = (OnLeftButton, OnMiddleButton, OnRightButton);
-        CtlMessage.Text = Localize(Message);
+        CtlMessage.Text = localize(Message);
         Offer(BtLeft, CtlLeftButton, LeftButton);
         Offer(BtRight, CtlRightButton, RightButton);
         Offer(BtMiddle, CtlMiddleButton, MiddleButton);
@@ -52,11 +52,11 @@ public sealed class FramePopup : UIFrame
 
     protected override void OnCreate() => hide();
 
-    static string Localize(string? id) => string.IsNullOrEmpty(id) ? "" : Instance.Locazalization.Localize(id);
+    static string localize(string? id) => string.IsNullOrEmpty(id) ? "" : Instance.Locazalization.Localize(id);
 
     static void Offer(Button button, Label caption, string? id)
     {
-        caption.Text = Localize(id);
+        caption.Text = localize(id);
         button.Interactable = button.Enabled = !string.IsNullOrEmpty(id);
         if (button.Get<EventTrigger>() is { } trigger)
             trigger.Enabled = button.Enabled;

@@ -50,7 +50,7 @@ public sealed partial class LogicManager
                 executeDoorLocked(door);
                 break;
             case (_, Door door, _):
-                door.OpenWithAnim(ReturnControl);
+                door.OpenWithAnim(openAnimFinished);
                 break;
             case (Purposes.Talk, DialogActor actor, _):
                 executeActor(actor);
@@ -64,7 +64,9 @@ public sealed partial class LogicManager
             ClearAllPendingObjects();
     }
 
-    void executeInspect(InteractiveObject thing) => HandOver(thing, thing.HasInspect ? thing.GraphInspect : null, ref currentInspectObject, "Inspect");
+    void openAnimFinished() => ReturnControl();
+
+void executeInspect(InteractiveObject thing) => HandOver(thing, thing.HasInspect ? thing.GraphInspect : null, ref currentInspectObject, "Inspect");
 
     void executeReact(InteractiveObject thing) => HandOver(thing, thing.HasReact ? thing.GraphReact : null, ref currentReactObject, "React");
 

@@ -64,10 +64,10 @@ public sealed partial class LogicManager
             case CustomInteractive:
                 break;
             case InteractiveObject { InteractiveState: InteractiveObject.InteractiveStates.Inspect } thing:
-                GoTo(thing, Purposes.Inspect, atOnce: thing.InmediateInspect);
+                processInteractiveObjectInspect(thing);
                 break;
             case InteractiveObject { InteractiveState: InteractiveObject.InteractiveStates.React } thing:
-                GoTo(thing, Purposes.React, atOnce: thing.InmediateReact);
+                processInteractiveObjectReact(thing);
                 break;
             case Door { IsImmediate: true } door:
                 GoTo(door, Purposes.Door, atOnce: true);
@@ -76,7 +76,7 @@ public sealed partial class LogicManager
                 processWalkToDoor(door);
                 break;
             case DialogActor actor:
-                GoTo(actor, Purposes.Talk, atOnce: actor.IsImmediate);
+                processWaltToActor(actor);
                 break;
             default:
                 WalkTo(worldPosition);
@@ -84,7 +84,13 @@ public sealed partial class LogicManager
         }
     }
 
-    void GoTo(Usable target, Purposes purpose, bool atOnce)
+    void processInteractiveObjectInspect(InteractiveObject intObject) => GoTo(intObject, Purposes.Inspect, atOnce: intObject.InmediateInspect);
+
+void processInteractiveObjectReact(InteractiveObject intObject) => GoTo(intObject, Purposes.React, atOnce: intObject.InmediateReact);
+
+void processWaltToActor(DialogActor actor) => GoTo(actor, Purposes.Talk, atOnce: actor.IsImmediate);
+
+void GoTo(Usable target, Purposes purpose, bool atOnce)
     {
         if (CurrentFilter?.ApplyFilter(target) == false)
             return;

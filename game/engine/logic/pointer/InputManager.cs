@@ -106,6 +106,8 @@ public sealed partial class InputManager
 
     static InventoryItem? ItemUnder(Vector3 position) => UI.IsClickInInventoryArea(position) ? UI.CurrentIventoryItemSelected : null;
 
-    static bool isNearFromPlayer(Behaviour obj) =>
-        Game.Logic.PlayerCharacter.OrNull() is not { } player || Vector3.DistanceSquared(obj.Object.Position, player.Object.Position) <= FAR_OBJECTS_DISTANCE;
+    static bool isNearFromPlayer(Behaviour obj) => !isFarFromPlayer(obj);
+
+static bool isFarFromPlayer(Behaviour obj) =>
+        Game.Logic.PlayerCharacter.OrNull() is { } player && Vector3.DistanceSquared(obj.Object.Position, player.Object.Position) > FAR_OBJECTS_DISTANCE;
 }

@@ -164,7 +164,7 @@ public sealed class RoomCamera : Behaviour
     }
 
     /// <summary>Where the room is narrower than the view, its left edge counts.</summary>
-    float ClampX(float x) => limits is { } room ? MathF.Max(MathF.Min(x, room.Right), room.Left) : x;
+    float ClampX(float x) => limits is { } room ? MathF.Max(MathF.Min(x, room.boundRight), room.boundLeft) : x;
 
-    float ClampY(float y) => limits is { } room ? MathF.Max(MathF.Min(y, room.Up), room.Down) : y;
+    float ClampY(float y) => limits is { } room ? MathF.Max(MathF.Min(y, room.boundUp), room.boundDown) : y;
 }

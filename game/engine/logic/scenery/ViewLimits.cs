@@ -1,7 +1,7 @@
 namespace Lantern;
 
 /// <summary>How far the middle of the view may go in a room.</summary>
-readonly record struct ViewLimits(float Left, float Right, float Up, float Down)
+readonly record struct ViewLimits(float boundLeft, float boundRight, float boundUp, float boundDown)
 {
     /// <summary>None where nothing bounds it.</summary>
     /// <param name="below">What may be seen below the room, as something covers it.</param>
@@ -9,8 +9,8 @@ readonly record struct ViewLimits(float Left, float Right, float Up, float Down)
     {
         if (room is not { } bounds)
             return null;
-        var height = camera.HalfHeight;
-        var width = height * camera.Aspect;
-        return new(bounds.Min.X + width, bounds.Max.X - width, bounds.Max.Y - height, bounds.Min.Y + height - below);
+        var camOrthoHeight = camera.HalfHeight;
+var camOrthoWidth = camOrthoHeight * camera.Aspect;
+return new(bounds.Min.X + camOrthoWidth, bounds.Max.X - camOrthoWidth, bounds.Max.Y - camOrthoHeight, bounds.Min.Y + camOrthoHeight - below);
     }
 }
