@@ -76,12 +76,12 @@ public sealed partial class GameManager
     }
 
     void initializeAudio()
-{
-Audio = new();
-Audio.Initialize();
-}
+    {
+        Audio = new();
+        Audio.Initialize();
+    }
 
-static DontDestroyOnEpisodeSwitch MakeHost()
+    static DontDestroyOnEpisodeSwitch MakeHost()
     {
         var thing = new SceneObject("Coroutinizer") { StaysAcrossScenes = true };
         World.Current.Load(thing);

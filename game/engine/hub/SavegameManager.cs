@@ -61,13 +61,13 @@ public sealed partial class SavegameManager
         if (Host is { } host)
             return host.Has(key);
         return InPreferences ? Machine.Preferences.Has(key) : savegameFileExists(key);
-}
+    }
 
-static bool savegameFileExists(string key) => Machine.Files.Exists(FileOf(key));
+    static bool savegameFileExists(string key) => Machine.Files.Exists(FileOf(key));
 
-static Action? safeLoadEpisodeFromFile(string key, Func<string, Action> read) => Machine.Files.Read(FileOf(key), read);
+    static Action? safeLoadEpisodeFromFile(string key, Func<string, Action> read) => Machine.Files.Read(FileOf(key), read);
 
-static void saveUsingFile(string key, string text) => Machine.Files.WriteText(FileOf(key), text);
+    static void saveUsingFile(string key, string text) => Machine.Files.WriteText(FileOf(key), text);
 
-static void safeFileDelete(string key) => Machine.Files.Delete(FileOf(key), ifRefused: "No previous savegame");
+    static void safeFileDelete(string key) => Machine.Files.Delete(FileOf(key), ifRefused: "No previous savegame");
 }

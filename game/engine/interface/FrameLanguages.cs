@@ -36,9 +36,9 @@ public sealed class FrameLanguages : MenuFrame
         checkBackButtons();
         Group.Show(false);
         Locale.OnLanguageChange += onLanguageChange;
-}
+    }
 
-void onLanguageChange() => localizeTexts();
+    void onLanguageChange() => localizeTexts();
 
     void localizeTexts()
     {

@@ -117,9 +117,9 @@ public sealed partial class FrameMapping : MenuFrame
             World.Current.Destroy(JoyconModeText?.Object.Parent);
         else
             Locale.OnLanguageChange += onLanguageChange;
-}
+    }
 
-void onLanguageChange() => localizeTexts();
+    void onLanguageChange() => localizeTexts();
 
     void continue_fadeout_finished()
     {

@@ -70,8 +70,8 @@ public sealed class FramePause : UIFrame
 
     protected override void Update() => updateRecentlyInterval();
 
-/// <summary>In real time: the game's clock stands still.</summary>
-void updateRecentlyInterval() => recentlyTimeLeft = MathF.Max(0, recentlyTimeLeft - World.FrameSeconds);
+    /// <summary>In real time: the game's clock stands still.</summary>
+    void updateRecentlyInterval() => recentlyTimeLeft = MathF.Max(0, recentlyTimeLeft - World.FrameSeconds);
 
     void localizeTexts()
     {

@@ -66,7 +66,7 @@ public sealed partial class LogicManager
 
     void openAnimFinished() => ReturnControl();
 
-void executeInspect(InteractiveObject thing) => HandOver(thing, thing.HasInspect ? thing.GraphInspect : null, ref currentInspectObject, "Inspect");
+    void executeInspect(InteractiveObject thing) => HandOver(thing, thing.HasInspect ? thing.GraphInspect : null, ref currentInspectObject, "Inspect");
 
     void executeReact(InteractiveObject thing) => HandOver(thing, thing.HasReact ? thing.GraphReact : null, ref currentReactObject, "React");
 

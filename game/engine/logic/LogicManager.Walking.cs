@@ -86,11 +86,11 @@ public sealed partial class LogicManager
 
     void processInteractiveObjectInspect(InteractiveObject intObject) => GoTo(intObject, Purposes.Inspect, atOnce: intObject.InmediateInspect);
 
-void processInteractiveObjectReact(InteractiveObject intObject) => GoTo(intObject, Purposes.React, atOnce: intObject.InmediateReact);
+    void processInteractiveObjectReact(InteractiveObject intObject) => GoTo(intObject, Purposes.React, atOnce: intObject.InmediateReact);
 
-void processWaltToActor(DialogActor actor) => GoTo(actor, Purposes.Talk, atOnce: actor.IsImmediate);
+    void processWaltToActor(DialogActor actor) => GoTo(actor, Purposes.Talk, atOnce: actor.IsImmediate);
 
-void GoTo(Usable target, Purposes purpose, bool atOnce)
+    void GoTo(Usable target, Purposes purpose, bool atOnce)
     {
         if (CurrentFilter?.ApplyFilter(target) == false)
             return;

@@ -108,6 +108,6 @@ public sealed partial class InputManager
 
     static bool isNearFromPlayer(Behaviour obj) => !isFarFromPlayer(obj);
 
-static bool isFarFromPlayer(Behaviour obj) =>
+    static bool isFarFromPlayer(Behaviour obj) =>
         Game.Logic.PlayerCharacter.OrNull() is { } player && Vector3.DistanceSquared(obj.Object.Position, player.Object.Position) > FAR_OBJECTS_DISTANCE;
 }

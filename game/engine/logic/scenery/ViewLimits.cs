@@ -10,7 +10,7 @@ readonly record struct ViewLimits(float boundLeft, float boundRight, float bound
         if (room is not { } bounds)
             return null;
         var camOrthoHeight = camera.HalfHeight;
-var camOrthoWidth = camOrthoHeight * camera.Aspect;
-return new(bounds.Min.X + camOrthoWidth, bounds.Max.X - camOrthoWidth, bounds.Max.Y - camOrthoHeight, bounds.Min.Y + camOrthoHeight - below);
+        var camOrthoWidth = camOrthoHeight * camera.Aspect;
+        return new(bounds.Min.X + camOrthoWidth, bounds.Max.X - camOrthoWidth, bounds.Max.Y - camOrthoHeight, bounds.Min.Y + camOrthoHeight - below);
     }
 }

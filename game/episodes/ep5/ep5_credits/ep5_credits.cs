@@ -34,11 +34,24 @@ public sealed class ep5_credits : EpisodeCreditsRoom
         ];
         var heading = Text(700, 870, 72, "FT_SLIDE0");
         heading.State("slide0_appear", CreditsCycle.Seconds, [heading.Cue.Seen(0, CreditsCycle.Seconds, 1)]);
+        var slides = cases.Select((who, i) => Slide(i + 1, 700, 850, [Paste(700, 736, who.Draw(Pose.Idle), .02f, 1.25f)]).Object).ToArray();
         Point(0, 0)
             .With(
                 new ep5_credits_cycle_Component
                 {
-                    Slides = [heading, .. cases.Select((who, i) => Slide(i + 1, 700, 850, [Paste(700, 736, who.Draw(Pose.Idle), .02f, 1.25f)]).Object)],
+                    Slide0 = heading,
+                    Slide1 = slides[0],
+                    Slide2 = slides[1],
+                    Slide3 = slides[2],
+                    Slide4 = slides[3],
+                    Slide5 = slides[4],
+                    Slide6 = slides[5],
+                    Slide7 = slides[6],
+                    Slide8 = slides[7],
+                    Slide9 = slides[8],
+                    Slide10 = slides[9],
+                    Slide11 = slides[10],
+                    Slide12 = slides[11],
                 }
             );
         Text(1540, 400, 46, "FT_ADVENTURECONTINUES");

@@ -37,8 +37,26 @@ public sealed class ep6_credits : EpisodeCreditsRoom
         ];
         var heading = Text(1200, 860, 72, "FT_SLIDE0");
         heading.State("slide0_appear", CreditsCycle.Seconds, [heading.Cue.Seen(0, CreditsCycle.Seconds, 1)]);
-        var muster = crew.Select((who, i) => Slide(i + 1, 1200, 850, [Paste(1200, 760, who.Draw(Pose.Idle), .02f, 1.2f)]).Object);
-        Point(0, 0).With(new ep6_credits_cycle_Component { Slides = [heading, .. muster] });
+        var muster = crew.Select((who, i) => Slide(i + 1, 1200, 850, [Paste(1200, 760, who.Draw(Pose.Idle), .02f, 1.2f)]).Object).ToArray();
+        Point(0, 0)
+            .With(
+                new ep6_credits_cycle_Component
+                {
+                    Slide0 = heading,
+                    Slide1 = muster[0],
+                    Slide2 = muster[1],
+                    Slide3 = muster[2],
+                    Slide4 = muster[3],
+                    Slide5 = muster[4],
+                    Slide6 = muster[5],
+                    Slide7 = muster[6],
+                    Slide8 = muster[7],
+                    Slide9 = muster[8],
+                    Slide10 = muster[9],
+                    Slide11 = muster[10],
+                    Slide12 = muster[11],
+                }
+            );
 
         Text(380, 260, 46, "FT_ADVENTURECONTINUES");
         TicketButton(380, 400, "INT_NEXTEPISODE", new ep6_credits_next_episode_Component());

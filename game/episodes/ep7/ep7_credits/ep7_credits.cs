@@ -24,8 +24,24 @@ public sealed class ep7_credits : EpisodeCreditsRoom
         ];
         var title = Text(640, 920, 64, "FT_SLIDE0");
         title.State("slide0_appear", CreditsCycle.Seconds, [title.Cue.Seen(0, CreditsCycle.Seconds, 1)]);
-        var slides = pageant.Select((who, i) => Drifts(i + 1, who == People.Roro ? Ep7Playhouse.PromptBox() : who.Draw(Pose.Idle)).Object);
-        Point(0, 0).With(new ep7_credits_cycle_Component { Slides = [title, .. slides] });
+        var slides = pageant.Select((who, i) => Drifts(i + 1, who == People.Roro ? Ep7Playhouse.PromptBox() : who.Draw(Pose.Idle)).Object).ToArray();
+        Point(0, 0)
+            .With(
+                new ep7_credits_cycle_Component
+                {
+                    Slide0 = title,
+                    Slide1 = slides[0],
+                    Slide2 = slides[1],
+                    Slide3 = slides[2],
+                    Slide4 = slides[3],
+                    Slide5 = slides[4],
+                    Slide6 = slides[5],
+                    Slide7 = slides[6],
+                    Slide8 = slides[7],
+                    Slide9 = slides[8],
+                    Slide10 = slides[9],
+                }
+            );
         Text(1500, 360, 46, "FT_ADVENTURECONTINUES");
         TicketButton(1500, 520, "INT_NEXTEPISODE", new ep7_credits_next_episode_Component());
         TicketButton(1500, 660, "INT_BACKTOMENU", new General_back_to_menu_Component());

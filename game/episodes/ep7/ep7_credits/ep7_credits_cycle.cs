@@ -2,8 +2,18 @@ namespace Lantern.Graphs;
 
 public sealed class ep7_credits_cycle : CreditsCycle
 {
-    public required SceneObject[] Slides;
+    public required SceneObject Slide0;
+    public required SceneObject Slide1;
+    public required SceneObject Slide2;
+    public required SceneObject Slide3;
+    public required SceneObject Slide4;
+    public required SceneObject Slide5;
+    public required SceneObject Slide6;
+    public required SceneObject Slide7;
+    public required SceneObject Slide8;
+    public required SceneObject Slide9;
+    public required SceneObject Slide10;
     public float DelayToStart;
 
-    protected override Chain Run() => Cycle(DelayToStart, Slides);
+    protected override Chain Run() => Cycle(DelayToStart, Slide0, Slide1, Slide2, Slide3, Slide4, Slide5, Slide6, Slide7, Slide8, Slide9, Slide10);
 }
