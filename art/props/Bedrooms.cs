@@ -42,26 +42,6 @@ public static class Bedrooms
             .Shade.Repeat(4, (cut, i) => cut.Taper(2, 11, $"{w * (i * .2f - .24f)},{h * .8f} {w * (i * .2f - .26f)},4"))
             .Pale.Shape($"{-w / 2 - 6},14 {-w / 2 + 34},10 {-w / 2 + 38},{h} {-w / 2 - 2},{h}");
 
-    /// <summary>A bed with a roof of its own.</summary>
-    public static Cut FourPoster(float w = 540, float h = 560) =>
-        new Cut()
-            .Deep.Box(-w / 2, 150, w * .3f, h - 170)
-            .Body.Shape($"{-w / 2},60 {-w / 2 + 60},60 {-w / 2 + 60},260 ~{-w / 2 + 34},330 {-w / 2},300")
-            .Box(-w / 2, 62, w, 44)
-            .Pale.Shape($"{-w / 2 + 20},104 {w / 2 - 16},104 ~{w / 2 - 18},166 ~0,172 {-w / 2 + 20},168")
-            .Put(Pillow(), -w / 2 + 104, 176, 1.05f, -16)
-            .Put(Pillow(), -w / 2 + 136, 160, turn: -6)
-            .Put(Blanket(w * .6f, 112), w * .17f, 72)
-            .Put(Bedpost(h), -w / 2 + 6)
-            .Put(Bedpost(h), w / 2 - 6)
-            .Put(Drapery.Drape(110, h - 90, red: false), -w / 2 - 6, h - 20)
-            .Put(Drapery.Drape(90, h - 90, red: false), w / 2 + 6, h - 20, flip: true)
-            .Put(Drapery.Pelmet(w + 30, 5), 0, h)
-            .Body.Shape($"{-w / 2 - 22},{h} {w / 2 + 22},{h} {w / 2 + 36},{h + 26} {-w / 2 - 36},{h + 26}");
-
-    static Cut Bedpost(float h) =>
-        new Cut().Shape($"-9,0 9,0 ~16,30 13,60 15,120 ~8,150 ~17,200 ~9,280 6,{h} -6,{h} ~-9,280 ~-17,200 ~-8,150 -15,120 -13,60 ~-16,30");
-
     public static Cut Washstand() =>
         new Cut()
             .Line(7, "-52,0 ~-42,90 -50,170")
@@ -89,23 +69,6 @@ public static class Bedrooms
             .Shade.Line(3, "-17,-86 17,-86")
             .Taper(1, 7, "-7,-92 -13,-196")
             .Taper(1, 6, "8,-92 14,-198");
-
-    /// <summary>Three leaves to undress behind, with a stocking over them.</summary>
-    public static Cut FoldingScreen() =>
-        new Cut()
-            .Put(Leaf(), -96, 0, turn: 1)
-            .Put(Leaf(), 0, 12, .97f)
-            .Put(Leaf(), 96, 0, turn: -1)
-            .Pale.Shape("70,392 112,400 ~116,330 ~106,270 120,236 98,232 ~88,280 ~84,340");
-
-    static Cut Leaf() =>
-        new Cut()
-            .Shape("-48,0 -38,0 -38,24 38,24 38,0 48,0 48,380 ~0,414 -48,380")
-            .Tone(.16f)
-            .Shape("-38,110 38,110 38,372 ~0,398 -38,372")
-            .Body.Taper(4, 1, "-8,112 ~10,200 ~-10,280 6,350")
-            .Repeat(5, (cut, i) => cut.Oval(i % 2 * 30 - 15, 170 + i * 36, 11, 5))
-            .Slit.Line(1.6f, "-36,36 36,36 36,98 -36,98 -36,36");
 
     public static Cut Suitcase() =>
         new Cut().Ring(0, 108, 22, 6, 16).Box(-84, 0, 168, 108, 9).Lift.Box(-54, 0, 12, 108).Box(42, 0, 12, 108).Pale.Shape("14,96 36,88 30,62 8,70");

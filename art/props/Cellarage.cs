@@ -3,34 +3,6 @@ namespace Lantern.Art;
 /// <summary>What holds a house up, and what is kept down there.</summary>
 public static class Cellarage
 {
-    /// <summary>A blind arch of dressed stones, on two piers.</summary>
-    public static Cut Vault(float w = 520, float h = 700)
-    {
-        var (radius, spring) = (w / 2, h - w / 2);
-        var cut = new Cut().Shade.Shape(
-            $"{-radius},0 {radius},0 {radius},{spring} ~{radius * .7f},{spring + radius * .7f} ~0,{h} ~{-radius * .7f},{spring + radius * .7f} {-radius},{spring}"
-        );
-        for (var stone = 0; stone < 13; stone++)
-        {
-            var angle = (stone + .5f) * MathF.PI / 13;
-            var block = new Cut().Tone(stone % 3 * .025f).Box(-32, -radius * .12f, 64, radius * .24f, 5);
-            cut.Put(block, radius * MathF.Cos(angle), spring + radius * MathF.Sin(angle), turn: angle * 180 / MathF.PI);
-        }
-        for (var course = 0; course < 6; course++)
-            cut.Tone(course % 2 * .04f)
-                .Box(-radius - 34, course * spring / 6, 68, spring / 6 - 3, 5)
-                .Box(radius - 34, course * spring / 6, 68, spring / 6 - 3, 5);
-        return cut.Lift.Box(-radius - 46, spring - 10, 92, 20, 3).Box(radius - 46, spring - 10, 92, 20, 3);
-    }
-
-    /// <summary>Stone steps that climb to the left, to a door with light in it.</summary>
-    public static Cut CellarSteps(int steps = 7) =>
-        new Cut()
-            .Put(DoorsAndWindows.PlankDoor(150, 400, open: true), -steps * 46 - 60, steps * 36)
-            .Repeat(steps, (cut, i) => cut.Tone(i % 2 * .03f).Box(-steps * 46 - 190, i * 36, (steps - i) * 46 + 190, 35, 3))
-            .Repeat(steps, (cut, i) => cut.Slit.Line(3, $"{-i * 46 - 44},{i * 36 + 35} {-i * 46},{i * 36 + 35}"))
-            .Body.Line(6, $"-14,36 -14,210 {-steps * 46 + 30},{steps * 36 + 176} {-steps * 46 + 30},{steps * 36}");
-
     /// <summary>A great barrel on its trestle, seen from its head.</summary>
     public static Cut Cask(float radius = 110) =>
         new Cut()

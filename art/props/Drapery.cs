@@ -37,24 +37,4 @@ public static class Drapery
             .Body.Line(10, $"{-w / 2 - 20},2 {w / 2 + 20},2")
             .Oval(-w / 2 - 28, 2, 11)
             .Oval(w / 2 + 28, 2, 11);
-
-    /// <summary>A line with what nobody has taken in.</summary>
-    public static Cut Washing(float w = 520, int seed = 1)
-    {
-        var cut = new Cut().Line(2.6f, $"{-w / 2},0 ~0,-40 {w / 2},0");
-        var random = new Random(seed);
-        for (var x = -w * .38f; x < w * .3f; x += 22)
-        {
-            var (width, drop) = (40 + random.Next(90), 80 + random.Next(110));
-            var (left, right) = (Sag(x), Sag(x + width));
-            cut.Pale.Shape(
-                    $"{x},{left} {x + width},{right} ~{x + width + 2},{-drop * .7f} {x + width + 12},{-drop - 30} ~{x + width / 2f},{-drop - 24} {x + 8},{-drop - 36}"
-                )
-                .Shade.Taper(2, 9, $"{x + width * .3f},{left - 6} {x + width * .4f + 6},{-drop - 24}");
-            x += width;
-        }
-        return cut;
-
-        float Sag(float x) => -38 * (1 - 4 * x * x / (w * w));
-    }
 }

@@ -10,15 +10,6 @@ public static class Ornaments
             .Lift.Box(-w / 2 - 16, h - 16, w + 32, 16, 3)
             .Slit.Repeat((int)(w / 22), (cut, i) => cut.Line(1.6f, $"{-w / 2 + 12 + i * 22},34 {-w / 2 + 12 + i * 22},{h - 30}"));
 
-    /// <summary>Somebody of plaster, on his pedestal.</summary>
-    public static Cut Bust() =>
-        Pedestal()
-            .Pale.Shape("-20,230 20,230 10,252 ~44,268 50,300 ~16,314 12,332 -12,332 ~-16,314 -50,300 ~-44,268 -10,252")
-            .Shape("-18,326 ~10,320 22,332 23,346 33,350 24,368 ~20,392 ~-8,398 ~-28,376 ~-26,346")
-            .Shade.Line(2.4f, "8,367 19,367")
-            .Shape("-22,340 ~-28,376 ~-8,398 14,394 ~-6,378 -8,350")
-            .Line(2.4f, "-36,296 ~0,274 38,296");
-
     public static Cut Urn() =>
         new Cut().Shape("-30,0 30,0 ~10,16 9,30 ~44,58 ~42,96 54,118 -54,118 ~-42,96 ~-44,58 -9,30 ~-10,16").Slit.Line(1.8f, "-40,92 40,92");
 

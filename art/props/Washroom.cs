@@ -3,27 +3,6 @@ namespace Lantern.Art;
 /// <summary>Where one washes.</summary>
 public static class Washroom
 {
-    /// <summary>The glass, and the room that it shows. It stands on its lower edge.</summary>
-    public static Cut LookingGlass(float w = 760, float h = 470) =>
-        new Cut()
-            .Tone(.5f)
-            .Box(-w / 2, 0, w, h)
-            .Tone(.36f)
-            .Box(-w / 2, 0, w, h * .26f)
-            .Tone(.42f)
-            .Box(w * .2f, h * .26f, w * .14f, h * .48f)
-            .Tone(.58f)
-            .Shape($"{-w * .42f},{h} {-w * .3f},{h} {-w / 2},{h * .5f} {-w / 2},{h * .8f}")
-            .Shape($"{-w * .25f},{h} {-w * .22f},{h} {-w / 2},{h * .3f} {-w / 2},{h * .38f}");
-
-    public static Cut MirrorFrame(float w = 760, float h = 470) =>
-        new Cut()
-            .Pair(new Cut().Put(Carvings.Tendril(), 16, h + 44, 1.1f).Box(w / 2 - 2, -22, 26, h + 44))
-            .Box(-w / 2, -22, w, 24)
-            .Box(-w / 2 - 36, h - 2, w + 72, 26)
-            .Put(Carvings.Rosette(36), 0, h + 46)
-            .Flame.Line(2.4f, $"{-w / 2},0 {w / 2},0 {w / 2},{h} {-w / 2},{h} {-w / 2},0");
-
     /// <summary>Steam on glass, from 0 to 1; what a finger once wrote there stays clear.</summary>
     public static Cut Misted(string words = "Ask her", float part = 1)
     {

@@ -22,6 +22,9 @@ public sealed partial class ObjectBuilder
         return this;
     }
 
+    /// <summary>For what hangs: as large as it was cut, or so many times that, however deep the room is.</summary>
+    public ObjectBuilder TrueSize(float size = 1) => Size(size / room.Picture.SizeAt(room.Picture.WallFoot));
+
     public ObjectBuilder Flip()
     {
         prop!.Flip = !prop.Flip;

@@ -5,7 +5,7 @@ namespace Lantern.Rooms;
 
 /// <summary>
 /// A scene object while its room is written. What is said after it goes to the object named last:
-/// At(…, "gfx_coat").Hidden().Hot("INT_COAT") makes a hidden coat, and then what can be touched of it.
+/// At(…, "gfx_coat").Hidden().Hotspot("INT_COAT") makes a hidden coat, and then what can be touched of it.
 /// </summary>
 public sealed partial class ObjectBuilder(RoomScene room, SceneObject sceneObject, float x, float y, Prop? prop)
 {

@@ -80,10 +80,6 @@ public sealed class Animator : Behaviour
 
     public void SetBool(string name, bool value) => parameters[name] = value ? 1 : 0;
 
-    public int GetInteger(string name) => (int)GetFloat(name);
-
-    public void SetInteger(string name, int value) => parameters[name] = value;
-
     /// <summary>Stays set until a transition uses it up.</summary>
     public void SetTrigger(string name) => SetBool(name, true);
 

@@ -154,7 +154,7 @@ public sealed class ep3_fortuneTellerStreet : TownStreet
         const int top = Row - Ep3Tarot.CardHeight;
         var x = PlaceInRow(number - 1);
         var picture = Hang(x, Row, Ep3Tarot.Back(), $"GFX_{name}")
-            .Size(1 / Picture.SizeAt(Picture.WallFoot))
+            .TrueSize()
             .OverAll()
             .State("Flip", .4f, Ep3Tarot.Back(), Ep3Tarot.Edge(), face)
             .With(new Character { CharacterName = $"TAROTCARD_{number}" })

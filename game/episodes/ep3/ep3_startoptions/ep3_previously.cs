@@ -1,20 +1,3 @@
 namespace Lantern.Graphs;
 
-public sealed class ep3_previously : RecapGraph
-{
-    public required SceneObject FullImage1;
-    public required SceneObject FullImage2;
-    public required SceneObject FullImage3;
-
-    protected override async Chain Tell()
-    {
-        PlaySong("MUSIC_PREVIOUSLY", loop: true);
-        await TitlePage();
-        await TurnTo(FullImage1, "PREVIOUSLY_PAGE_1");
-        await TurnTo(FullImage2, "PREVIOUSLY_PAGE_2");
-        await PreviouslyPage(FullImage2, "PREVIOUSLY_PAGE_2B", hidesPicture: false);
-        await TurnTo(FullImage3, "PREVIOUSLY_PAGE_3");
-        StopSong(Fade);
-        LoadRoom("ep3_awakeningCoffin", fadeOut: true);
-    }
-}
+public sealed class ep3_previously() : AlbumRecap("ep3_awakeningCoffin");

@@ -43,7 +43,7 @@ public sealed class ep3_theatreStage : RoomScene
     /// <summary>It breathes while the company presses through it, and five come forward in turn.</summary>
     void Curtain()
     {
-        var curtain = Hang(960, -10, Playhouse.Pleats(1900, 706), "courtain").Size(1 / Picture.SizeAt(Picture.WallFoot));
+        var curtain = Hang(960, -10, Playhouse.Pleats(1900, 706), "courtain").TrueSize();
         var crowd = Paste(960, 560, Ep3Masks.Crowd(11, 4), .3f);
         curtain.State(
             "CurtainMasks",

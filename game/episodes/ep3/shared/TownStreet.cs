@@ -24,7 +24,7 @@ public abstract class TownStreet : RoomScene
     protected void Corner(bool left, string name = "")
     {
         var house = Hang(left ? 50 : Picture.Width - 50, 900, new Cut().Put(Tenement(2, 3, 0, 300).Silhouette(), flip: !left), name)
-            .Size(.8f / Picture.SizeAt(Picture.WallFoot))
+            .TrueSize(.8f)
             .Tone(.02f);
         if (name != "")
             house.OverPeople().Hidden().NotSaved();

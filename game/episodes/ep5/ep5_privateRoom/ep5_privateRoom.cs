@@ -75,7 +75,7 @@ public sealed class ep5_privateRoom : RoomScene
 
     ObjectBuilder Slide(int number, Cut picture) =>
         Hang(960, 1080, picture, $"captain-bg-{number}")
-            .Size(1 / Picture.SizeAt(Picture.WallFoot))
+            .TrueSize()
             .Tone(.04f)
             .OverAll()
             .NotSaved()

@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep6_cliffHouseInt_fireplace_inspect : Ep6CloseLookGraph
+public sealed class ep6_cliffHouseInt_fireplace_inspect : CloseLookGraph
 {
     [Names(Named.Shown)]
     public required SceneObject Sprite;

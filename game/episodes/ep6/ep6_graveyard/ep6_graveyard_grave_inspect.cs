@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-public sealed class ep6_graveyard_grave_inspect : Ep6CloseLookGraph
+public sealed class ep6_graveyard_grave_inspect : CloseLookGraph
 {
     [Names(Named.Shown)]
     public required SceneObject Sprite;

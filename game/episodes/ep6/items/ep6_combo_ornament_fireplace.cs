@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>The fireplace opens behind the close view.</summary>
-public sealed class ep6_combo_ornament_fireplace : Ep6CloseLookGraph
+public sealed class ep6_combo_ornament_fireplace : CloseLookGraph
 {
     public AudioClip? stone_crack_sound;
 

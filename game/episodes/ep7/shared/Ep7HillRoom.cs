@@ -3,14 +3,6 @@ namespace Lantern.Rooms;
 /// <summary>What the rooms out on the hills have in common.</summary>
 public abstract class Ep7HillRoom : RoomScene
 {
-    protected void OpenCountry(float sun)
-    {
-        Mood = Moods.Mist;
-        Backlight(sun, 300, 1300, .9f);
-        Hill(.5f, $"0,560 ~{sun},500 {Picture.Width},570");
-        Meadow();
-    }
-
     /// <summary>Seen in "Idle", which is short because a room waits for it; "FlyAway" carries it so far aside.</summary>
     protected ObjectBuilder Ribbon(float x, float y, string name, float away)
     {
@@ -25,7 +17,7 @@ public abstract class Ep7HillRoom : RoomScene
 
     /// <summary>A named thing of its own tone and size, whatever the depth.</summary>
     protected ObjectBuilder Piece(float x, float y, Cut cut, string name, float tone = .06f) =>
-        Hang(x, y, cut, name).Size(1 / Picture.SizeAt(Picture.WallFoot)).Tone(tone);
+        Hang(x, y, cut, name).TrueSize().Tone(tone);
 
     /// <summary>Light that is not seen until a cue fades it in.</summary>
     protected ObjectBuilder Shimmer(float x, float y, Cut cut, string name)

@@ -4,7 +4,7 @@ namespace Lantern.Rooms;
 public abstract class StreetRoom : VillageRoom
 {
     /// <summary>A near view keeps its own size and tones, however deep the room is.</summary>
-    protected ObjectBuilder Large(ObjectBuilder view) => view.Size(1 / Picture.SizeAt(Picture.WallFoot)).Tone(.08f);
+    protected ObjectBuilder Large(ObjectBuilder view) => view.TrueSize().Tone(.08f);
 
     /// <summary>A house that leans over the street; with a size below 0 it stands on the right.</summary>
     protected void Overhang(float x, float y, int storeys, int lit, float tone, float size) =>

@@ -126,7 +126,7 @@ public sealed class ep8_coldOpen2 : Ep8Film
 
     Cue Curtain(string name, float shut, float open) =>
         Hang(shut, 0, Ep8Finale.Tab(1080), name)
-            .Size(1 / Picture.SizeAt(Picture.WallFoot))
+            .TrueSize()
             .OverPeople()
             .Hidden()
             .NotSaved()

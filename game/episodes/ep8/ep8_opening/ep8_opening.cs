@@ -55,7 +55,7 @@ public sealed class ep8_opening : TitlesRoom
         ObjectBuilder? before = null;
         foreach (var (call, minutes) in minutesToGo.Index())
         {
-            var face = Hang(960, 140, Ep8Circle.Clock(minutes), $"call{call}").Size(1 / Picture.SizeAt(Picture.WallFoot)).Tone(.03f).Hidden().NotSaved();
+            var face = Hang(960, 140, Ep8Circle.Clock(minutes), $"call{call}").TrueSize().Tone(.03f).Hidden().NotSaved();
             before = face.With(new ep8_custom_event_showimage_Component { IMAGE_TO_HIDE = before?.Object });
             Caption($"OPENING_{call + 1}", 3 + call * SecondsACall, (call + 1) * SecondsACall);
         }

@@ -10,19 +10,20 @@ public abstract class EngravingCloseUpGraph : CloseLookGraph
     public float Pre_delay;
     public float Post_delay;
 
-    protected EngravingCloseUpGraph() => OnInspect(Study);
+    protected EngravingCloseUpGraph() => OnInspect(GoClose);
 
     protected virtual async Chain BeforeGoingClose() { }
 
-    async Chain Study()
+    async Chain GoClose()
     {
         CutsceneStart();
         await BeforeGoingClose();
-        await LookAt(Image, 1);
+        CutsceneStart();
+        await LookCloser(Image, 1);
         await Delay(Pre_delay);
         await Think(InspectInventorySentence);
         ShowInventory(false);
         await Delay(Post_delay);
-        await LookAway(Image, 1);
+        await EndLook(Image, 1);
     }
 }

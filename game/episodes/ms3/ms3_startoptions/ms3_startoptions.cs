@@ -24,7 +24,7 @@ public sealed class ms3_startoptions : ExtraRoom
         Stand(1560, PlankDoor(200, 470), "door").Hidden();
         var wall = new Cut().Box(0, 0, 300, 640);
         Paste(1640, 640, wall, .02f);
-        Hang(1640, 640, wall, "foregroundDoor").Size(1 / Picture.SizeAt(Picture.WallFoot)).Tone(.02f).OverPeople().Hidden();
+        Hang(1640, 640, wall, "foregroundDoor").TrueSize().Tone(.02f).OverPeople().Hidden();
         Person(1280, 660, Ms3Cast.nun, Facing.Left).Flat().UsedFrom(1150, 658).Talks("ACT_NUN", "ms3_nun");
         Obstacle("NavObstacle", "1230,625 1330,625 1330,680 1230,680");
         Obstacle("NavObstacle2", "1460,620 1900,620 1900,690 1460,690");

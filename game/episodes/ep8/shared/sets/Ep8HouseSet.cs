@@ -32,7 +32,7 @@ public abstract class Ep8HouseSet : RoomScene
 
     /// <summary>Black, and in pixels of the picture like what is pasted, but with a name.</summary>
     protected ObjectBuilder Piece(float x, float y, Cut cut, string name, float size = 1) =>
-        Hang(x, y, cut, name).Size(size / Picture.SizeAt(Picture.WallFoot)).Tone(.04f);
+        Hang(x, y, cut, name).TrueSize(size).Tone(.04f);
 
     protected void Footlights()
     {
