@@ -23,9 +23,7 @@ public abstract class TownStreet : RoomScene
     /// <summary>A near, black house at one end of the street. With a name it is the same house before the people, shown while somebody walks off behind it.</summary>
     protected void Corner(bool left, string name = "")
     {
-        var house = Hang(left ? 50 : Picture.Width - 50, 900, new Cut().Put(Tenement(2, 3, 0, 300).Silhouette(), flip: !left), name)
-            .TrueSize(.8f)
-            .Tone(.02f);
+        var house = Hang(left ? 50 : Picture.Width - 50, 900, new Cut().Put(Tenement(2, 3, 0, 300).Silhouette(), flip: !left), name).TrueSize(.8f).Tone(.02f);
         if (name != "")
             house.OverPeople().Hidden().NotSaved();
     }

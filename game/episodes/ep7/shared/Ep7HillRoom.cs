@@ -16,8 +16,7 @@ public abstract class Ep7HillRoom : RoomScene
     }
 
     /// <summary>A named thing of its own tone and size, whatever the depth.</summary>
-    protected ObjectBuilder Piece(float x, float y, Cut cut, string name, float tone = .06f) =>
-        Hang(x, y, cut, name).TrueSize().Tone(tone);
+    protected ObjectBuilder Piece(float x, float y, Cut cut, string name, float tone = .06f) => Hang(x, y, cut, name).TrueSize().Tone(tone);
 
     /// <summary>Light that is not seen until a cue fades it in.</summary>
     protected ObjectBuilder Shimmer(float x, float y, Cut cut, string name)

@@ -125,10 +125,5 @@ public sealed class ep8_coldOpen2 : Ep8Film
     }
 
     Cue Curtain(string name, float shut, float open) =>
-        Hang(shut, 0, Ep8Finale.Tab(1080), name)
-            .TrueSize()
-            .OverPeople()
-            .Hidden()
-            .NotSaved()
-            .Cue.Goes((0, open, 0), (1.5f, open, 0), (6.5f, shut, 0));
+        Hang(shut, 0, Ep8Finale.Tab(1080), name).TrueSize().OverPeople().Hidden().NotSaved().Cue.Goes((0, open, 0), (1.5f, open, 0), (6.5f, shut, 0));
 }

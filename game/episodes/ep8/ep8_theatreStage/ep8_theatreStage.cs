@@ -86,8 +86,7 @@ public sealed class ep8_theatreStage : LastRoom
     }
 
     /// <summary>Thrown over the clock while the father speaks.</summary>
-    void Slide(int number, Cut picture) =>
-        Hang(960, ClockY, picture, $"GFX_STAGE_MONOLOGUE_{number}").TrueSize().Tone(.06f).NotSaved().Prop!.Opacity = 0;
+    void Slide(int number, Cut picture) => Hang(960, ClockY, picture, $"GFX_STAGE_MONOLOGUE_{number}").TrueSize().Tone(.06f).NotSaved().Prop!.Opacity = 0;
 
     Cue Curtain(float shut, float open) => Lattice(shut, 0, Ep8Finale.Tab(790)).Cue.Seen(0, fade: .05f).Goes((0, open, 0), (1.8f, shut, 0));
 }

@@ -31,8 +31,7 @@ public abstract class Ep8HouseSet : RoomScene
     protected void Black(float x, float y, Cut cut, float size = 1) => Paste(x, y, cut, .03f, size);
 
     /// <summary>Black, and in pixels of the picture like what is pasted, but with a name.</summary>
-    protected ObjectBuilder Piece(float x, float y, Cut cut, string name, float size = 1) =>
-        Hang(x, y, cut, name).TrueSize(size).Tone(.04f);
+    protected ObjectBuilder Piece(float x, float y, Cut cut, string name, float size = 1) => Hang(x, y, cut, name).TrueSize(size).Tone(.04f);
 
     protected void Footlights()
     {
