@@ -1,20 +1,3 @@
 namespace Lantern.Graphs;
 
-public sealed class ep5_credits_cycle : CreditsCycle
-{
-    public required SceneObject Slide0;
-    public required SceneObject Slide1;
-    public required SceneObject Slide2;
-    public required SceneObject Slide3;
-    public required SceneObject Slide4;
-    public required SceneObject Slide5;
-    public required SceneObject Slide6;
-    public required SceneObject Slide7;
-    public required SceneObject Slide8;
-    public required SceneObject Slide9;
-    public required SceneObject Slide10;
-    public required SceneObject Slide11;
-    public required SceneObject Slide12;
-
-    protected override Chain Run() => Cycle(0, Slide0, Slide1, Slide2, Slide3, Slide4, Slide5, Slide6, Slide7, Slide8, Slide9, Slide10, Slide11, Slide12);
-}
+public sealed class ep5_credits_cycle() : ThirteenSlideCycle(delay: 0);
