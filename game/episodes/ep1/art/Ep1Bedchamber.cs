@@ -49,6 +49,25 @@ public static class Ep1Bedchamber
             : cut.Box(-150, 0, 300, 18).Box(-3, 0, 6, 294).Box(-150, 146, 300, 6).Flame.Box(-20, 290, 40, 14, 4);
     }
 
+    /// <summary>Twelve shirts on a rail, and room for one more.</summary>
+    public static Cut OpenWardrobe() =>
+        new Cut()
+            .Box(-130, 14, 260, 400)
+            .Pair(new Cut().Shape("108,0 130,0 130,16 104,16"))
+            .Shape("-144,410 144,410 ~110,440 ~44,436 0,474 ~-44,436 ~-110,440")
+            .Tone(.5f)
+            .Box(-114, 110, 228, 280)
+            .Body.Box(-114, 352, 228, 5)
+            .Repeat(12, (rail, i) => rail.Put(Shirt(), i * 9.5f - 90, 352))
+            .Slit.Line(2, "-110,34 110,34 110,90 -110,90 -110,34")
+            .Pair(new Cut().Flame.Oval(56, 62, 5));
+
+    /// <summary>It swings about its hook.</summary>
+    public static Cut Hanger() => new Cut().Line(3, "-5,0 ~0,6 ~5,0 0,-16").Line(5, "0,-16 -32,-42 32,-42 0,-16");
+
+    static Cut Shirt() =>
+        new Cut().Line(2, "0,4 0,-16").Pale.Shape("-6,-14 6,-14 22,-36 26,-150 18,-150 ~16,-196 ~-14,-196 -20,-36").Shade.Line(2.4f, "-6,-16 -19,-36 -14,-192");
+
     static Cut Curtain() =>
         new Cut()
             .Accent.Shape("0,856 110,856 ~200,690 ~350,480 440,330 ~470,170 500,0 ~430,8 360,0 ~380,170 386,310 ~250,400 ~90,620")

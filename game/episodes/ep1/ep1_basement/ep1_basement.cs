@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>The cellar: a long stair down through the black to two vaults, and in the last a piece of wall that is younger than the rest.</summary>
+/// <summary>The cellar: a black stair goes down into one great vault, which narrows ring by ring to a piece of wall that is younger than the rest.</summary>
 public sealed class ep1_basement : RoomScene
 {
     /// <summary>Where the vaults meet the floor.</summary>
@@ -8,25 +8,26 @@ public sealed class ep1_basement : RoomScene
 
     protected override void Build()
     {
-        Mood = Moods.Cellar;
-        Depth(back: 400, far: .6f, near: .82f, vanishing: 1200, tone: .1f);
-        Backlight(1100, 460, 1200, .08f);
-        Mass(.2f, $"-20,-20 1940,-20 1940,{Foot} -20,{Foot}", low: .56f, Cover.Stone);
+        Mood = Moods.Baize;
+        Depth(back: 400, far: .6f, near: .82f, vanishing: 1560, tone: .1f);
+        Backlight(1560, 460, 1200, .08f);
+        for (var ring = 0; ring < 6; ring++)
+        {
+            var radius = 1180 * MathF.Pow(.745f, ring);
+            Arch(1630 - (radius - 270) * .2f, radius, 470 + (radius - 270) * .3f, .3f + ring * .125f);
+        }
         Paving(Ground.Slabs, $"-20,{Foot} 1940,{Foot} 1940,1080 -20,1080", .66f, .3f);
-        Murk(1200, 600, 1200, .8f);
+        Murk(1450, 560, 1500, .7f);
+        Gleam(900, 560, 620, 620, .6f, warm: true);
+        Gleam(1500, 750, 1100, 200, .8f);
+        Paste(760, 812, Ep1Cellar.PawPrints(), .12f);
 
-        // the wine's vault goes on and on, towards a grating
-        for (var ring = 0; ring < 4; ring++)
-            Arch(1010 - ring * 8, 290 - ring * 44, 400 + ring * 8, .5f + ring * .13f);
-        Paste(1010, 400, Voussoirs(290, 60, 19), .14f);
-        Hang(986, 330, Grating().AtNight().Unlit());
-        Outside(Moods.Moonlight, () => Ray("944,330 1030,330 1330,800 1010,800", .4f, .2f));
-        Hang(930, Foot, ManorCellar.WineBins()).Size(1.05f).Tone(.06f).UsedFrom(1100, 756).Hotspot("INT_WINE");
-        At(1160, 738, Items.Crowbar().Tipped(32).Sized(1.5f), "gfx_crowbar").Flat().UsedFrom(1070, 756).PickUp("INV_CROWBAR");
-        At(1236, 730, Barrel()).Tone(.05f);
-
-        Arch(1620, 220, 470, .74f);
-        Paste(1620, 470, Voussoirs(220, 52, 15), .14f);
+        // the moon has found the crowbar
+        Hang(960, 130, Grating().AtNight().Unlit());
+        Outside(Moods.Moonlight, () => Ray("916,130 1004,130 1330,790 1090,790", .5f, .6f));
+        At(900, 730, ManorCellar.WineBins()).Flat().Size(1.1f).Tone(.03f).UsedFrom(1100, 756).Hotspot("INT_WINE");
+        At(1200, 738, Items.Crowbar().Tipped(32).Sized(1.5f), "gfx_crowbar").Flat().UsedFrom(1110, 756).PickUp("INV_CROWBAR");
+        At(1276, 730, Barrel()).Tone(.05f);
         NewWall();
 
         // the way down
@@ -65,12 +66,8 @@ public sealed class ep1_basement : RoomScene
     {
         var (left, right, part) = (x - radius, x + radius, radius * .707f);
         var curve = $"~{x - part},{spring - part} ~{x},{spring - radius} ~{x + part},{spring - part}";
-        Mass(
-            tone - .14f,
-            $"{left},{Foot} {left},{spring + 40} ~{left},{spring} {curve} ~{right},{spring} {right},{spring + 40} {right},{Foot}",
-            tone + .06f,
-            Cover.Stone
-        );
+        Mass(tone - .1f, $"{left},{Foot + 80} ~{left},{spring} {curve} ~{right},{spring} {right},{Foot + 80}", tone + .06f, Cover.Stone);
+        Paste(x, spring, Voussoirs(radius - 14, radius * .07f + 16, 25), tone - .2f);
     }
 
     static string Step(int step) => $"{290 + step * 36},{430 + step * 30} {326 + step * 36},{430 + step * 30}";
