@@ -109,6 +109,37 @@ public static class Ep2Attic
             .Shade.Shape($"{-length / 2},0 {length / 2},0 {length / 2 - 30},60 {30 - length / 2},60")
             .Repeat((int)length / 100 - 1, (runner, i) => runner.Put(new Cut().Shade.Shape("-44,30 0,10 44,30 0,50"), 100 + i * 100 - length / 2));
 
+    /// <summary>In nightshirt and cap, on his way to the right.</summary>
+    public static Cut BoyWithCandle(bool nodding) =>
+        new Cut()
+            .Shape("-52,52 ~-10,44 42,54 ~28,150 ~22,222 0,240 ~-28,218 ~-36,140")
+            .Line(11, "-22,56 -40,12 -22,4")
+            .Line(11, "16,56 28,6 50,5")
+            .Taper(22, 11, "0,210 ~26,166 72,176")
+            .Oval(80, 184, 20, 4)
+            .Box(76, 184, 8, 32)
+            .Shape("80,218 ~87,230 80,252 ~73,230")
+            .Put(CappedHead(), 0, 236, turn: nodding ? -24 : 4);
+
+    /// <summary>A web of so many spokes round a hole at 0,0.</summary>
+    public static Cut Web(float hole, int spokes = 16)
+    {
+        var sector = new Cut().Line(2.6f, $"{hole},0 900,0");
+        var (sin, cos) = MathF.SinCos(MathF.Tau / spokes);
+        for (var r = hole * 1.25f; r < 700; r *= 1.26f)
+            sector.Line(1.8f, $"{r},0 ~{r * (1 + cos) * .47f},{r * sin * .47f} {r * cos},{r * sin}");
+        return new Cut().Repeat(spokes, (web, i) => web.Put(sector, turn: i * 360f / spokes));
+    }
+
+    public static Cut Spider(float drop) =>
+        new Cut()
+            .Line(1.6f, $"0,0 0,{-drop}")
+            .Oval(0, -drop, 11, 14)
+            .Oval(0, -drop - 17, 7)
+            .Pair(new Cut().Repeat(4, (legs, i) => legs.Line(2.2f, $"0,{-drop - 12} {26 - i * 2},{-drop + 8 - i * 12} {34 - i * 7},{-drop - 6 - i * 14}")));
+
+    static Cut CappedHead() => new Cut().Oval(4, 30, 28, 31).Shape("28,36 42,22 28,18").Shape("32,46 ~10,78 ~-36,80 -66,28 ~-42,50 -24,26").Oval(-67, 22, 9);
+
     public static Cut Skylight() => new Cut().Sky.Shape("-90,0 90,0 130,96 -50,96").Body.Line(7, "0,0 40,96").Line(5, "-70,48 110,48");
 
     /// <summary>A roof post with its two braces.</summary>

@@ -79,16 +79,60 @@ public static class Ep2Cellar
             .Pale.Ring(0, 0, 45, 4)
             .Oval(-15, 16, 9);
 
-    /// <summary>A stroke for each Sunday, in fives.</summary>
-    public static Cut Tally(int across, int down) =>
-        new Cut().Repeat(across * down, (wall, i) =>
-            wall.Put(
-                new Cut().Repeat(4, (five, n) => five.Line(2, $"{n * 8},0 {n * 8 + 1},28")).Line(2, "-5,6 30,22"),
-                i % across * 50,
-                i / across * 44 + i * 7 % 5,
-                turn: i * 5 % 9 - 4
-            )
-        );
+    /// <summary>A stroke for each Sunday, in fives, in oval rings round 0,0.</summary>
+    public static Cut Tally()
+    {
+        var five = new Cut().Repeat(4, (strokes, n) => strokes.Line(2.2f, $"{n * 8 - 12},-14 {n * 8 - 11},14")).Line(2.2f, "-17,-8 18,8");
+        var wall = new Cut();
+        for (var ring = 0; ring < 6; ring++)
+        {
+            var (across, down, count) = (490 + ring * 70, 250 + ring * 52, 40 + ring * 5);
+            for (var i = 0; i < count; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
+                if (sin * down < 300)
+                    wall.Put(five, cos * across, sin * down, 1 + ring * .08f, float.RadiansToDegrees(MathF.Atan2(sin * across, cos * down)) + 86 + i * 5 % 9);
+            }
+        }
+        return wall;
+    }
+
+    /// <summary>Each candle was stuck on the stubs of the earlier ones. The heap falls off to the right; a few still burn.</summary>
+    public static Cut Stubs(int rows)
+    {
+        var heap = new Cut();
+        for (var row = rows - 1; row >= 0; row--)
+        {
+            var (reach, foot) = ((rows - row) * 52, row * 56);
+            heap.Body.Box(-180, 0, reach + 150, foot + 24, 14);
+            for (var x = -170; x < reach - 40; x += 27)
+            {
+                var top = foot + 44 + (x * x + row * 17) % 47;
+                heap.Tone(.36f + (x * x + row) % 3 * .2f)
+                    .Box(x, foot + 14, 17, top - foot - 14, 4)
+                    .Taper(7, 3, $"{x + 4},{foot + 20} {x + 4},{Math.Max(2, foot - top % 29)}");
+                heap.Body.Line(2, $"{x + 8},{top} {x + 9},{top + 8}");
+                if (x + 27 >= reach - 40)
+                    heap.Flame.Shape($"{x + 9},{top + 4} ~{x + 16},{top + 16} {x + 9},{top + 38} ~{x + 2},{top + 16}");
+            }
+        }
+        return heap;
+    }
+
+    /// <summary>Forty winters' deliveries, with the shovel left in the summit.</summary>
+    public static Cut CoalMountain()
+    {
+        var heap = new Cut().Shape("-330,0 -20,440 20,440 360,0");
+        var random = new Random(4);
+        for (var i = 0; i < 220; i++)
+        {
+            var up = i < 60 ? i / 2 * 15 : random.Next(420);
+            var across = (i < 60 ? i % 2 * 2 - 1 : random.NextSingle() * 2 - 1) * (340 - up * .73f);
+            var lump = new Cut().Tone(i < 60 ? 0 : random.NextSingle() * .2f).Shape("-18,-8 -10,14 10,17 20,0 8,-14");
+            heap.Put(lump, across, up + 8, .6f + random.NextSingle() * .7f, random.Next(360));
+        }
+        return heap.Put(new Cut().Box(-26, 0, 52, 54, 6).Box(-4, 50, 8, 110).Ring(0, 172, 15, 6), 0, 430, turn: 14);
+    }
 
     public static Cut OilCan() =>
         new Cut()

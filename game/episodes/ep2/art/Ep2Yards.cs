@@ -96,4 +96,26 @@ public static class Ep2Yards
     /// <summary>As evenly spaced as desks.</summary>
     public static Cut GraveRow(int count) =>
         new Cut().Repeat(count, (row, i) => row.Put(Tomb(i % 4 == 2 ? Grave.Stone : Grave.Cross).Silhouette(), i * 190, 0, 1, i * 7 % 9 - 4));
+
+    /// <summary>A stone angel on a plinth, with a schoolmistress's pointer.</summary>
+    public static Cut Angel() =>
+        new Cut()
+            .Tone(.12f)
+            .Shape("-10,470 ~-30,600 ~-90,690 -130,720 ~-150,600 ~-156,440 -140,230 ~-70,340")
+            .Shade.Repeat(5, (wing, i) => wing.Taper(1, 6, $"{-36 - i * 16},{500 + i * 36} ~{-70 - i * 16},{430 + i * 26} {-84 - i * 16},{330 + i * 22}"))
+            .Body.Box(-96, 0, 192, 26)
+            .Box(-78, 20, 156, 100)
+            .Box(-92, 112, 184, 18)
+            .Shape("-72,128 74,128 ~48,260 ~36,390 ~44,460 20,506 -14,506 ~-40,460 ~-36,380 ~-54,250")
+            .Box(-6, 500, 20, 30)
+            .Oval(10, 548, 27, 32)
+            .Oval(-20, 566, 17)
+            .Shape("33,556 48,534 32,530")
+            .Taper(34, 14, "16,480 ~70,436 140,432")
+            .Shape("40,450 110,430 ~84,370 66,320")
+            .Taper(7, 2, "124,436 330,384")
+            .Ring(4, 612, 44, 5, 11)
+            .Slit.Line(2, "-10,380 ~-20,260 -34,140")
+            .Line(2, "14,380 ~20,260 34,140")
+            .Line(2, "-34,396 34,390");
 }

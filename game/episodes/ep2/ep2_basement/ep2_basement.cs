@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>A white man on a black heap, in the moonlight that has followed him down the coal chute; twelve steps behind, one more door ahead.</summary>
+/// <summary>A white man at the foot of a black mountain, in the moonlight that has followed him down the coal chute; twelve steps behind, one more door ahead.</summary>
 public sealed class ep2_basement : RoomScene
 {
     protected override void Build()
@@ -29,13 +29,14 @@ public sealed class ep2_basement : RoomScene
     void Vaults()
     {
         Paving(Ground.Cobbles, "-9,690 1929,690 1929,1089 -9,1089", .5f, .2f);
-        Mass(.22f, "-9,690 -9,330 ~260,150 ~760,70 ~1260,130 ~1500,330 1540,690", low: .68f, Cover.Stone);
-        Paste(1390, 690, Cask(120).Put(Cask(120), -230).Put(Cask(120), -110, 200).Muted(), .34f, .72f);
+        Mass(.5f, "-9,690 -9,330 ~260,110 ~760,24 ~1260,90 ~1500,310 1540,690", low: .94f, Cover.Stone);
+        Paste(1400, 690, Cask(120).Put(Cask(120), -230).Put(Cask(120), -110, 200).Muted(), .56f, .6f);
         Paste(260, 690, Sack().Put(Sack(120), -110).Put(Crate(), -230).Muted(), .14f, .8f);
-        Murk(900, 560, 1050, .85f);
+        Murk(1000, 440, 1200, .85f);
         Paste(1690, 410, Voussoirs(96, 50, 9), .2f);
         Ray("20,-9 190,-9 760,740 330,740", .42f, .3f);
         Ray("1140,180 1290,310 1160,780 600,740", .5f, .6f);
+        Paste(910, 704, Ep2Cellar.CoalMountain(), .04f);
         Gleam(900, 760, 760, 150, .8f);
         Gleam(1640, 560, 760, 620, .5f, warm: true);
         Ray("1620,690 1760,690 1800,880 1300,880", .6f, 0, warm: true);

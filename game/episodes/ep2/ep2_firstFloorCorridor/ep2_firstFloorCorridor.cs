@@ -1,19 +1,19 @@
 namespace Lantern.Rooms;
 
-/// <summary>Moonbeams slant through a black roof, past three doors and thirty empty pegs, to a red Flood that breathes.</summary>
+/// <summary>Along the moonlit whitewash the shadows of boys file to bed, ever taller, past their empty pegs and into a red Flood that breathes.</summary>
 public sealed class ep2_firstFloorCorridor : Ep2UpperCorridor
 {
     protected override void Build()
     {
-        Mood = Moods.Frost;
-        Furnish(whitewash: .5f);
+        Mood = Moods.Velvet;
+        Furnish(whitewash: .82f);
         Paste(1300, 805, Ep2Attic.Runner(1500), .2f);
-        Shadow(PegsX + 20, 470, Ep2Attic.ThirtyPegs(), .72f, .8f, lean: -.3f, depth: .3f);
+        Bedtime();
         Spill(StairsX, Foot);
         LitWay<ep2_hall>(StairsX, Foot, Ways.Lancet(200, 520));
         DoorTo<ep2_nunsBedroom>(SistersX, Foot, open => Ep2Lobby.GlazedDoor(open).Accent.Box(-5, 584, 10, 70).Box(-22, 622, 44, 10), new(SistersX - 100, 720));
         DoorTo<ep2_bathroom>(BathroomX, Foot, Ep2Attic.BathroomDoor, new(BathroomX - 100, 720));
-        Hang(PegsX, 440, Ep2Attic.ThirtyPegs()).UsedFrom(PegsX + 100, 810).Hotspot("INT_CORRIDOR_PEGS");
+        Hang(PegsX, 270, Ep2Attic.ThirtyPegs()).UsedFrom(PegsX + 100, 810).Hotspot("INT_CORRIDOR_PEGS");
 
         var tapestry = Stand(DormitoryX, Ep2Attic.Tapestry(), "secret-room-closed").UsedFrom(DormitoryX - 290, 730);
         Always(5, tapestry.Cue.Grows(time => 1.006f - .006f * MathF.Cos(time * MathF.Tau / 5)));
@@ -38,6 +38,18 @@ public sealed class ep2_firstFloorCorridor : Ep2UpperCorridor
 
         Flash();
         Runs(new ep2_room_firstFloorCorridor_Component { Spawpoints = Spawns });
+    }
+
+    void Bedtime()
+    {
+        foreach (var (i, x) in new[] { 390, 470, 555, 900, 1005, 1420, 1570, 1730, 1900 }.Index())
+        {
+            var size = .5f + x * .00032f;
+            Shadow(x, Foot, Ep2Attic.BoyWithCandle(nodding: i % 3 == 1), size, size, lean: .06f, depth: .72f);
+        }
+        Spot("1380,360 1960,320 1960,660 1380,660").UsedFrom(1400, 790).Hotspot("INT_BOYS_SHADOWS");
+        Murk(1500, 520, 2000, .6f);
+        Outside(Moods.Plush, () => Gleam(DormitoryX, 740, 900, 200, .6f));
     }
 
     ObjectBuilder Carpet(string name, float x, float width) =>

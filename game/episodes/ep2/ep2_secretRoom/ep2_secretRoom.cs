@@ -1,17 +1,21 @@
 namespace Lantern.Rooms;
 
-/// <summary>A chalk eye over forty years of Sundays, and a pool of oil in which it shows. The undertaker waits out of sight.</summary>
+/// <summary>Forty years of Sundays spread in rings from a chalk eye, between two hills of burnt-down candles. The undertaker waits out of sight.</summary>
 public sealed partial class ep2_secretRoom : Ep2OathRoom
 {
     protected override void Build()
     {
         Mood = Moods.Night;
         Apse();
-        Paste(280, 650, Ep2Cellar.Tally(28, 4), .84f);
-        Murk(1060, 560, 1150, .7f);
-        Gleam(1060, 680, 1300, 420, .4f);
+        Gleam(1060, 690, 1700, 620, .9f);
+        Inset(980, 330, 0, Dome, () => Paste(EyeX, EyeY, Ep2Cellar.Tally(), .8f));
+        Murk(1060, 520, 1250, .7f);
+        Gleam(330, 520, 760, 760, .8f, warm: true);
+        Gleam(1700, 560, 620, 620, .7f, warm: true);
         Oil();
         var fire = Firelight();
+        Paste(150, 712, Ep2Cellar.Stubs(rows: 7), .04f);
+        Paste(1830, 712, Ep2Cellar.Stubs(rows: 5), .04f).Flip();
         var eye = Paste(EyeX, EyeY, Ep2Cellar.ChalkEye(), 0);
         eye.Prop!.Movable = true;
         var iris = Paste(EyeX, EyeY, Ep2Cellar.Iris(), 0);

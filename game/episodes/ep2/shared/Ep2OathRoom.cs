@@ -7,7 +7,7 @@ public abstract class Ep2OathRoom : Ep2CandlelitRoom
     protected const float EyeX = 1080;
     protected const float EyeY = 260;
 
-    const string Dome = "210,700 220,440 ~340,170 ~640,10 ~1040,-40 ~1420,10 ~1660,170 1740,440 1750,700";
+    protected const string Dome = "210,700 220,440 ~340,170 ~640,10 ~1040,-40 ~1420,10 ~1660,170 1740,440 1750,700";
 
     protected override bool HasInventory => false;
 
