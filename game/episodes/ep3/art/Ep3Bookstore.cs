@@ -18,6 +18,24 @@ public static class Ep3Bookstore
         return cut;
     }
 
+    /// <summary>An open book, face down, with its ribbon hanging. Its 0,0 is under the spine.</summary>
+    public static Cut BookRoof()
+    {
+        var half = new Cut()
+            .Tone(.9f)
+            .Shape("0,0 60,0 560,-230 ~510,-262 450,-272 ~250,-170 ~90,-130 0,-50")
+            .Shade.Repeat(5, (leaves, i) =>
+                leaves.Line(2.5f, $"0,-40 ~{70 + i * 4},{-34 - i * 19} ~{280 - i * 6},{-116 - i * 11} {540 - i * 18},{-238 - i * 7}")
+            )
+            .Accent.Line(34, "70,4 590,-232")
+            .Flame.Line(34, "556,-217 590,-232");
+        return new Cut()
+            .Put(half)
+            .Put(half, flip: true)
+            .Accent.Line(34, "-76,0 ~-44,32 ~0,42 ~44,32 76,0")
+            .Shape("-10,-44 12,-44 ~26,-130 22,-230 8,-212 -8,-230 ~0,-130");
+    }
+
     /// <summary>Where roots have pulled down the wall of the tomb next door; its bier and round window are seen.</summary>
     public static Cut Breach() =>
         new Cut()

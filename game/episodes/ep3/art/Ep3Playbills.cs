@@ -19,14 +19,32 @@ public static class Ep3Playbills
             .Put(HangingLantern(4).Silhouette(), 0, 96, .42f)
             .Accent.Repeat(4, (runs, i) => runs.Taper(2, 4, $"{-44 + i * 29},12 {-44 + i * 29},{-14 - i * 17 % 30}"));
 
-    /// <summary>A whole wall of them, overlapping like slates.</summary>
-    public static Cut Papering(int columns = 8, int rows = 5, int seed = 1)
+    /// <summary>A wave of them that curls to the left over its 0,0, dark within and pale along its back, and throws a few ahead like spray.</summary>
+    public static Cut Breaker()
     {
-        var random = new Random(seed);
-        return new Cut().Repeat(columns * rows, (wall, i) =>
-            wall.Put(Small(random), (i % columns - (columns - 1) / 2f) * 84 + random.Next(-8, 9), i / columns * 112 + random.Next(14), turn: random.Next(-5, 6))
-        );
+        var (wave, random) = (new Cut(), new Random(3));
+        for (var strand = 0; strand < 6; strand++)
+        {
+            for (var angle = -42f; angle < 172 - strand * 6; angle += 9 - strand * .5f)
+            {
+                var radius = 300 + strand * float.Lerp(76, 20, (angle + 42) / 200) + random.Next(-8, 9);
+                var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+                var bill = Small(random, .14f + strand * .13f);
+                wave.Put(bill, radius * cos, radius * sin * .92f, .86f - angle / 600, angle + random.Next(-12, 13));
+            }
+        }
+        return wave.Repeat(13, (spray, i) => spray.Put(Small(random, .8f), -400 - i * 44, 250 + i * 9 - i * 67 % 130, .6f - i * .022f, i * 53));
     }
+
+    /// <summary>The bars of the study's tall window.</summary>
+    public static Cut GlazingBars() =>
+        new Cut()
+            .Line(22, "-310,0 -310,380 ~-220,550 ~0,620 ~220,550 310,380 310,0 -310,0")
+            .Line(9, "-310,380 310,380")
+            .Line(7, "-104,0 -104,380 ~-70,456 0,484 ~70,456 104,380 104,0")
+            .Line(5, "-70,456 -220,550")
+            .Line(5, "70,456 220,550")
+            .Line(5, "0,484 0,620");
 
     /// <summary>A leaning tower of bundles.</summary>
     public static Cut Pile(int bundles = 12, int seed = 1)
@@ -54,10 +72,10 @@ public static class Ep3Playbills
     static Cut Headed(string word) =>
         new Cut().Pale.Box(-62, 0, 124, 176).Accent.Box(-54, 162, 108, 6).Box(-54, 8, 108, 6).Put(Lettering(word, 22, dark: true), 0, 132);
 
-    static Cut Small(Random random)
+    static Cut Small(Random random, float tone)
     {
-        var bill = new Cut().Tone(random.NextSingle() * .16f).Box(-37, 0, 74, 104);
-        (random.Next(7) == 0 ? bill.Accent : bill.Shade).Box(-28, 82, 56, 12);
+        var bill = new Cut().Tone(tone + random.NextSingle() * .1f).Box(-37, 0, 74, 104);
+        (tone > .3f && random.Next(4) == 0 ? bill.Accent : bill.Shade).Box(-28, 82, 56, 12);
         if (random.Next(3) == 0)
             return bill.Shade.Oval(0, 50, 16, 20).Box(-22, 12, 44, 5);
         return bill.Shade.Repeat(4, (lines, i) => lines.Box(-24 + i % 2 * 8, 14 + i * 15, 48 - i % 2 * 16, 4));

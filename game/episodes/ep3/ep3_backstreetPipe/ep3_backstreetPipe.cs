@@ -1,11 +1,11 @@
 namespace Lantern.Rooms;
 
-/// <summary>At the bottom of the town all its drains climb down one wall, and end in one drop. It is painted twice, by day and by night.</summary>
+/// <summary>The town is piled up behind one low wall, and all its drains come down like a black tree to end in one drop. It is painted by day and by night.</summary>
 public sealed class ep3_backstreetPipe : TownStreet
 {
     protected override void Build()
     {
-        Mood = Moods.Noon;
+        Mood = Moods.Ember;
         Depth(back: 660, far: .62f, near: .76f, vanishing: 900, tone: .08f);
         Glare = 0;
         Backlight(700, 0, 1200, .1f);
@@ -17,8 +17,8 @@ public sealed class ep3_backstreetPipe : TownStreet
         LeftEdge.LeadsTo<ep3_marketStreet>();
         LeftEdge.LeadsTo<ep3_marketStreetNGT>().Hidden();
         LeftEdge.Called("DOOR_BACKSTREETPIPE_FAKEDOOR").Hidden().LeadsTo<ep3_backstreetPipe>(graphs: BlindWay("PIPE_NO_WAY_BACK_1"));
-        Paste(760, 570, Ep3Playbills.PastedOver(), .1f)
-            .UsedFrom(620, 700)
+        Paste(800, 600, Ep3Playbills.PastedOver(), .1f)
+            .UsedFrom(680, 700)
             .Hotspot("INT_DECO1", new QEV_interactive_inspect_Component { SENTENCE = "PIPE_BILL_DESC" });
 
         Paste(1300, 290, Ep3Backstreets.Stopcock(), .05f).UsedFrom(1200, 700).Hotspot("INT_PIPE_STOPCOCK");
@@ -50,22 +50,32 @@ public sealed class ep3_backstreetPipe : TownStreet
 
     void Alley(bool night)
     {
-        Mood = night ? Moods.Night : Moods.Noon;
-        Heavens(200, 500, night ? .45f : .8f, night ? .8f : .98f, night ? 200 : 0);
+        Mood = night ? Moods.Night : Moods.Ember;
+        Heavens(1350, 300, night ? .5f : .82f, night ? .9f : 1, night ? 200 : 0);
+        foreach (var (tier, tone) in new[] { .74f, .58f, .42f }.Index())
+        {
+            for (var house = 0; house < 6 - tier; house++)
+            {
+                var look = House(300, 620 + house % 3 * 70, tier * 7 + house, night ? house % 3 : 0, house % 2 == 0 ? Roof.Stepped : Roof.Pointed);
+                Paste(430 + house * (150 - tier * 6), 250 + tier * 110 + house * (50 - tier * 6), tier == 0 ? look.Silhouette() : look.Unlit(), tone, .5f);
+            }
+        }
+        Paste(1740, 560, House(300, 700, 4, 0).Unlit(), .7f, .55f);
 
         // the way by which he came down
-        Paste(320, 334, House(300, 420, 3, night ? 5 : 0).Unlit(), .62f, .26f);
-        Paste(10, 560, House(300, 640, 8, night ? 2 : 0, Roof.Stepped).Unlit(), .45f, .5f);
-        Flight("100,330 420,330", "-60,660 460,660", 18, .92f, .7f);
-        Mass(.4f, "400,-9 1929,-9 1929,662 400,662", low: .6f, Cover.Stone);
-        Mass(.14f, "-9,-9 470,-9 470,662 380,662 380,330 ~330,190 ~190,120 ~50,170 -9,250", low: .26f);
-        Paving(Ground.Cobbles, "-9,660 1929,660 1929,1090 -9,1090", .6f, .34f);
-        Shadow(1470, 690, Ep3Backstreets.Drains(), 1, 1, depth: .4f);
-        Ray(night ? "1250,0 1560,0 1600,770 ~1150,820 700,790" : "620,0 1080,0 1720,750 ~1400,790 1050,750", night ? .55f : .75f, .7f);
-        Murk(night ? 900 : 1100, 440, 1250, .85f);
-        Shadow("470,640 1929,640 1929,664 470,664", .45f);
-        Gleam(200, 440, 420, 620, night ? .4f : .9f);
-        Paste(1500, 672, Ep3Backstreets.Drains(), .08f);
+        Mass(.9f, "-9,-9 400,-9 400,662 -9,662");
+        Paste(300, 334, House(300, 420, 3, night ? 5 : 0).Unlit(), .7f, .26f);
+        Flight("100,330 420,330", "-60,660 460,660", 18, .96f, .8f);
+        Mass(night ? .6f : .76f, "400,360 900,360 900,420 1130,420 1130,480 1929,480 1929,662 400,662", low: night ? .74f : .88f, Cover.Stone);
+        Mass(.14f, "400,346 914,346 914,406 1144,406 1144,466 1929,466 1929,482 1128,482 1128,422 898,422 898,362 400,362");
+        Paving(Ground.Cobbles, "-9,660 1929,660 1929,1090 -9,1090", .66f, .26f);
+        Shadow("400,346 560,346 700,662 420,900 -9,900 -9,662 400,662", .55f);
+        Gleam(1400, 600, 900, 520, .8f);
+        Shadow(1500, 672, Ep3Backstreets.Drains(), 1, -.36f, depth: .6f);
+        Murk(1250, 360, 1500, .6f);
+        Gleam(200, 440, 460, 700, night ? .5f : 1);
+        Mass(.04f, "-9,-9 430,-9 430,200 470,230 470,668 380,668 380,330 ~330,190 ~190,120 ~50,170 -9,250", low: .1f, Cover.Stone);
+        Paste(1500, 672, Ep3Backstreets.Drains(), .02f);
         Mass(.03f, "1929,-9 1760,-9 1790,300 1830,330 1830,1090 1929,1090");
         Mass(.9f, "~1360,694 ~1450,682 ~1570,692 ~1500,712 ~1400,710", low: .7f);
     }

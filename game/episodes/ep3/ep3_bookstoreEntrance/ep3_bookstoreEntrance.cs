@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>A street whose houses lean on one another like books on a shelf, with the moon in the gap where one was taken out.</summary>
+/// <summary>The shop is roofed with an open book, laid face down to keep the place; the houses topple against it like volumes on a shelf.</summary>
 public sealed class ep3_bookstoreEntrance : RoomScene
 {
     protected override void Build()
@@ -14,6 +14,7 @@ public sealed class ep3_bookstoreEntrance : RoomScene
 
         LitWay<ep3_mausoleum>(190, 704, Ep3Bookstore.Breach());
         Paste(1130, 700, Ep3Bookstore.ShopWindow(), .08f).UsedFrom(900, 740).Hotspot("INT_BOOKSTORE_WINDOW");
+        Spot("800,40 1110,40 1400,250 510,250").UsedFrom(900, 740).Hotspot("INT_BOOKSTORE_ROOF");
         Stand(1690, GateWings(400, 520)).LeadsTo<ep3_sewerEntrance>(GateWings(400, 520, open: true), new ThroughTheTownGate_Component());
         Obstacle("NavObstacle", "1860,706 1900,706 1900,730 1860,730").NotSaved();
         ShopDoor();
@@ -24,23 +25,29 @@ public sealed class ep3_bookstoreEntrance : RoomScene
 
     void Street()
     {
-        Heavens(1620, 640, .5f, .92f, stars: 120);
-        Moon(1660, 250, 110);
-        foreach (var (x, h, lean) in new[] { (1500, 330, 0), (1580, 250, .14f), (1690, 210, 0), (1770, 300, -.1f), (1850, 360, 0) })
-            Paste(x, 700, Ep3Bookstore.Volume(170, h * 2).Leaning(lean), .68f, .5f);
-        Paste(360, 700, Ep3Bookstore.Volume(170, 600, 1).Leaning(.16f), .42f);
-        Paste(1400, 700, Ep3Bookstore.Volume(170, 590, 0).Leaning(-.14f), .36f);
-        foreach (var (x, w, h, tone, lit) in new[] { (610, 150, 640, .3f, -1), (780, 190, 720, .2f, 0), (950, 140, 610, .34f, -1), (1120, 190, 660, .24f, -1) })
-            Paste(x, 700, Ep3Bookstore.Volume(w, h, lit), tone);
-        Mass(.5f, "540,320 1370,320 1370,700 540,700", low: .72f, Cover.Panels);
-        Paste(955, 326, Ep3Bookstore.Fascia(870), .06f);
-        Paving(Ground.Cobbles, "0,700 1920,700 1920,1080 0,1080", .7f, .36f);
-        Ray("1540,700 1840,700 1800,960 1000,960", .5f, 0);
-        Gleam(700, 620, 700, 560, .5f, warm: true);
-        Murk(1150, 480, 1300, .6f);
-        Mass(.05f, "-9,-9 150,-9 180,90 260,110 270,200 350,230 340,330 390,420 380,706 -9,706", low: .16f, Cover.Stone);
+        Heavens(1620, 560, .6f, 1, stars: 120);
+        Moon(1670, 330, 190);
+        foreach (var (x, h, lean) in new[] { (1520, 250, -.2f), (1610, 170, -.3f), (1720, 130, 0), (1810, 220, -.1f) })
+            Paste(x, 700, Ep3Bookstore.Volume(170, h * 2).Leaning(lean), .72f, .5f);
+        Paste(330, 700, Ep3Bookstore.Volume(190, 680, 1).Leaning(.26f), .24f);
+        Paste(470, 700, Ep3Bookstore.Volume(150, 560).Leaning(.3f), .12f);
+        Paste(1430, 700, Ep3Bookstore.Volume(150, 600, 0).Leaning(-.2f), .14f);
+        Paving(Ground.Cobbles, "0,700 1920,700 1920,1080 0,1080", .5f, .2f);
+        Ray("1520,700 1860,700 1900,960 1200,960", .7f, 0);
+        Outside(Moods.Ember, ShopFront);
+        Murk(1200, 440, 1500, .5f);
+        Mass(.04f, "-9,-9 150,-9 180,90 260,110 270,200 350,230 340,330 390,420 380,706 -9,706", low: .1f, Cover.Stone);
         Paste(250, 120, new Cut().Put(Bough(280, 3), turn: -20), .04f);
-        Paste(1940, 720, Ep3Bookstore.Volume(150, 560).Leaning(-.06f), .1f);
+        Paste(1940, 720, Ep3Bookstore.Volume(150, 560).Leaning(-.06f), .05f);
+    }
+
+    void ShopFront()
+    {
+        Mass(.3f, "540,320 955,80 1370,320");
+        Mass(.9f, "540,320 1370,320 1370,700 540,700", low: .72f, Cover.Panels);
+        Paste(955, 66, Ep3Bookstore.BookRoof(), .04f);
+        Paste(955, 326, Ep3Bookstore.Fascia(870), .04f);
+        Ray("540,700 1370,700 1500,920 330,920", .5f, 0, warm: true);
     }
 
     void ShopDoor()

@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>Zizevaruv's study on a wet night, papered with playbills; he sits in it with his hat on, and is out.</summary>
+/// <summary>Zizevaruv's study on a wet night: his playbills rise in a wave and hang over the chair where he sits with his hat on, and is out.</summary>
 public sealed class ep3_zizevaruvRoom : RoomScene
 {
     protected override bool HasInventory => false;
@@ -10,20 +10,17 @@ public sealed class ep3_zizevaruvRoom : RoomScene
         Mood = Moods.Claret;
         Depth(back: 660, far: .7f, near: .86f, vanishing: 1200, tone: .1f);
         Backlight(1250, 480, 1100, .2f);
-        Mass(.42f, "-9,-9 1929,-9 1929,600 -9,600");
-        Paste(960, 600, Ep3Playbills.Papering(31, 7), .58f, .76f);
-        Mass(.36f, "-9,596 1929,596 1929,662 -9,662", cover: Cover.Panels);
-        Paving(Ground.Boards, "-9,660 1929,660 1929,1090 -9,1090", .5f, .28f);
-        Rug(1340, 764, 520, 80);
-        Gleam(950, 460, 1400, 900, .8f, warm: true);
-        Murk(980, 480, 1100, .94f);
-        Ray("1270,420 1310,420 1600,-9 380,-9", .42f, .2f, warm: true);
-        Gleam(900, 730, 1400, 260, .6f, warm: true);
-        Ray("-9,700 -9,800 900,830 760,700", .4f, 0, warm: true);
-        Paste(1120, 520, Ep3Playbills.StillWet(), .05f, 1.25f);
-        Paste(1660, 600, FanWindow(320, 560).AtNight().Put(Rain(280, 440)), .04f);
-        foreach (var (x, bundles, tone) in new[] { (110, 24, .05f), (270, 17, .12f), (410, 9, .16f), (1860, 21, .03f) })
-            Paste(x, 680, Ep3Playbills.Pile(bundles, x), tone, .8f);
+        Mass(.08f, "-9,-9 1929,-9 1929,662 -9,662", low: .3f, Cover.Panels);
+        Paving(Ground.Boards, "-9,660 1929,660 1929,1090 -9,1090", .56f, .24f);
+        Outside(Moods.Moonlight, WetWindow);
+        Mass(.76f, "1040,662 1040,420 ~1160,170 ~1540,170 1720,400 1720,662", low: .9f);
+        Gleam(1300, 480, 700, 700, .7f, warm: true);
+        Gleam(1350, 720, 1000, 240, .9f, warm: true);
+        Rug(1400, 764, 520, 80);
+        Paste(1370, 440, Ep3Playbills.Breaker(), .06f);
+        Paste(1170, 560, Ep3Playbills.StillWet(), .05f, .95f);
+        foreach (var (x, bundles, tone) in new[] { (60, 24, .04f), (200, 15, .08f), (310, 7, .12f), (1010, 11, .14f) })
+            Paste(x, 676, Ep3Playbills.Pile(bundles, x), tone, .8f);
 
         At(1290, 690, Ep3Playbills.Pile(6, 4)).Flat().On(0, TableLamp());
         At(1450, 756, Ep3Playbills.WingChair()).Flat();
@@ -48,5 +45,15 @@ public sealed class ep3_zizevaruvRoom : RoomScene
                 WP_ZIZUVURAZ_3 = Point(980, 700),
             }
         );
+    }
+
+    void WetWindow()
+    {
+        Mass(.7f, "340,640 340,260 ~430,90 ~650,20 ~870,90 960,260 960,640", low: .96f);
+        foreach (var (x, h) in new[] { (420, 520), (540, 380), (660, 460), (780, 340), (890, 480) })
+            Paste(x, 640, House(300, h, x, 0).Silhouette(), .68f, .42f);
+        Paste(650, 620, Rain(560, 480), .9f);
+        Paste(650, 640, Ep3Playbills.GlazingBars(), .06f);
+        Ray("340,662 960,662 1000,900 60,900", .5f, 0);
     }
 }

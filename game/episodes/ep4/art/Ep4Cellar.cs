@@ -31,6 +31,16 @@ public static class Ep4Cellar
             .Box(crows * 44 - 34, 0, 14, 58)
             .Repeat(crows, (row, i) => row.Put(Crow(), (i - crows / 2f) * 84 + 42, 68, (70 + i * 7 % 3 * 7) / Crow().Bounds().Height, flip: true));
 
+    /// <summary>A shelf on a bracket, as full of crows as the benches.</summary>
+    public static Cut Gallery(int crows) =>
+        new Cut()
+            .Box(-crows * 40, -12, crows * 80 + 40, 14)
+            .Line(9, $"{crows * 10},-8 ~{crows * 32},-26 {crows * 40 + 30},-80")
+            .Repeat(crows, (row, i) => row.Put(Crow(), (i - crows / 2f) * 76 + 42, 0, (62 + i * 7 % 3 * 7) / Crow().Bounds().Height, flip: true));
+
+    /// <summary>One round arch of the vault, filled in; its 0,0 is the middle of the round.</summary>
+    public static Cut VaultBay(float radius) => new Cut().Oval(0, 0, radius).Put(Voussoirs(radius - 44, 40, 33).Darker(.12f));
+
     public static Cut Drawers() =>
         new Cut()
             .Box(-120, 20, 240, 230)

@@ -29,6 +29,25 @@ public static class Ep4Kitchen
             .Taper(10, 2, "6,322 ~22,290 ~4,264 ~-18,276 -20,298")
             .Shape("-56,66 64,66 ~44,30 24,20 -16,20 ~-36,30");
 
+    /// <summary>A pan for a whole deer, on its trivet over the fire, with a paddle in it.</summary>
+    public static Cut GreatCopper() =>
+        new Cut()
+            .Flame.Repeat(11, (fire, i) => fire.Put(new Cut().Flame.Shape("-22,0 ~-20,30 4,84 ~8,44 ~24,22 20,0"), -220 + i * 44, 0, .6f + i * 7 % 4 * .15f))
+            .Body.Taper(26, 12, "-270,170 ~-310,70 -330,0")
+            .Taper(26, 12, "270,170 ~310,70 330,0")
+            .Taper(12, 18, "-60,340 -220,600")
+            .Line(14, "-250,584 -190,618")
+            .Ring(-352, 280, 40, 11)
+            .Ring(352, 280, 40, 11)
+            .Tone(.62f)
+            .Shape("-330,350 330,350 ~316,190 ~220,70 ~0,44 ~-220,70 ~-316,190")
+            .Tone(.74f)
+            .Shape("-300,350 230,350 ~220,200 ~140,86 ~-40,58 ~-210,90 ~-290,200")
+            .Tone(.88f)
+            .Shape("-240,330 -190,330 ~-180,200 -120,100 ~-216,180")
+            .Body.Repeat(15, (rivets, i) => rivets.Oval(310 * MathF.Sin((i - 7) * .19f), 312, 4))
+            .Box(-350, 336, 700, 24, 12);
+
     /// <summary>A large plate and a small one; on the small one all is cut up.</summary>
     public static Cut Supper() =>
         new Cut()

@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>The kitchen: supper for two under the arch of a huge chimney, and in the dark beyond it forty red jars.</summary>
+/// <summary>The kitchen: supper for two before a copper as large as a boat, whose steam rolls along the ceiling; in the dark beyond it forty red jars.</summary>
 public sealed class ep4_kitchen : RoomScene
 {
     const string Shelves = "1230,200 1570,200 1570,670 1230,670";
@@ -13,8 +13,8 @@ public sealed class ep4_kitchen : RoomScene
         Depth(back: 670, far: .74f, near: .92f, vanishing: 700, tone: .08f);
         Backlight(640, 500, 1200, .1f);
         Paving(Ground.Slabs, "0,670 1920,670 1920,1080 0,1080", .56f, .3f);
-        WallAlong("0,670 1920,670", 920, .26f, .34f, Cover.Tiles);
-        Chimney();
+        WallAlong("0,670 1920,670", 920, .2f, .3f, Cover.Tiles);
+        Copper();
         Gleam(660, 760, 1100, 240, .7f, warm: true);
         Ray("70,670 200,670 280,850 30,850", .3f, 0, warm: true);
         LitWay<ep4_hall>(135, 670, DoorAjar(190, 450));
@@ -45,14 +45,19 @@ public sealed class ep4_kitchen : RoomScene
         Runs(new ep4_room_kitchen_Component { Spawpoints = Spawns, LanternOffset = dark });
     }
 
-    void Chimney()
+    void Copper()
     {
-        Mass(.12f, "250,676 250,190 460,-9 890,-9 1100,190 1100,676", low: .26f, Cover.Stone);
-        Mass(.5f, "310,670 310,400 ~400,270 ~675,210 ~950,270 1040,400 1040,670", low: .8f, Cover.Stone);
-        Gleam(600, 540, 760, 620, .35f, warm: true);
-        Paste(675, 270, Rail(520), .1f, 1.05f);
-        Paste(675, 176, new Cut().Box(-450, -20, 900, 22).Repeat(7, (plates, i) => plates.Put(Plate(46 - Math.Abs(i - 3) * 6), (i - 3) * 100)), .06f);
+        Outside(Ep4IndoorMoods.DustSheet, Steam);
+        Gleam(680, 520, 1300, 800, .8f, warm: true);
+        Paste(680, 672, Ep4Kitchen.GreatCopper(), .06f);
+        Paste(1010, 20, Rail(420), .03f, 1.2f);
+        Spot("380,300 980,300 960,430 400,430").UsedFrom(330, 730).Hotspot("INT_KITCHEN_COPPER");
     }
 
-    static Cut Plate(float r) => new Cut().Tone(.56f).Oval(0, r, r).Shade.Ring(0, r, r * .62f, 3);
+    void Steam()
+    {
+        Billows(.44f, "400,340 300,220 330,60 500,-60 1750,-60 1620,70 1250,130 1060,230 960,340", .56f, 80);
+        Billows(.66f, "470,340 420,210 540,70 800,-30 1300,-30 1120,110 940,200 890,340", .76f, 60);
+        Billows(.84f, "560,340 540,230 660,130 860,80 830,200 780,340", .92f, 44);
+    }
 }

@@ -127,22 +127,31 @@ public static class Ep5Cells
             .Put(Pictures.Lettering("Ilse", 34, dark: true), 0, 341);
     }
 
-    /// <summary>The buttoned canvas of a round cell, in pixels: it narrows towards both sides.</summary>
-    public static Cut Quilting(float radius, int rows)
+    /// <summary>The inside of a dome, buttoned like a sofa; its cushions are palest where the light from the crown falls.</summary>
+    public static Cut PaddedBell()
     {
-        var cut = new Cut();
-        for (var row = 0; row < rows; row++)
+        const int rows = 14;
+        var bell = new Cut();
+        for (var row = 0; row <= rows; row++)
         {
-            for (var column = -8 + row % 2; column <= 8; column += 2)
+            for (var column = -11 + row % 2; column <= 11; column += 2)
             {
-                var (x, y) = At(column, row);
-                foreach (var side in new[] { -1, 1 }.Where(side => Math.Abs(column + side) <= 8))
-                    cut.Shade.Line(2.5f, (x, y), At(column + side, row + 1));
-                cut.Body.Oval(x, y, 6 * MathF.Cos(column * .17f), 6);
+                var (left, top, right, low) = (At(column - 1, row), At(column, row + 1), At(column + 1, row), At(column, row - 1));
+                var tone = .7f - MathF.Abs(column - 1) * .045f - row * .012f;
+                bell.Tone(tone - .12f).Shape($"{left} {top} {right} {low}");
+                bell.Tone(tone).Shape($"~{Inset(left)} ~{Inset(top)} ~{Inset(right)} ~{Inset(low)}");
+                bell.Body.Oval(low.X, low.Y, 6 - row * .25f);
+
+                Joint Inset(Joint corner) => corner * .8f + (left + right) * .1f;
             }
         }
-        return cut;
+        return bell;
 
-        (float, float) At(int column, int row) => (radius * MathF.Sin(column * .19f), row * 84 + (90 - row * 20) * (MathF.Cos(column * .19f) - 1));
+        static Joint At(int column, int row)
+        {
+            var (up, round) = (MathF.Min(row, rows) * .1f, column * MathF.PI / 24);
+            var radius = 680 * MathF.Cos(up);
+            return new(radius * MathF.Sin(round), 680 * MathF.Sin(up) + radius * .13f * MathF.Cos(round));
+        }
     }
 }

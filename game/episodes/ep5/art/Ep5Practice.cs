@@ -19,15 +19,24 @@ public static class Ep5Practice
     public static Cut OpenDrawer() =>
         new Cut().Deep.Box(-45, 20, 90, 92).Tone(.3f).Shape("-45,20 -45,76 -20,66 -20,-90").Deep.Box(-20, -90, 136, 156).Tone(.4f).Box(-20, 60, 136, 6);
 
-    /// <summary>Sixty halves of a ticket, pinned up in the rows where they sat.</summary>
-    public static Cut Stubs() =>
+    /// <summary>A phrenologist's head as high as the wall, facing left, with its eye shut.</summary>
+    public static Cut HeadChart() =>
         new Cut()
-            .Box(-210, 0, 420, 290)
-            .Pale.Box(-198, 12, 396, 266)
-            .Body.Box(-70, 246, 140, 14)
-            .Repeat(60, (cut, i) =>
-                cut.Put(new Cut().Put(new Cut().Accent.Shape("-8,0 -3,4 2,-1 8,3 8,24 -8,24"), 0, -210 - i / 12 * 34), 0, 386, turn: (i % 12 - 5.5f) * 5.4f)
-            );
+            .Tone(.8f)
+            .Shape(
+                "-250,0 ~-130,40 -110,110 ~-200,104 ~-246,130 -240,172 -260,190 -244,204 -266,220 -256,246 ~-304,266 ~-290,300 -254,366 ~-266,420 ~-220,540 ~-80,606 ~120,604 ~270,520 ~310,380 ~250,240 ~180,150 ~210,50 330,0"
+            )
+            .Shade.Shape("-110,110 ~0,130 90,210 ~50,100 -122,56")
+            .Body.Taper(6, 2, "-226,336 ~-196,320 -156,332")
+            .Taper(9, 3, "-244,378 ~-200,388 -150,372")
+            .Taper(4, 2, "-244,204 -204,200")
+            .Taper(3, 7, "40,276 ~76,290 ~96,256 ~74,212 50,206");
+
+    /// <summary>Sixty halves of tickets, pinned up in rows like seats round their 0,0.</summary>
+    public static Cut Stubs() =>
+        new Cut().Repeat(5, (rows, row) =>
+            rows.Repeat(8 + row * 2, (seats, seat) => seats.Put(new Cut().Put(Stub(), 0, 84 + row * 36), turn: 130f * seat / (7 + row * 2) - 72))
+        );
 
     public static Cut Couch() =>
         new Cut()
@@ -79,4 +88,6 @@ public static class Ep5Practice
             .Box(-62, 148, 124, 10)
             .Box(-34, 158, 68, 14)
             .Put(Ep5Hill.Dial(2, 55), 0, 210, .42f);
+
+    static Cut Stub() => new Cut().Accent.Shape("-10,0 -4,5 2,-1 10,4 10,28 -10,28").Body.Oval(0, 22, 2.5f);
 }

@@ -21,6 +21,33 @@ public static class Ep5PropStore
                     .Repeat(6, (waves, i) => waves.Put(Wave(.62f - row * .1f), -186 + i * 62, 212 - row * 42))
             );
 
+    /// <summary>The foot of a tree, and the roots that close round the stored flats. Its 0,0 is on the ground.</summary>
+    public static Cut GraspingRoots()
+    {
+        var tree = new Cut().Shape("-190,-20 ~-90,30 ~-66,110 -110,180 -30,180 0,130 40,180 120,180 ~70,100 ~96,30 200,-20 0,-110");
+        (float Girth, string Run)[] roots =
+        [
+            (76, "-60,-20 ~-270,-90 ~-400,-220 ~-410,-400 ~-372,-500 -400,-590"),
+            (76, "60,-20 ~290,-100 ~420,-250 ~410,-420 ~440,-520 400,-590"),
+            (50, "-40,-50 ~-170,-130 ~-250,-180 -262,-270"),
+            (50, "0,-60 ~-20,-150 ~16,-230 -6,-340"),
+            (48, "50,-50 ~170,-140 ~250,-200 240,-280"),
+            (26, "-340,-150 ~-480,-190 ~-540,-260 -530,-330"),
+            (26, "370,-180 ~520,-230 ~580,-300 640,-330"),
+        ];
+        foreach (var (i, (girth, run)) in roots.Index())
+        {
+            tree.Taper(girth, 4, run);
+            foreach (var knot in Outline.Parse(run)[1..^1])
+                tree.Put(Bough(80, i + (int)girth), knot.X, knot.Y, turn: knot.X < 0 ? -130 : -50);
+        }
+        return tree;
+    }
+
+    /// <summary>A coffin in the earth, seen from the side.</summary>
+    public static Cut BuriedBox(float turn) =>
+        new Cut().Put(new Cut().Shape("-90,-12 -50,-26 90,-14 90,14 -50,26 -90,12").Lift.Line(4, "-60,0 10,0").Line(4, "-40,-13 -40,13"), turn: turn);
+
     public static Cut LabelledChair() => Furniture.Chair().Put(Label(), -40, 190);
 
     public static Cut ChairHeap() =>

@@ -62,17 +62,22 @@ public static class Ep5Wards
             .Oval(0, 210, 52, 56)
             .Flame.Oval(0, 226, 11, 7);
 
-    public static Cut Glass() =>
-        new Cut()
-            .Tone(.56f)
-            .Box(-424, 0, 848, 474)
-            .Tone(.48f)
-            .Box(-424, 0, 848, 110)
-            .Tone(.68f)
-            .Shape("-90,0 60,0 330,474 180,474")
-            .Shape("90,0 120,0 390,474 360,474")
-            .Shape("-424,120 -424,40 -180,474 -226,474")
-            .Fuse();
+    /// <summary>The mirror, with row behind row of empty seats in it.</summary>
+    public static Cut Glass()
+    {
+        var glass = new Cut().Tone(.74f).Box(-424, 0, 848, 474).Tone(.82f).Shape("-90,0 60,0 330,474 180,474").Shape("90,0 120,0 390,474 360,474");
+        for (var row = 7; row >= 0; row--)
+        {
+            var size = MathF.Pow(.8f, row);
+            var (y, gap, tone) = (400 * (1 - size), 106 * size, .5f + row * .028f);
+            for (var x = gap * 1.1f; x + 44 * size < 424; x += gap)
+            {
+                var seat = new Cut().Tone(tone).Oval(0, 86, 44, 46).Box(-38, 0, 8, 80).Box(30, 0, 8, 80).Box(-42, 14, 84, 16, 6);
+                glass.Put(seat, x, y, size).Put(seat, -x, y, size);
+            }
+        }
+        return glass;
+    }
 
     /// <summary>The cell behind the glass. With every stage its owner has drawn more of an audience on the wall.</summary>
     public static Cut WatchedCell(int stage)

@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>A few chairs before a glass framed like a stage: a pale mirror while the window is open, a lit cell in a dark house once it is shut.</summary>
+/// <summary>A glass curtained like a stage. While the window is open it is a mirror, and shows far more seats than the room has; once that is shut it is a lit cell in a dark house.</summary>
 public sealed class ep5_mirrorRoom : RoomScene
 {
     // the size at which a thing on the wall is as large as it was cut
@@ -12,7 +12,7 @@ public sealed class ep5_mirrorRoom : RoomScene
         Shell(daylight: true);
         PictureGroup("background_closed", () => Shell(daylight: false)).Hidden();
         Stand(150, PanelDoor()).LeadsTo<ep5_recreationWard>(PanelDoor(open: true));
-        Hang(375, 470, Clippings(), "SCN_CLIPPINGS").UsedFrom(300, 700).Hotspot("INT_CLIPPINGS", new ep5_mirrorroom_int_clippings_Component());
+        Hang(335, 470, Clippings(), "SCN_CLIPPINGS").UsedFrom(260, 700).Hotspot("INT_CLIPPINGS", new ep5_mirrorroom_int_clippings_Component());
         Walk = "90,672 1850,672 1850,835 90,835";
         Stages();
         Glass();
@@ -36,17 +36,25 @@ public sealed class ep5_mirrorRoom : RoomScene
     {
         Mood = Moods.Frost;
         Backlight(1700, 300, 1300, .1f);
-        WallAlong("1920,660 0,660", 980, daylight ? .4f : .13f, daylight ? .4f : .13f, Cover.Stripes, wainscot: 110);
-        Paving(Ground.Boards, "0,660 1920,660 1920,1080 0,1080", daylight ? .56f : .26f, .2f);
+        WallAlong("1920,660 0,660", 980, daylight ? .26f : .1f, daylight ? .26f : .1f, Cover.Stripes, wainscot: 110);
+        Paving(Ground.Tiles, "0,660 1920,660 1920,1080 0,1080", daylight ? .6f : .26f, .2f, turn: 45);
+        Gleam(200, 480, 620, 760, daylight ? .7f : .3f);
+        Outside(Moods.Plush, () => Curtains(daylight ? .6f : .36f));
         if (daylight)
         {
-            Gleam(1700, 340, 1000, 1000, .7f);
-            Ray("1660,160 1800,490 1300,850 560,850", .5f, .3f);
+            Gleam(1740, 340, 700, 900, .6f, warm: true);
+            Ray("1660,160 1800,490 1400,850 760,850", .6f, .5f, warm: true);
         }
-        else
-            Ray("590,660 1450,660 1750,900 290,900", .5f, .1f);
-        Gleam(300, 480, 520, 620, .3f);
-        Murk(1200, 420, 1400, .75f);
+        Ray("590,660 1450,660 1750,900 290,900", .5f, .1f);
+        Murk(1100, 400, 1500, .65f);
+    }
+
+    void Curtains(float tone)
+    {
+        Mass(tone - .24f, "480,-9 1560,-9 1560,660 480,660");
+        Paste(440, -10, Drape(420, 680, red: false), tone - .1f);
+        Paste(1600, -10, new Cut().Put(Drape(420, 680, red: false), flip: true), tone - .1f);
+        Paste(1020, -6, Pelmet(860, 5), tone, 1.4f);
     }
 
     /// <summary>For each stage the lit cell, and the man in it. He keeps to the right of what can be touched of the mirror.</summary>

@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>The doctor's office: a wall of sixty drawers runs away into the lamplight, and one of them has been left open.</summary>
+/// <summary>The doctor's office: a wall of sixty drawers runs away to the chart of a huge head, which has nothing in mind but rows of seats.</summary>
 public sealed class ep5_zizuvurazOffice : RoomScene
 {
     protected override void Build()
@@ -10,16 +10,17 @@ public sealed class ep5_zizuvurazOffice : RoomScene
         Backlight(1150, 420, 1000, .1f);
         Paving(Ground.Boards, "900,610 1980,660 1980,1080 -60,1080 -60,830", .66f, .34f, turn: 30);
         var left = WallAlong("900,610 -60,830", 1000, .6f, .3f, Cover.Panels);
-        var back = WallAlong("900,610 1980,660", 1000, .86f, .44f, Cover.Stripes, wainscot: 120);
+        Outside(Moods.Verdigris, () => WallAlong("900,610 1980,660", 1000, .4f, .26f, Cover.Stripes, wainscot: 120));
         Hang(left, .35f, 0, Ep5Practice.Drawers().Sized(left.Length * .68f / 1060)).Tone(.14f);
-        Gleam(1150, 440, 1100, 800, .5f, warm: true);
-        Ray("1290,400 1330,400 1500,-20 1080,-20", .3f, .2f, warm: true);
-        Murk(1020, 440, 1150, .88f);
+        Paste(1300, 626, Ep5Practice.HeadChart(), .1f);
+        Gleam(1200, 700, 1100, 260, .8f, warm: true);
+        Gleam(760, 480, 700, 600, .4f, warm: true);
+        Murk(1150, 400, 1350, .8f);
         Doorway<ep5_hall>(left, .83f).UsedFrom(330, 790);
         Paste(720, 440, Ep5Practice.OpenDrawer(), .12f, .8f);
         Hang(758, 492, Ep5AsylumItems.Medal()).Size(1.7f).UsedFrom(860, 690).PickUp("INV_MEDAL", "MEDAL_TAKEN");
-        Hang(back, .28f, 400, Ep5Practice.Stubs().Sized(1.35f)).UsedFrom(960, 680).Hotspot("INT_OFFICE_STUBS");
-        At(1210, 660, Desk(440)).On(110, TableLamp());
+        Paste(1320, 316, Ep5Practice.Stubs(), .1f).UsedFrom(1010, 680).Hotspot("INT_OFFICE_STUBS");
+        At(1330, 660, Desk(440)).On(110, TableLamp());
         At(1790, 700, Ep5Practice.BookTower()).Size(1.3f).UsedFrom(1660, 700).Hotspot("INT_OFFICE_BOOKS");
         At(1440, 790, Ep5Practice.Couch()).Hotspot("INT_OFFICE_COUCH");
         Walk = "900,630 1800,672 1840,835 160,835";
