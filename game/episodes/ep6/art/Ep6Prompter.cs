@@ -1,29 +1,8 @@
 namespace Lantern.Art;
 
-/// <summary>The thing in the maze, and the last room, where it lives.</summary>
+/// <summary>The last room of the maze, where the thing lives.</summary>
 public static class Ep6Prompter
 {
-    /// <summary>Roro, grown to fit the dark: the same hair and the same chalk. Of his face only the eyes are seen.</summary>
-    public static readonly Figure Grown = People.Roro with
-    {
-        Height = 800,
-        Girth = .7f,
-        Head = .8f,
-        Neck = 16,
-        Stoop = 38,
-        Skirt = 30,
-        Mask = new(() => new Cut().Shade.Oval(2, -2, 31, 37).Pale.Oval(9, 2, 7, 8).Oval(26, 2, 5, 8).Deep.Oval(11, 0, 3).Oval(27, 0, 2.6f)),
-        Held = new(Fingers) { Swings = true },
-        Behind = Tatters,
-    };
-
-    static Cut Fingers() => new Cut().Pale.Repeat(4, (cut, i) => cut.Taper(3.6f, 1.2f, $"4,{i * 2 - 3} ~26,{i * 7 - 8} 48,{i * 10 - 24}"));
-
-    static Cut Tatters() =>
-        new Cut()
-            .Shape("4,122 ~-26,104 ~-34,40 -52,-50 -34,-20 -36,-96 -20,-30 -10,-70 4,0")
-            .Pale.Repeat(6, (cut, i) => cut.Line(1.2f, $"{-28 - i},{76 - i * 15} {-18 - i},{77 - i * 15}"));
-
     public static Cut Eyes() => new Cut().Pale.Oval(-16, 0, 8, 10).Oval(16, 0, 8, 10);
 
     /// <summary>Riveted iron that fills a round arch, with the light of the stage under its edge.</summary>

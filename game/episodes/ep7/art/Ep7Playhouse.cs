@@ -45,12 +45,7 @@ public static class Ep7Playhouse
     public static Cut Snuffed() => new Cut().Box(-8, 0, 16, 56).Pale.Taper(4, 1, "0,62 ~12,100 ~-10,140 ~16,190 4,240");
 
     /// <summary>The boy as he will be, when he has grown to fit the dark. He looks to the right.</summary>
-    public static Cut Grown() =>
-        new Cut()
-            .Shape("-150,0 ~-130,130 ~-170,270 ~-120,430 ~0,510 ~130,490 200,450 180,410 ~70,410 ~-20,340 ~-40,220 -10,130 -40,0 -70,0 -70,150 -110,0")
-            .Shape("~160,450 ~190,510 ~260,510 ~296,450 282,430 292,396 276,392 ~250,362 ~190,380")
-            .Taper(40, 16, "50,440 130,270 290,220")
-            .Repeat(4, (cut, i) => cut.Taper(11, 2, $"286,220 ~{344 - i * 8},{226 - i * 18} {392 - i * 24},{192 - i * 26}"));
+    public static Cut Grown() => GrownRoro.Shadow(Pose.Reach with { Sink = 20, Lean = 8 }).Sized(.76f);
 
     /// <summary>It reaches to the left from its wrist, and has chalk on its fingertips.</summary>
     public static Cut Hand()

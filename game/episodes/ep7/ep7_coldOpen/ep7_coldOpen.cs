@@ -18,7 +18,7 @@ public sealed class ep7_coldOpen : RoomScene
         Spawn<ep7_startoptions>(520, 770);
         Walk = "300,706 1700,706 1700,826 300,826";
 
-        var after = new Cut().Put(Ep7Playhouse.Grown().Silhouette(.2f), 340, 80, .94f).Put(Ep7Playhouse.ChalkRing(), 70).Put(Ep7Playhouse.Snuffed());
+        var after = new Cut().Put(Ep7Playhouse.Grown().Darker(-.12f), 340, 80, .94f).Put(Ep7Playhouse.ChalkRing(), 70).Put(Ep7Playhouse.Snuffed());
         Hang(700, 770, after, "candle-shadows").Tone(.04f).Hidden();
         At(700, 770, new Cut().Oval(0, 2, 26, 6).Pale.Box(-8, 4, 16, 50).Line(5, "8,52 9,32"), "candle").Flat();
         var flame = new Cut().Flame.Shape("~0,55 ~9,68 0,98 ~-9,68").Pale.Oval(0, 66, 3, 7);

@@ -16,26 +16,12 @@ public static class Ep8Shades
 
     public static Cut Boy(Pose pose) => People.Roro.Draw(pose).Silhouette();
 
-    /// <summary>A boy's head and trunk, on limbs that have gone on growing.</summary>
+    /// <summary>The thing from the maze, with more limbs than it had there.</summary>
     public static Cut Spider() =>
         new Cut()
-            .Shape("-96,330 ~-70,400 ~0,420 ~60,384 76,336 ~20,316 ~-50,306")
             .Pair(Limb("-10,380", "130,610", "250,330", "330,0"))
             .Pair(Limb("0,360", "230,520", "380,300", "450,20"))
-            .Put(Limb("20,340", "60,220", "150,230", "200,110"))
-            .Put(Limb("40,340", "170,400", "120,190", "220,0"), flip: true)
-            .Shape("-96,334 -110,210 -84,270 -70,170 -50,260 -30,200 -14,280 10,240 20,320")
-            .Oval(48, 352, 50, 56)
-            .Pale.Repeat(6, (cut, i) => cut.Line(2, (i * 14 - 70, 376 + i * 4), (i * 14 - 66, 360 + i * 4)))
-            .Pale.Shape("28,392 64,378 68,352 34,360")
-            .Shape("28,314 62,318 68,348 32,346")
-            .Body.Oval(108, 322, 42, 46)
-            .Shape("62,326 ~74,366 ~112,380 ~150,360 158,330")
-            .Shape("144,320 158,302 142,296")
-            .Pale.Oval(110, 314, 10, 11)
-            .Oval(135, 314, 7, 11)
-            .Deep.Oval(113, 311, 4)
-            .Oval(137, 311, 3.5f);
+            .Put(GrownRoro.Shadow(Pose.Crouch with { Sink = 50, Lean = 20, Nod = -34, NearFoot = new(-90, 70), FarFoot = new(-50, 50) }), -60, 120, .68f);
 
     static Cut Finger(int number)
     {
