@@ -28,4 +28,7 @@ public static class Ep6Blasting
 
     /// <summary>From its loose end at 0,0 to the charge, far up on the right.</summary>
     public static Cut Fuse() => new Cut().Accent.Line(8, "-90,10 ~-40,-6 ~30,30 ~-10,44 ~-10,10 ~120,10 ~260,50 ~350,80 396,230").Pale.Oval(-92, 11, 9);
+
+    /// <summary>The outline of the passage, which is repeated into the distance.</summary>
+    public static Cut Throat() => new Cut().Shape("-600,0 -560,210 -500,270 -470,420 -330,520 -200,540 -60,600 130,570 280,500 340,380 420,300 470,130 460,0");
 }

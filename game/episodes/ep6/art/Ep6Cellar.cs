@@ -9,6 +9,17 @@ public static class Ep6Cellar
             .Shape("-24,0 ~-30,300 ~-50,480 -190,600 -190,720 190,720 190,600 ~50,480 ~30,300 24,0")
             .Lift.Repeat(5, (cut, i) => cut.Oval(0, 90 + i * 100, 4));
 
+    /// <summary>A row of waves sawn from a board, running to the right of 0,0.</summary>
+    public static Cut Breakers(int count, int gap) =>
+        new Cut().Repeat(count, (cut, i) =>
+            cut.Put(
+                new Cut().Shape("0,0 0,44 ~30,58 ~52,96 ~80,106 100,84 ~82,84 ~76,62 101,44 101,0").Slit.Line(1.2f, "14,36 ~42,56 ~58,88 80,96"),
+                i * gap,
+                0,
+                gap / 100f
+            )
+        );
+
     /// <summary>A wardrobe, a clock and a chair under one sheet. Where it has slipped, they are boards on props.</summary>
     public static Cut FalseFurniture() =>
         new Cut()

@@ -148,22 +148,6 @@ public static class Ep6MazeMarks
             .Pale.Line(4, "0,370 -14,290 12,286")
             .Shape("-56,196 ~0,246 56,196 ~0,212");
 
-    /// <summary>Laid out straight on a slab, the hair combed and parted.</summary>
-    public static Cut LaidOut() =>
-        new Cut()
-            .Box(-190, 0, 380, 50, 4)
-            .Box(-204, 46, 408, 16, 3)
-            .Pale.Shape("-172,64 ~-180,90 ~-160,110 -140,106 -134,96 -120,100 -116,84 -136,66")
-            .Line(6, "-124,70 10,68")
-            .Repeat(6, (cut, i) => cut.Taper(6, 3, $"{-104 + i * 14},68 ~{-108 + i * 14},92 {-96 + i * 14},{106 - i * 3}"))
-            .Oval(14, 76, 20, 13)
-            .Line(8, "30,72 96,72")
-            .Line(6, "104,70 168,68 178,102")
-            .Oval(100, 72, 7)
-            .Deep.Oval(-152, 98, 7, 6)
-            .Shape("-156,64 ~-186,68 ~-190,98 -164,114 ~-172,92")
-            .Accent.Oval(-186, 92, 7);
-
     /// <summary>A young woman who sat down against a stone. A silver hand is pinned to her collar.</summary>
     public static Cut Edda() =>
         new Cut()

@@ -1,11 +1,11 @@
 namespace Lantern.Rooms;
 
-/// <summary>A ship's hold full of stored scenery, which a match shows one bay at a time; its floor gives way at the far end.</summary>
+/// <summary>A canvas sea is stored in the ship's hold, with a sun going down in it; a match shows it a yard at a time, and the floor gives way at the far end.</summary>
 public sealed class ep6_basement : RoomScene
 {
     protected override void Build()
     {
-        (Width, Mood) = (2800, Moods.Tallow);
+        (Width, Mood) = (2800, Moods.Ember);
         Depth(back: 660, far: .78f, near: .88f, tone: .1f);
         PaintHold();
         Walk = "120,676 2700,676 2700,810 120,810";
@@ -15,10 +15,11 @@ public sealed class ep6_basement : RoomScene
         Spot("40,60 220,60 430,660 40,660").UsedFrom(440, 700).LeadsTo<ep6_kitchen>().Highlights(steps).NotSaved();
         var lookout = Paste(880, 668, Ep6MazeMarks.Figurehead(), .06f, .9f).Flip();
         Spot("750,240 960,240 1010,660 860,660").UsedFrom(690, 700).Hotspot("INT_BASEMENT_FIGUREHEAD").Highlights(lookout).Hidden();
-        var furniture = Stand(1330, Ep6Cellar.FalseFurniture().Sized(1.1f), "GFX_BASEMENT_FURNITURE");
-        Spot("1140,320 1490,320 1490,660 1140,660").UsedFrom(1090, 700).Hotspot("INT_DECO_FORNITURE").Highlights(furniture).Hidden();
-        var sun = Paste(1800, 664, Ep6Cellar.StaringSun(), .08f, .94f);
-        Spot("1640,280 1960,280 1960,640 1640,640").UsedFrom(1540, 700).Hotspot("INT_BASEMENT_SUN").Highlights(sun).Hidden();
+        var furniture = Stand(1260, Ep6Cellar.FalseFurniture().Sized(1.1f), "GFX_BASEMENT_FURNITURE");
+        Spot("1070,320 1420,320 1420,660 1070,660").UsedFrom(1030, 700).Hotspot("INT_DECO_FORNITURE").Highlights(furniture).Hidden();
+        var sun = Paste(1780, 640, Ep6Cellar.StaringSun(), .06f, 1.3f);
+        Paste(1500, 664, Ep6Cellar.Breakers(4, 150), .2f);
+        Spot("1580,150 1980,150 1980,560 1580,560").UsedFrom(1540, 700).Hotspot("INT_BASEMENT_SUN").Highlights(sun).Hidden();
         Hang(2190, 500, Ep6Cellar.BrassLever(), "INT_HIDDEN_LEVER").UsedFrom(2100, 690).Hidden().Hotspot(new ep6_basement_switch_Component());
         Spawn<ep6_switch>(2100, 690);
         var hole = At(2470, 740, Ep6Cellar.BrokenFloor(), "DOOR_BASEMENT_DEADEND").Flat().NotSaved().UsedFrom(2270, 730).LeadsTo<ep6_deadEnd>().StandsOpen();
@@ -33,18 +34,22 @@ public sealed class ep6_basement : RoomScene
         Runs(new ep6_room_basement_Component { SpawnPoints = Spawns, SceneObjectsToDisable = [hole] }, new ep6_basement_event_last_match_Component());
     }
 
-    /// <summary>The planks are pale, so that whatever the match finds stands black before them.</summary>
+    /// <summary>The sky cloth is pale, so that whatever the match finds stands black before them.</summary>
     void PaintHold()
     {
         Backlight(300, 300, 2400, .5f);
-        Mass(.42f, "-9,-9 2809,-9 2809,660 -9,660", low: .84f);
-        for (var y = 60; y < 660; y += 46)
-            Shadow($"-9,{y} 2809,{y} 2809,{y + 3} -9,{y + 3}", .35f);
+        Mass(.1f, "-9,-9 2809,-9 2809,660 -9,660", low: .5f, Cover.Planks);
+        Mass(.62f, "560,70 ~760,150 1000,60 ~1240,130 1480,50 ~1800,70 2080,50 ~2110,400 2090,660 500,660 ~560,400", low: 1);
+        foreach (var x in new[] { 566, 1000, 1480, 2074 })
+            Paste(x, 60, new Cut().Shade.Repeat(3, (cut, i) => cut.Taper(3, 22, $"0,0 ~{i * 22 - 22},-200 {i * 36 - 36},-520")), .5f);
+        Gleam(1780, 360, 1000, 800, .9f);
+        Paste(520, 664, Ep6Cellar.Breakers(6, 260).Leaning(.05f), .62f);
+        Paste(480, 664, Ep6Cellar.Breakers(8, 200), .42f);
         Paving(Ground.Boards, "-9,660 2809,660 2809,1080 -9,1080", .56f, .2f);
-        Shadow(960, 660, new Cut().Put(Ep6MazeMarks.Figurehead(), flip: true), 1.2f, 1.2f, depth: .4f);
-        foreach (var x in new[] { 590, 1090, 1560, 2040, 2740 })
-            Paste(x, 662, Ep6Cellar.Timber(), .16f);
-        Paste(2400, 662, Ep6Cellar.HeightMarks(), .2f);
+        Ray("560,660 2090,660 2300,860 420,860", .4f, 0);
+        Gleam(2230, 470, 420, 560, .5f, warm: true);
+        Paste(2780, 662, Ep6Cellar.Timber().Leaning(-.2f), .04f);
+        Paste(2400, 662, Ep6Cellar.HeightMarks(), .08f);
         Paste(2620, 664, Cask(), .1f, .8f);
         Ray("60,0 230,0 720,920 220,920", .75f, .05f, warm: true);
         Mass(.03f, "240,-9 2809,-9 2809,56 240,56");

@@ -35,7 +35,7 @@ public sealed class ep6_coldOpen : RoomScene
 
     void Passage()
     {
-        var mouth = new Cut().Shape("-600,0 -560,210 -500,270 -470,420 -330,520 -200,540 -60,600 130,570 280,500 340,380 420,300 470,130 460,0");
+        var mouth = Ep6Blasting.Throat();
         for (var ring = 0; ring < 7; ring++)
             Paste(1440 + ring * 6, 700 - ring * 11, mouth.Leaning(ring % 2 * .08f), .4f + ring * .09f, MathF.Pow(.78f, ring));
         Ray("1420,634 1530,634 1760,900 900,900", .4f, 0);

@@ -7,8 +7,6 @@ partial class ep6_maze
     {
         if (IsIn(8))
             AddEdda();
-        if (IsIn(mistaken))
-            Only(mistaken, Fixture(View.Light, 648, Ep6MazeMarks.LaidOut(), .08f, "INT_MAZE_MISTAKEN").UsedFrom(View.Light + 270, 668).Hotspot().TakesTurns());
         if (IsIn(6))
             Only([6], Area("TRG_MAZE_NOISES", 960, 100, new ep6_maze_trg_noises_Component { Sfx = "SFX_NOISE2" }));
         if (IsIn(Bridge))

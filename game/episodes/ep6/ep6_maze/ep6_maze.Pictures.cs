@@ -10,10 +10,10 @@ partial class ep6_maze
 
     /// <param name="Light">The x of its light, and of its landmark.</param>
     /// <param name="Half">Half the width of the opening round the light.</param>
-    sealed record RoomView(int Room, Mood Mood, float Light, float Half, string Landmark = "", Func<Cut>? Look = null);
+    /// <param name="Aside">How far from the landmark he stands to speak of it.</param>
+    sealed record RoomView(int Room, Mood Mood, float Light, float Half, string Landmark = "", Func<Cut>? Look = null, float Aside = 240);
 
     static readonly int[] flooded = [5, 8, 12, 13, 16, 17];
-    static readonly int[] mistaken = [13, 15, 20, 23];
 
     static readonly RoomView[] views =
     [
@@ -26,19 +26,19 @@ partial class ep6_maze
         new(5, Lagoon, 500, 330, "WRECK", Wreck),
         new(8, Moods.Moonlight, 740, 220),
         new(12, Moods.Verdigris, 1280, 220, "BUOY", Buoy),
-        new(13, Moods.Verdigris, 620, 250),
+        new(13, Moods.Night, 700, 250, "MISTAKEN", Ep6Mistaken.InShell, 380),
         new(16, Lagoon, 1290, 210, "CHANDELIER", () => Chandelier(300, lit: false).Sized(1.3f).Raised(660)),
         new(17, Moods.Moonlight, 940, 420, "FORKS", Tuning),
         new(Bridge, Moods.Frost, 1100, 0),
         new(9, Brick, 630, 210, "DRUM", Drum),
         new(11, Moods.Midnight, 960, 300, "MOON", PaperMoon),
         new(14, Soot, 960, 340, "SANDBAGS", Sandbags),
-        new(15, Soot, 600, 230),
+        new(15, Soot, 700, 230, "SLEEPER", Ep6Mistaken.TuckedIn, 320),
         new(19, Moods.Claret, 1290, 210, "CLOUD", Cloud),
-        new(20, Brick, 940, 230),
+        new(20, Moods.Baize, 880, 230, "GUEST", Ep6Mistaken.AtTea, 250),
         new(21, Brick, 1000, 290, "HORSE", FlownHorse),
         new(22, Moods.Plush, 630, 210, "MASK", Mask),
-        new(23, Moods.Claret, 780, 230),
+        new(23, Moods.Afterglow, 780, 230, "ANGEL", Ep6Mistaken.Flown),
         new(Archway, Brick, 1320, 0),
     ];
 
@@ -49,18 +49,26 @@ partial class ep6_maze
     void PaintRoom()
     {
         Mood = View.Mood;
-        Backlight(View.Light, 400, 1000, mistaken.Contains(Shown) ? .6f : 1);
+        Backlight(View.Light, 400, 1000);
         if (Shown == Bridge)
             PaintGulf();
         else if (Shown == Archway)
             PaintArchway();
+        else if (Shown == 13)
+            PaintShell(View.Light);
+        else if (Shown == 15)
+            PaintBedchamber(View.Light);
+        else if (Shown == 20)
+            PaintNursery(View.Light);
+        else if (Shown == 23)
+            PaintGlory(View.Light);
         else if (caves.Any(room => room.Index == Shown))
             PaintRock(View.Light, View.Half);
         else
             PaintBrick(View.Light, View.Half);
 
-        // where he can go no farther, one ray shows why
-        if (Shown == 8 || mistaken.Contains(Shown))
+        // one ray finds Edda
+        if (Shown == 8)
         {
             Murk(View.Light + 200, 520, 900, .7f);
             Ray($"{View.Light - 190},0 {View.Light - 110},0 {View.Light + 240},{Foot} {View.Light - 240},{Foot}", .55f, .5f);
@@ -155,7 +163,7 @@ partial class ep6_maze
         foreach (var view in views.Where(view => view.Look != null && IsIn(view.Room)))
         {
             var landmark = Fixture(view.Light, Foot + 6, view.Look!(), .07f, $"INT_MAZE_{view.Landmark}");
-            Only([view.Room], landmark.UsedFrom(view.Light + (view.Light < 900 ? 240 : -240), 668).Hotspot().TakesTurns());
+            Only([view.Room], landmark.UsedFrom(view.Light + (view.Light < 900 ? view.Aside : -view.Aside), 668).Hotspot().TakesTurns());
         }
     }
 

@@ -1,31 +1,35 @@
 namespace Lantern.Rooms;
 
-/// <summary>A blue deck between black ribs: moonlight through the ports, a night light hung low, and one bay of nursery wallpaper that later has a door.</summary>
+/// <summary>The top floor is a deck under glass: a mast stands black against the sky, and each room is a deckhouse. One, in nursery wallpaper, later has a door.</summary>
 public sealed class ep6_upCorridor : ShipshapeRoom
 {
+    /// <summary>How much larger a door is on the deck than at the head of the steps.</summary>
+    const float Nearer = 1.16f;
+
     protected override void Build()
     {
         (Mood, Width) = (Ep6HouseMoods.DogWatch, 2400);
-        Depth(back: 670, far: .72f, near: .86f, tone: .12f);
-        Backlight(1300, 300, 1900, .4f);
-        Deck();
-        Walk = "120,690 2320,690 2320,835 120,835";
+        Depth(back: 590, far: .62f, near: .84f, tone: .1f);
+        PaintSky();
+        PaintDeck();
+        Walk = "120,716 1440,716 1480,600 1640,600 1680,716 2320,716 2320,835 120,835";
 
         // the guest room and the new door lie to the left of whoever comes up the stairs
-        LitWay<ep6_hall>(2270, 676, Ep6Fittings.Companionway());
-        Point(2380, 700, "CompassDirection").NotSaved();
-        var port = Ep6Fittings.Port(130);
-        Hang(1960, 290, port, "background_upcorridor").States(("Day", port), ("AfterTown", port.AtNight()));
-        Hang(1060, 590, Sconce(), "INT_DECO_LAMP_UPCORRIDOR").UsedFrom(980, 710).Hotspot();
-        Doorway<ep6_bedroom>(1250, new ep6_upcorridor_bedroom_open_event_Component(), Locked("BEDROOM_LOCKED")).AcceptsItems("CMB_DOOR_UPCORRIDOR_BEDROOM");
-        Spawn<ep6_bedroom_posthypnosis>(1250, 700);
+        LitWay<ep6_hall>(2270, 712, Ep6Fittings.Companionway());
+        Point(2380, 730, "CompassDirection").NotSaved();
+        var (gull, crow) = (new Cut().Put(Ep6Grounds.Gull(1), -40, -110, .7f), Crow(Bird.Stands));
+        Hang(1400, 176, gull, "background_upcorridor").Size(2).States(("Day", gull), ("AfterTown", crow));
+        Spot("960,140 1260,140 1300,480 920,480").UsedFrom(1280, 730).Hotspot("INT_UPCORRIDOR_MAST");
+        Hang(1110, 640, Sconce(), "INT_DECO_LAMP_UPCORRIDOR").Size(1.2f).UsedFrom(1010, 730).Hotspot();
+        Doorway<ep6_bedroom>(1560, new ep6_upcorridor_bedroom_open_event_Component(), Locked("BEDROOM_LOCKED")).AcceptsItems("CMB_DOOR_UPCORRIDOR_BEDROOM");
+        Spawn<ep6_bedroom_posthypnosis>(1560, 620);
         var guests = new ep6_upCorridor_guestroom_door_locked_Component
         {
             Door_open = Clips("SFX_SMALL_DOOR_OPEN_2")[0],
             LockedSound = "SFX_DOOR_LOCKED",
             SentenceList = ["GUESTROOM_LOCKED"],
         };
-        Doorway<ep6_guestRoom>(1700, guests)
+        Hang(1990, 704, PanelDoor().Sized(Nearer)).UsedFrom(1990, 728).LeadsTo<ep6_guestRoom>(PanelDoor(open: true).Sized(Nearer), guests)
             .AcceptsItems(
                 "CMB_DOOR_UPCORRIDOR_GUESTROOM",
                 ("INV_ATTICKEY", "ATTICKEY_WRONG"),
@@ -33,15 +37,15 @@ public sealed class ep6_upCorridor : ShipshapeRoom
                 ("INV_REDKEY", "REDKEY_WRONG"),
                 ("INV_MENTORKEY", "MENTORKEY_WRONG")
             );
-        ServiceDoor<ep6_attic>(250, Locked("ATTIC_LOCKED")).AcceptsItems("CMB_DOOR_UPCORRIDOR_ATTIC");
+        Hang(200, 704, PlankDoor().Sized(Nearer)).UsedFrom(200, 728).LeadsTo<ep6_attic>(PlankDoor(open: true).Sized(Nearer), Locked("ATTIC_LOCKED")).AcceptsItems("CMB_DOOR_UPCORRIDOR_ATTIC");
         var closed = new ep6_upCorridor_closedRoom_door_locked_Component
         {
             CLUE = "CLOSEDROOM_CLUE",
             DEFAULT_SENTENCE = "CLOSEDROOM_LOCKED",
             LockedSound = "SFX_DOOR_LOCKED",
         };
-        Stand(700, Ep6Fittings.CrayonDoor(), "DOOR_UPCORRIDOR_CLOSEDROOM")
-            .LeadsTo<ep6_closedRoom>(Ep6Fittings.CrayonDoor(open: true), closed)
+        Hang(640, 704, Ep6Fittings.CrayonDoor().Sized(Nearer), "DOOR_UPCORRIDOR_CLOSEDROOM").UsedFrom(640, 728)
+            .LeadsTo<ep6_closedRoom>(Ep6Fittings.CrayonDoor(open: true).Sized(Nearer), closed)
             .AcceptsItems("CMB_DOOR_UPCORRIDOR_CLOSEDROOM");
 
         // between the stairs and the new door, with that door in view
@@ -52,19 +56,37 @@ public sealed class ep6_upCorridor : ShipshapeRoom
         Runs(new ep6_room_upCorridor_Component { SpawnPoints = Spawns });
     }
 
-    void Deck()
+    void PaintSky()
     {
-        Planking(0, 2400, .16f, .68f);
-        Mass(.5f, "450,0 950,0 950,670 450,670", low: .86f);
-        Paste(490, 640, Ep6Fittings.BoatPaper(5, 10), .56f);
-        Paving(Ground.Boards, "0,670 2400,670 2400,1080 0,1080", .52f, .26f, turn: 90);
-        Murk(1350, 520, 1800, .6f);
-        Gleam(1080, 560, 440, 440, .5f, warm: true);
-        Ray("1900,220 2040,340 1760,800 1420,800", .4f, .4f);
-        Gleam(1600, 790, 520, 110, .7f);
-        Ray("2180,676 2360,676 2400,860 2040,860", .5f, 0, warm: true);
+        Glare = .2f;
+        Heavens(1130, 480, .4f, 1);
+        Billows(.56f, "-60,300 ~300,250 ~600,130 ~900,60 1000,-60 -60,-60", low: .7f, puff: 44);
+        Billows(.54f, "2460,330 ~2000,260 ~1700,110 1500,-60 2460,-60", low: .7f, puff: 44);
+        Sea(560, 700);
+        Paste(-90, 660, Ep6UpperDeck.Glazing(13), .44f);
+        Mass(.03f, "-9,-9 2409,-9 2409,110 ~1900,44 ~1200,18 ~500,44 -9,110");
+        Paste(330, 700, Banister(1600, 0, 90), .16f);
+    }
 
-        foreach (var x in new[] { 30, 450, 950, 1480, 2130 })
-            Paste(x, 674, Ep6Fittings.Rib(680), .05f);
+    void PaintDeck()
+    {
+        // the attic stair, the nursery, the master's cabin and the guest's
+        Mass(.06f, "-9,60 70,60 70,120 140,120 140,180 210,180 210,240 280,240 280,300 350,300 350,704 -9,704", low: .44f, Cover.Planks);
+        Mass(.04f, "400,350 620,140 880,330 850,350 836,704 440,704 430,366");
+        Mass(.62f, "452,352 622,186 828,340 818,704 458,704", low: .86f);
+        Paste(490, 680, Ep6Fittings.BoatPaper(4, 6), .5f, .94f);
+        Mass(.16f, "1410,590 1400,270 1720,270 1710,590", low: .54f, Cover.Planks);
+        Mass(.04f, "1366,280 ~1450,226 ~1560,206 ~1670,226 1754,280");
+        Mass(.06f, "1370,586 1750,586 1750,704 1370,704", low: .16f);
+        Mass(.1f, "1850,704 1850,320 2409,200 2409,704", low: .42f, Cover.Planks);
+        Mass(.03f, "1810,340 1810,310 2409,130 2409,220");
+
+        Paving(Ground.Boards, "0,700 2400,700 2400,1080 0,1080", .56f, .2f, turn: 90);
+        Flight("1470,590 1650,590", "1410,712 1710,712", 6, .7f, .56f);
+        Ray("850,700 1370,700 1640,900 560,900", .6f, 0);
+        Shadow(1110, 704, Ep6UpperDeck.Mast(), 1.2f, -.5f, depth: .6f);
+        Paste(1110, 704, Ep6UpperDeck.Mast(), .03f);
+        Murk(1200, 480, 1900, .45f);
+        Ray("2180,712 2360,712 2400,880 2040,880", .5f, 0, warm: true);
     }
 }
