@@ -5,7 +5,7 @@ public static class Ep7Tower
 {
     public static readonly Mood Slate = new(0x070B0F, 0x223846, 0x7C9CA4, 0xF6F2DC, 0xB8322A, 0xF2BC58, 0xFFD68A);
     public static readonly Mood Daybreak = new(0x0C0912, 0x3C3456, 0xCC8C84, 0xFFEED0, 0xB82E28, 0xFFC45C, 0xFFD68A);
-    public static readonly Mood Soup = new(0x0C0A0C, 0x2C2C38, 0xC88A44, 0xFFE8B0, 0xC8302A, 0xFFC060, 0x6CA0B4);
+    public static readonly Mood Soup = new(0x0C0A0C, 0x2C2C38, 0xC88A44, 0xFFE8B0, 0xC8302A, 0xFFC060, 0x8CC0CC);
 
     /// <summary>Forty years of stooping to a lamp, and an ear trumpet.</summary>
     public static readonly Figure Keeper = new()
@@ -130,6 +130,45 @@ public static class Ep7Tower
             .Body.Repeat(3, (cut, i) => cut.Box(i * 17 - 14, 74, 5, 66))
             .Put(Pot(), 14, 192)
             .Lamp(4, 106, 300, .7f);
+
+    /// <summary>One course of a round wall, which bows by so much in the middle of the picture.</summary>
+    public static Cut Course(int row, float bow) =>
+        new Cut()
+            .Shade.Line(3, $"100,0 ~400,{bow * .7f:0} ~960,{bow:0} ~1520,{bow * .7f:0} 1820,0")
+            .Repeat(14, (cut, i) =>
+            {
+                var angle = (i + .5f + row % 2 * .5f) / 14.5f * MathF.PI;
+                cut.Box(960 - 860 * MathF.Cos(angle), bow * MathF.Sin(angle), 3, 62);
+            });
+
+    /// <summary>Half a turn of it, seen from below; it hangs from 0,0 in the middle of the ceiling.</summary>
+    public static Cut WindingStair()
+    {
+        var stair = new Cut();
+        for (var step = 0; step < 30; step++)
+        {
+            var (from, to) = (Edge(step), Edge(step + 1));
+            stair
+                .Tone(step % 2 * -.05f)
+                .Shape($"{from.X:0},{from.Y - 34:0} {from.X:0},{to.Y:0} {to.X:0},{to.Y:0} {to.X:0},{to.Y - 34:0}")
+                .Line(4, from, (from.X, from.Y + 110))
+                .Line(8, (from.X, from.Y + 110), (to.X, to.Y + 110));
+        }
+        return stair;
+
+        static (float X, float Y) Edge(int step) => (900 * float.CosPi(step / 30f), step * 11 - 340 + 60 * float.SinPi(step / 30f));
+    }
+
+    /// <summary>Bolted shut, with the lake in it.</summary>
+    public static Cut Porthole() =>
+        new Cut()
+            .Oval(0, 0, 232)
+            .Sky.Oval(0, 0, 200)
+            .Pale.Oval(70, 76, 44)
+            .Shade.Shape("-198,-20 ~-130,26 ~-50,-8 ~40,-20 ~140,6 198,-20")
+            .Pale.Repeat(6, (cut, i) => cut.Line(3, (50 - i * 7 + i % 2 * 16, -40 - i * 22), (86 + i * 5 - i % 2 * 12, -40 - i * 22)))
+            .Flame.Ring(0, 0, 202, 6)
+            .Put(Carvings.Wreath(16, _ => new Cut().Flame.Oval(0, 219, 5)));
 
     public static Cut Pail() => new Cut().Shape("-34,0 34,0 46,76 -46,76").Ring(0, 76, 44, 4, 40).Flame.Oval(0, 76, 40, 7);
 

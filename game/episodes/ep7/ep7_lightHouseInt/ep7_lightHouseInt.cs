@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>A round room like the inside of a lamp: the stair winds up over a small old man, whom his stove throws huge upon the wall.</summary>
+/// <summary>A round room with a stair wound through it like a spring: a small old man sits black before a great porthole, between its blue and the red of his stove.</summary>
 public sealed class ep7_lightHouseInt : RoomScene
 {
     protected override void Build()
@@ -19,9 +19,9 @@ public sealed class ep7_lightHouseInt : RoomScene
                     OPEN_SFX = "FX_DOOR_OPEN",
                 }
             );
-        Hang(560, 706, Ep7Tower.SoupStove()).Tone(.05f).UsedFrom(700, 750).Hotspot("INT_KEEPER_STOVE");
-        Hang(1210, 704, Table(260, 150)).Tone(.06f);
-        Hang(1250, 556, Items.Ribbon().Sized(.9f), "GFX_KEEPER_RIBBON").UsedFrom(1140, 736).PickUp("INV_RIBBON", "KEEPER_RIBBON_TAKEN");
+        Hang(540, 712, Ep7Tower.SoupStove().Sized(1.35f)).Tone(.05f).UsedFrom(700, 750).Hotspot("INT_KEEPER_STOVE");
+        Hang(1280, 704, Table(220, 150)).Tone(.06f);
+        Hang(1290, 556, Items.Ribbon().Sized(.9f), "GFX_KEEPER_RIBBON").UsedFrom(1180, 736).PickUp("INV_RIBBON", "KEEPER_RIBBON_TAKEN");
         Hang(1440, 708, Ep7Tower.Pail()).Tone(.06f).UsedFrom(1540, 744).Hotspot("INT_KEEPER_DRIP");
         var drop = Hang(1440, 230, Ep7Tower.Drop())
             .Cue.Seen(0, 3, .05f)
@@ -62,16 +62,21 @@ public sealed class ep7_lightHouseInt : RoomScene
         Mood = Ep7Tower.Soup;
         Depth(back: 690, far: .78f, near: .86f, tone: .08f);
         Backlight(700, 560, 1300, .3f);
-        Mass(.2f, "90,740 200,-9 1720,-9 1850,740", low: .36f, Cover.Stone);
-        Mass(.46f, "330,710 400,-9 1520,-9 1590,710", low: .92f, Cover.Stone);
-        Gleam(700, 560, 1100, 900, .6f, warm: true);
-        Shadow(1040, 770, Ep7Tower.Keeper.Draw(Pose.Seated).Silhouette().Unlit(), 1.9f, 1.9f, lean: .06f, depth: .55f);
+        Mass(.2f, "60,740 150,-9 1770,-9 1880,740", low: .4f);
+        Mass(.66f, "320,720 370,-9 1560,-9 1610,720", low: .84f);
+        for (var y = 60; y < 700; y += 64)
+            Paste(0, y, Ep7Tower.Course(y / 64, (y - 520) * .12f), .4f);
+        Gleam(540, 560, 900, 900, .9f, warm: true);
+        Gleam(1330, 600, 640, 460, .5f, warm: true);
+        Paste(960, -30, Ep7Tower.WindingStair(), .05f);
         Paving(Ground.Boards, "-9,740 ~330,704 ~960,680 ~1590,704 1929,740 1929,1090 -9,1090", .6f, .16f, turn: 90);
-        Paste(690, 250, RoundWindow(100), .03f).UsedFrom(700, 750).Hotspot("INT_KEEPER_PORTHOLE");
-        Paste(1980, 330, Treads(18, 50, 22).Put(Banister(900, 396, 110), 0, 10), .04f).Flip();
-        Paste(1420, 220, new Cut().Line(16, "20,-4 20,30 60,60 60,240").Box(4, -10, 32, 12), .06f);
-        Murk(900, 520, 1150, .7f);
-        Particles(572, 490, Weather.Smoke(220));
+        Murk(800, 460, 1400, .6f);
+        Outside(Moods.Moonlight, () => Ray("760,690 1120,690 1300,880 620,880", .6f, 0));
+        Paste(930, 450, Ep7Tower.Porthole(), .04f);
+        Spot("780,250 1080,250 1130,400 730,400").UsedFrom(700, 750).Hotspot("INT_KEEPER_PORTHOLE");
+        Paste(1420, 226, new Cut().Line(16, "20,-4 20,30 60,60 60,240").Box(4, -10, 32, 12), .06f);
+        Gleam(540, 730, 700, 150, .7f, warm: true);
+        Particles(556, 430, Weather.Smoke(220));
         Walk = "150,726 1700,726 1780,820 150,820";
     }
 }

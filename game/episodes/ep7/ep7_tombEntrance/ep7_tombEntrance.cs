@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>A cliff of stone columns hangs like a drawn curtain; from the last strip of sky the lighthouse picks out one yard of it.</summary>
+/// <summary>A cliff of stone columns is looped back like a curtain from the evening lake; from there the lighthouse picks out one yard of it.</summary>
 public sealed class ep7_tombEntrance : Ep7HillRoom
 {
     protected override void Build()
@@ -8,7 +8,7 @@ public sealed class ep7_tombEntrance : Ep7HillRoom
         const string Face = "790,440 990,440 990,640 790,640";
         PaintCliff();
         Spot("1790,560 1920,560 1920,830 1790,830").UsedFrom(1790, 770).LeadsTo<ep7_gateHill>();
-        var rock = Paste(890, 540, new Cut().Shape("-84,-80 84,-80 84,20 ~60,76 0,98 ~-60,76 -84,20").Deep.Oval(0, 0, 40, 54), .46f);
+        var rock = Paste(890, 540, new Cut().Shape("-84,-80 84,-80 84,20 ~60,76 0,98 ~-60,76 -84,20").Deep.Oval(0, 0, 40, 54), .54f);
         AddBeam();
         Spot(Face).UsedFrom(1050, 750).Hotspot("INT_TOMB_ROCK").Highlights(rock);
         Spot(Face).UsedFrom(1050, 750).Hotspot("INT_TOMB_SPOTLIGHT", new ep7_tombEntrance_spotlight_inspect_Component()).Hidden();
@@ -29,28 +29,43 @@ public sealed class ep7_tombEntrance : Ep7HillRoom
         Mood = Ep7Ruins.Basalt;
         Depth(back: 716, far: .44f, near: .5f, tone: .05f);
         Glare = .2f;
-        Heavens(1600, 620, .4f, 1, stars: 60);
-        Mass(.66f, "1200,600 ~1500,610 ~1740,560 1929,580 1929,660 1200,660");
-        Mass(.92f, "1200,640 1929,640 1929,740 1200,740", low: .7f);
+        Heavens(1480, 600, .5f, 1, stars: 40);
+        Gleam(1460, 560, 1100, 700, .8f, warm: true);
+        Clouds(330, .7f, 3, 9);
+        Mass(.66f, "1000,600 ~1500,610 ~1740,560 1929,580 1929,660 1000,660");
+        Sea(640, 740);
         Paste(1760, 566, Ep7Tower.Shaft().Darker(-.5f).Put(Ep7Tower.Bands()).Put(Ep7Tower.Crown(), 0, 1240), .24f, .104f);
 
-        // the columns end ever higher towards the right, like a curtain that is gathered up
-        for (var column = 19; column >= 0; column--)
-        {
-            var (x, foot) = (column * 84 - 20, column < 15 ? 760 : 740 - (column - 13.4f) * 112);
-            var tone = .07f + .2f * MathF.Sin(column * .15f) + column % 3 * .025f;
-            Mass(tone * .5f, $"{x},-9 {x + 86},-9 {x + 86},{foot - 24} {x + 54},{foot} {x},{foot - 10}", low: tone + .1f);
-            Mass(tone * .6f + .04f, $"{x + 58},-9 {x + 86},-9 {x + 86},{foot - 24} {x + 58},{foot - 2}", low: tone + .2f);
-            var joint = column * 173 % 320 + 40;
-            if (joint < foot - 60)
-                Shadow($"{x},{joint} {x + 58},{joint + 12} {x + 58},{joint + 17} {x},{joint + 5}");
-        }
+        for (var column = 15; column >= 0; column--)
+            PaintColumn(column);
+        Paste(1060, 430, new Cut().Taper(4, 30, "-300,130 ~-130,40 60,0").Repeat(3, (cut, i) => cut.Taper(22, 8, $"50,0 ~{64 + i * 10},-60 {60 + i * 18},{-150 + i * 20}")), .05f);
         Paving(Ground.Slabs, "-9,724 1929,724 1929,1090 -9,1090", .46f, .1f);
         Gleam(1400, 730, 1300, 260, .5f);
+        Ray("1170,724 1929,724 1929,900 800,900", .5f, 0, warm: true);
+        foreach (var (x, y) in new[] { (-10, 520), (70, 570), (150, 550), (230, 640), (310, 690), (390, 750) })
+        {
+            Mass(.02f, $"{x},{y} {x + 82},{y} {x + 82},900 {x},900");
+            Mass(.44f, $"{x},{y} {x + 22},{y - 9} {x + 62},{y - 9} {x + 82},{y} {x + 60},{y + 9} {x + 20},{y + 9}");
+        }
         Paste(1500, 728, Shrines.Column(420).Leaning(.1f), .1f, .4f);
         Paste(1620, 744, Shrines.Column(260).Tipped(-64), .1f, .36f);
-        Paste(130, 860, Fern(300, 6), .02f);
         (Walk, FloorMaterial) = ("480,732 1860,732 1860,810 480,810", "FS_GRAVEL");
+    }
+
+    /// <summary>The nearer it stands to the lake, the more it is bent and the more light its edge gets.</summary>
+    void PaintColumn(int column)
+    {
+        var tone = .05f + column * .012f;
+        Mass(tone * .6f, Strip(column, column + 1.05f), low: tone + .08f);
+        Mass(tone + .06f + column * .014f, Strip(column + .66f, column + 1), low: tone + .12f + column * .016f);
+
+        static string Strip(float from, float to)
+        {
+            var (left, right) = (Edge(from), Edge(to));
+            return $"{left.Top:0},-9 ~{left.Bend:0},240 {left.Waist:0},440 {left.Foot:0},740 {right.Foot:0},740 {right.Waist:0},440 ~{right.Bend:0},240 {right.Top:0},-9";
+        }
+
+        static (float Top, float Bend, float Waist, float Foot) Edge(float at) => (at * 70 + at * at * 2.2f - 9, at * 70 + at * at * 1.3f - 9, at * 70 - 9, at * 75 - 9);
     }
 
     void AddBeam()
