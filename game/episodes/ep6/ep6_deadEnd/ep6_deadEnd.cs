@@ -48,7 +48,12 @@ public sealed class ep6_deadEnd : RoomScene
         Paste(150, 800, Barrel().Muted(), .04f, 1.2f);
 
         // the pillar that the dynamite broke, and the cable on its way up
-        Paste(1090, 664, new Cut().Shape("-56,0 -40,30 -36,130 -14,100 0,160 18,110 36,140 40,30 56,0").Shape("-70,600 -38,500 -36,400 -10,440 8,384 36,450 38,500 70,600"), .03f);
+        Paste(
+            1090,
+            664,
+            new Cut().Shape("-56,0 -40,30 -36,130 -14,100 0,160 18,110 36,140 40,30 56,0").Shape("-70,600 -38,500 -36,400 -10,440 8,384 36,450 38,500 70,600"),
+            .03f
+        );
         Paste(1160, 478, new Cut().Accent.Line(6, "0,0 ~-70,-30 ~-160,60 ~-220,300 -330,490"), .1f);
     }
 

@@ -53,7 +53,8 @@ partial class ep6_maze
         for (var bank = 0; bank < 3; bank++)
         {
             var (half, y) = (400 + bank * 130, 540 + bank * 40);
-            var rim = $"{x - half - 120},-60 ~{x - half - 60},300 ~{x - half + 90},{y - 40} ~{x},{y + 30} ~{x + half - 90},{y - 40} ~{x + half + 60},300 {x + half + 120},-60";
+            var rim =
+                $"{x - half - 120},-60 ~{x - half - 60},300 ~{x - half + 90},{y - 40} ~{x},{y + 30} ~{x + half - 90},{y - 40} ~{x + half + 60},300 {x + half + 120},-60";
             Billows(.5f - bank * .2f, $"-90,-60 {rim} 2000,-60 2000,760 -90,760", low: .56f - bank * .16f, puff: 50 + bank * 10);
         }
         Paving(Ground.Boards, $"-9,{Foot} 1929,{Foot} 1929,1080 -9,1080", .44f, .1f);

@@ -29,7 +29,9 @@ public sealed class ep6_upCorridor : ShipshapeRoom
             LockedSound = "SFX_DOOR_LOCKED",
             SentenceList = ["GUESTROOM_LOCKED"],
         };
-        Hang(1990, 704, PanelDoor().Sized(Nearer)).UsedFrom(1990, 728).LeadsTo<ep6_guestRoom>(PanelDoor(open: true).Sized(Nearer), guests)
+        Hang(1990, 704, PanelDoor().Sized(Nearer))
+            .UsedFrom(1990, 728)
+            .LeadsTo<ep6_guestRoom>(PanelDoor(open: true).Sized(Nearer), guests)
             .AcceptsItems(
                 "CMB_DOOR_UPCORRIDOR_GUESTROOM",
                 ("INV_ATTICKEY", "ATTICKEY_WRONG"),
@@ -37,14 +39,18 @@ public sealed class ep6_upCorridor : ShipshapeRoom
                 ("INV_REDKEY", "REDKEY_WRONG"),
                 ("INV_MENTORKEY", "MENTORKEY_WRONG")
             );
-        Hang(200, 704, PlankDoor().Sized(Nearer)).UsedFrom(200, 728).LeadsTo<ep6_attic>(PlankDoor(open: true).Sized(Nearer), Locked("ATTIC_LOCKED")).AcceptsItems("CMB_DOOR_UPCORRIDOR_ATTIC");
+        Hang(200, 704, PlankDoor().Sized(Nearer))
+            .UsedFrom(200, 728)
+            .LeadsTo<ep6_attic>(PlankDoor(open: true).Sized(Nearer), Locked("ATTIC_LOCKED"))
+            .AcceptsItems("CMB_DOOR_UPCORRIDOR_ATTIC");
         var closed = new ep6_upCorridor_closedRoom_door_locked_Component
         {
             CLUE = "CLOSEDROOM_CLUE",
             DEFAULT_SENTENCE = "CLOSEDROOM_LOCKED",
             LockedSound = "SFX_DOOR_LOCKED",
         };
-        Hang(640, 704, Ep6Fittings.CrayonDoor().Sized(Nearer), "DOOR_UPCORRIDOR_CLOSEDROOM").UsedFrom(640, 728)
+        Hang(640, 704, Ep6Fittings.CrayonDoor().Sized(Nearer), "DOOR_UPCORRIDOR_CLOSEDROOM")
+            .UsedFrom(640, 728)
             .LeadsTo<ep6_closedRoom>(Ep6Fittings.CrayonDoor(open: true).Sized(Nearer), closed)
             .AcceptsItems("CMB_DOOR_UPCORRIDOR_CLOSEDROOM");
 

@@ -38,7 +38,12 @@ public sealed class ep7_tombEntrance : Ep7HillRoom
 
         for (var column = 15; column >= 0; column--)
             PaintColumn(column);
-        Paste(1060, 430, new Cut().Taper(4, 30, "-300,130 ~-130,40 60,0").Repeat(3, (cut, i) => cut.Taper(22, 8, $"50,0 ~{64 + i * 10},-60 {60 + i * 18},{-150 + i * 20}")), .05f);
+        Paste(
+            1060,
+            430,
+            new Cut().Taper(4, 30, "-300,130 ~-130,40 60,0").Repeat(3, (cut, i) => cut.Taper(22, 8, $"50,0 ~{64 + i * 10},-60 {60 + i * 18},{-150 + i * 20}")),
+            .05f
+        );
         Paving(Ground.Slabs, "-9,724 1929,724 1929,1090 -9,1090", .46f, .1f);
         Gleam(1400, 730, 1300, 260, .5f);
         Ray("1170,724 1929,724 1929,900 800,900", .5f, 0, warm: true);
@@ -65,7 +70,8 @@ public sealed class ep7_tombEntrance : Ep7HillRoom
             return $"{left.Top:0},-9 ~{left.Bend:0},240 {left.Waist:0},440 {left.Foot:0},740 {right.Foot:0},740 {right.Waist:0},440 ~{right.Bend:0},240 {right.Top:0},-9";
         }
 
-        static (float Top, float Bend, float Waist, float Foot) Edge(float at) => (at * 70 + at * at * 2.2f - 9, at * 70 + at * at * 1.3f - 9, at * 70 - 9, at * 75 - 9);
+        static (float Top, float Bend, float Waist, float Foot) Edge(float at) =>
+            (at * 70 + at * at * 2.2f - 9, at * 70 + at * at * 1.3f - 9, at * 70 - 9, at * 75 - 9);
     }
 
     void AddBeam()

@@ -1,28 +1,29 @@
 namespace Lantern.Rooms;
 
-/// <summary>A memory: under the slope of the roof, the light of an open window reaches across the floor to where Anna lies worn out.</summary>
+/// <summary>A memory: a garret whose whole gable is window and moon; the curtain blows in towards the one candle by which Anna lies worn out.</summary>
 public sealed class ep8_m1AnnasRoom : RoomScene
 {
     protected override bool HasInventory => false;
 
     protected override void Build()
     {
+        Mood = Ep8Remembered.Sepia;
         Depth(back: 680, far: .82f, near: 1.04f, vanishing: 900, tone: .08f);
         Glare = .2f;
-        Backlight(560, 300, 1300, .3f);
-        var back = WallAlong("-20,680 1940,680", 900, .46f, .26f, Cover.Paper, wainscot: 110);
-        Paving(Ground.Boards, "-20,680 1940,680 1940,1080 -20,1080", .44f, .24f, turn: -35);
-        Mass(.03f, "900,-10 1940,-10 1940,500", low: .12f, Cover.Planks);
-        Mass(.03f, "-20,-10 380,-10 -20,300", low: .12f, Cover.Planks);
-        var window = OpenSash(340, 540).Unlit();
-        Ray("720,110 720,550 1120,680 1680,680 1680,480", .7f, .45f);
-        Shine(back, .3f, 150, window, reach: .4f, aside: .9f, power: .8f);
-        Hang(back, .3f, 150, window.AtNight().Pale.Oval(50, 150, 76));
+        Backlight(620, 400, 1300, .1f);
+        Mass(.2f, "-20,680 620,-60 1000,-60 1940,440 1940,680", low: .62f, Cover.Paper);
+        Paving(Ground.Boards, "-20,680 1940,680 1940,1080 -20,1080", .34f, .08f, turn: -35);
+        Murk(1380, 560, 1000, .85f);
+        Gleam(1480, 520, 860, 700, .9f, warm: true);
+        Outside(Moods.Moonlight, PaintNight);
+        Paste(620, 620, Ep8Remembered.GableWindow(), .04f);
+        Mass(.02f, "860,-10 1940,-10 1940,470", low: .08f, Cover.Planks);
+        Paste(700, 140, Ep8Remembered.BlownCurtain(), .3f);
 
         // the bed is behind him to the right, the window to the left
         Spawn<ep8_attic>(760, 800);
         Point(640, 720, "RP_window");
-        Paste(1720, 716, Nightstand().Muted(), .1f, .9f);
+        Paste(1720, 716, Nightstand().Muted().Put(Candle(), 0, Nightstand().Bounds().Bottom), .06f, .9f);
         Paste(1400, 720, IronBed(), .06f).Flip();
         Paste(1490, 600, People.Anna.Draw(Pose.SittingOnFloor with { Lean = -24, Nod = 26 }), .06f, .9f).Flip().Speaks("Anna", Regulars.Anna.Voice);
         Paste(1350, 668, new Cut().Accent.Shape("-140,0 ~-146,80 ~-70,122 ~30,112 ~130,124 150,0").Shade.Taper(3, 14, "20,110 ~0,60 10,0"), .06f);
@@ -43,7 +44,14 @@ public sealed class ep8_m1AnnasRoom : RoomScene
                 ZAVAVIR_3 = "WINDOW_ZAVAVIR_3",
             }
         );
-        Remembered();
+    }
+
+    void PaintNight()
+    {
+        Mass(.36f, "190,620 620,70 1050,620", low: .7f);
+        Paste(620, 420, new Cut().Oval(0, 0, 180).Tone(-.07f).Oval(-60, 50, 40).Oval(60, -10, 26).Oval(20, 100, 18), .98f);
+        Mass(.3f, "200,620 250,560 ~400,570 ~560,596 ~800,560 1000,570 1040,620");
+        Ray("200,680 1040,680 1400,900 260,900", .6f, 0);
     }
 
     static Cut Flapping(int beat) => new Cut().Put(FlyingCrow(beat % 2 * 2 - 1), size: 1.8f, flip: true);
