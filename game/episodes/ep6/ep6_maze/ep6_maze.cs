@@ -68,8 +68,7 @@ public sealed partial class ep6_maze : RoomScene, IDependsOnGame
         Runs(new Ep6MazePuzzle(), new ep6_room_maze_Component());
     }
 
-    static int? EnteredRoom() =>
-        GameManager.Instance is { Ready: true } game && (int)game.Flags.GetFlagNumber(Ep6MazePuzzle.RoomFlag) is > 0 and var room ? room : null;
+    static int? EnteredRoom() => GameManager.Instance is { Ready: true } game ? Math.Max(1, (int)game.Flags.GetFlagNumber(Ep6MazePuzzle.RoomFlag)) : null;
 
     bool IsIn(params ReadOnlySpan<int> rooms) => entered is not { } room || rooms.Contains(room);
 
