@@ -20,12 +20,9 @@ public static class GrownRoro
     /// <summary>His shadow, in which only the eyes and the school collar are left.</summary>
     public static Cut Shadow(Pose pose)
     {
-        var drawn = (
-            Figure with
-            {
-                Mask = new(() => new Cut().Sky.Oval(9, 2, 6, 7).Oval(24, 2, 4, 7).Shape("-30,-26 -6,-42 -22,-58 -42,-40").Shape("-2,-44 8,-44 -4,-62")),
-            }
-        ).Draw(pose);
+        var drawn = (Figure with { Mask = new(() => new Cut().Sky.Oval(9, 2, 6, 7).Oval(24, 2, 4, 7).Shape("-42,2 -34,-24 -22,-40 -46,-42 -54,-4")) }).Draw(
+            pose
+        );
         var shadow = drawn.Silhouette();
         shadow.Scraps.AddRange(drawn.Scraps.Where(scrap => scrap.Mark == Mark.Sky));
         return shadow;

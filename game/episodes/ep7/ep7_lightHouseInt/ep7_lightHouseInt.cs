@@ -19,7 +19,7 @@ public sealed class ep7_lightHouseInt : RoomScene
                     OPEN_SFX = "FX_DOOR_OPEN",
                 }
             );
-        Hang(540, 712, Ep7Tower.SoupStove().Sized(1.35f)).Tone(.05f).UsedFrom(700, 750).Hotspot("INT_KEEPER_STOVE");
+        Hang(560, 712, Ep7Tower.SoupStove().Sized(1.35f)).Tone(.05f).UsedFrom(410, 750).Hotspot("INT_KEEPER_STOVE");
         Hang(1280, 704, Table(220, 150)).Tone(.06f);
         Hang(1290, 556, Items.Ribbon().Sized(.9f), "GFX_KEEPER_RIBBON").UsedFrom(1180, 736).PickUp("INV_RIBBON", "KEEPER_RIBBON_TAKEN");
         Hang(1440, 708, Ep7Tower.Pail()).Tone(.06f).UsedFrom(1540, 744).Hotspot("INT_KEEPER_DRIP");
@@ -44,13 +44,13 @@ public sealed class ep7_lightHouseInt : RoomScene
             );
 
         // The double's walk ends where he then stands.
-        var walkIn = Ep7HillsCast.Steps("Fake-zizuvuraz-enter", (-240, 0), (0, 0));
+        var walkIn = Ep7HillsCast.Steps("Fake-zizuvuraz-enter", (-210, 0), (0, 0));
         Runs(
             new ep7_room_lightHouseInt_Component
             {
                 SpawnPoints = Spawns,
-                fake_zizuvuraz = Double(420, 750, SecondSeasonCast.zizuvuraz, "GFX_FAKE_ENTERING", Facing.Right, walkIn),
-                Spawnt_Point_After = Point(420, 750),
+                fake_zizuvuraz = Double(390, 750, SecondSeasonCast.zizuvuraz, "GFX_FAKE_ENTERING", Facing.Right, walkIn),
+                Spawnt_Point_After = Point(390, 750),
                 Delay_after_cts_start = 1,
                 Delay_after_sit = .5f,
             }
@@ -76,7 +76,7 @@ public sealed class ep7_lightHouseInt : RoomScene
         Spot("780,250 1080,250 1130,400 730,400").UsedFrom(700, 750).Hotspot("INT_KEEPER_PORTHOLE");
         Paste(1420, 226, new Cut().Line(16, "20,-4 20,30 60,60 60,240").Box(4, -10, 32, 12), .06f);
         Gleam(540, 730, 700, 150, .7f, warm: true);
-        Particles(556, 430, Weather.Smoke(220));
+        Particles(576, 430, Weather.Smoke(220));
         Walk = "150,726 1700,726 1780,820 150,820";
     }
 }
