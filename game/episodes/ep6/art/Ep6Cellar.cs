@@ -59,12 +59,12 @@ public static class Ep6Cellar
             .Box(-34, 0, 68, 700)
             .Pale.Repeat(12, (cut, i) => cut.Line(4, $"-26,{150 + i * 26 + i * i * 1.2f} {14 + i * 5 % 12},{152 + i * 26 + i * i * 1.2f}"));
 
-    public static Cut BrassLever() =>
+    public static Cut BrassLever(bool thrown) =>
         new Cut()
             .Box(-36, 0, 72, 130, 10)
             .Flame.Ring(0, 50, 20, 5)
-            .Line(9, "0,50 34,128")
-            .Oval(36, 132, 13)
+            .Line(9, thrown ? "0,50 34,-28" : "0,50 34,128")
+            .Oval(36, thrown ? -32 : 132, 13)
             .Pair(new Cut().Flame.Oval(24, 12, 3).Oval(24, 118, 3));
 
     /// <summary>Where the boards gave way; the head of a ladder looks out.</summary>

@@ -183,7 +183,7 @@ public static class Ep6Fittings
     /// <param name="turn">Degrees from upright, to the left.</param>
     public static Cut TelegraphHandle(float turn) =>
         new Cut()
-            .Put(new Cut().Deep.Shape("-26,-50 26,-50 14,300 -14,300").Flame.Box(-20, 280, 40, 16, 4).Accent.Box(-27, 296, 54, 110, 24), turn: turn)
+            .Put(new Cut().Deep.Shape("-24,0 24,0 14,300 -14,300").Flame.Box(-20, 280, 40, 16, 4).Accent.Box(-27, 296, 54, 110, 24), turn: turn)
             .Deep.Oval(0, 0, 46)
             .Flame.Oval(0, 0, 28)
             .Deep.Line(6, "-16,-10 16,10");

@@ -15,6 +15,8 @@ public static class Ep6ManorItems
             .Pale.Line(2.6f, "-11,69 10,45")
             .Line(2.6f, "11,69 -10,45")
             .Oval(0, 79, 8, 9)
+            .Pair(new Cut().Accent.Oval(5, 76.4f, 1.7f))
+            .Pair(new Cut().Oval(3, 80, .9f).Taper(1.6f, .5f, "0,75.6 ~3,74.2 6,75"))
             .Body.Shape("-8,83 14,82 8,87 10,102 -10,102")
             .Line(3.4f, "22,8 22,84")
             .Flame.Line(1.6f, "22,84 22,102")

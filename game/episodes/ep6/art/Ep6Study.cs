@@ -42,12 +42,12 @@ public static class Ep6Study
                 line.Put(Page(.8f), x * along, y * along - 200 * along * (1 - along) - 28, turn: i * 37 % 22 - 11);
             });
 
-    public static Cut Shutter(float raised = 0) =>
+    public static Cut Shutter(float raised = 0, bool thrown = false) =>
         new Cut()
             .Box(-76, 0, 152, 200, 8)
             .Tone(.8f)
             .Box(-62, 12, 124, 176)
-            .Put(Lever(-24), 0, 22, .42f)
+            .Put(Lever(thrown ? 38 : -24), 0, 22, .42f)
             .Put(Pictures.Lettering("IV", 30, dark: true), -34, 152)
             .Tone(.2f)
             .Box(-62, 12 + raised * 170, 124, 176 - raised * 170)

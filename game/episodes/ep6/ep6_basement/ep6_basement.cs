@@ -20,7 +20,12 @@ public sealed class ep6_basement : RoomScene
         var sun = Paste(1780, 640, Ep6Cellar.StaringSun(), .06f, 1.3f);
         Paste(1500, 664, Ep6Cellar.Breakers(4, 150), .2f);
         Spot("1580,150 1980,150 1980,560 1580,560").UsedFrom(1540, 700).Hotspot("INT_BASEMENT_SUN").Highlights(sun).Hidden();
-        Hang(2190, 500, Ep6Cellar.BrassLever(), "INT_HIDDEN_LEVER").UsedFrom(2100, 690).Hidden().Hotspot(new ep6_basement_switch_Component());
+        var (up, down) = (Ep6Cellar.BrassLever(thrown: false), Ep6Cellar.BrassLever(thrown: true));
+        Hang(2190, 500, up, "INT_HIDDEN_LEVER")
+            .States(("SideA", up), ("SideB", down))
+            .UsedFrom(2100, 690)
+            .Hidden()
+            .Hotspot(new ep6_basement_switch_Component());
         Spawn<ep6_switch>(2100, 690);
         var hole = At(2470, 740, Ep6Cellar.BrokenFloor(), "DOOR_BASEMENT_DEADEND").Flat().NotSaved().UsedFrom(2270, 730).LeadsTo<ep6_deadEnd>().StandsOpen();
 

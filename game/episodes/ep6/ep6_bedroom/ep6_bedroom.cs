@@ -73,7 +73,8 @@ public sealed class ep6_bedroom : Ep6BedroomSet
             .UsedFrom(1110, 750);
         var talk = new ep6_bedroom_actor_rizadavu_Component
         {
-            RIZADAVU_MENTOR_FT = Text(700, 250, 40, "FT_BEDSIDE", autohide: true),
+            // under the boat, since the sail is too pale to read against
+            RIZADAVU_MENTOR_FT = Text(620, 812, 42, "FT_BEDSIDE", autohide: true),
             RIZADAVU_MENTOR_PHRASES = ["BEDSIDE_1", "BEDSIDE_2", "BEDSIDE_3", "BEDSIDE_4", "BEDSIDE_5"],
         };
         Group(

@@ -48,7 +48,7 @@ public sealed class ep6_closedRoom : Ep6StudySet
         Hang(ShutterX, 530, shut, "INT_GO_SWITCH_CLOSED").UsedFrom(ShutterX + 120, 730).Hotspot();
         Spawn<ep6_switch>(ShutterX + 120, 730, Left);
         var lever = Hang(ShutterX, 530, shut, "GFX_CLOSEDROOM_SWITCH")
-            .States(("Closed", shut), ("Opening", shut), ("Open", open))
+            .States(("Closed", shut), ("Opening", shut), ("Open", open), ("SideA", open), ("SideB", Ep6Study.Shutter(1, thrown: true)))
             .State("Opening", 1.2f, [.. Enumerable.Range(0, 7).Select(step => Ep6Study.Shutter(step / 6f))])
             .Hidden();
         Over(ShutterX, 530, 130, 160)

@@ -99,6 +99,6 @@ public sealed class ep6_garden : ShipshapeRoom
             Objects_To_Enable = ["INT_KNOB", "GFX_KNOB"],
         };
         compass.Hotspot("INT_COMPASS", take).TakesTurns();
-        At(1230, 750, Ep6Keys.Knob().Sized(.55f), "GFX_KNOB").Flat().Hidden().PickUp("INV_KNOB", "KNOB_TAKEN").TakesTurns();
+        At(1230, 750, Ep6Keys.Knob().Sized(.8f), "GFX_KNOB").Flat().Hidden().PickUp("INV_KNOB", "KNOB_TAKEN").TakesTurns();
     }
 }

@@ -13,6 +13,7 @@ public sealed class ep6_switch_button : Graph
         await SetState("GFX_SWITCH_" + number, wasUp ? "TurningToB" : "TurningToA");
         var side = wasUp ? "SideB" : "SideA";
         _ = SetState("GFX_SWITCH_" + number, side);
+        _ = SetState(Levers.Picture(number), side);
         FlagStringSet($"SWITCH_{number}_STATE", side);
         if (!FlagBoolCheck("STATUES_SOLVED") && IsSolved())
         {

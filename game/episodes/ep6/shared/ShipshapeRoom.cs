@@ -24,12 +24,15 @@ public abstract class ShipshapeRoom : RoomScene
             Paste(x + dx, y + dy, Ep6Grounds.Gull(wings), tone, .8f - dx / 600f);
     }
 
-    /// <summary>One of the four levers, which are worked from close by; he stands to its right.</summary>
+    /// <summary>One of the two levers that are down from the start. It is worked from close by; he stands to its right.</summary>
     protected ObjectBuilder Telegraph(float x, float y, string name)
     {
         var floor = Picture.WallFoot + 24;
         Spawn<ep6_switch>(x + 100, floor, Left);
         Paste(x, y, new Cut().Box(-5, y - Picture.WallFoot, 10, Picture.WallFoot - y), .06f);
-        return Hang(x, y, Ep6Fittings.TelegraphDial().Put(Ep6Fittings.TelegraphHandle(50)).Sized(.26f), name).UsedFrom(x + 100, floor);
+        var (up, down) = (SmallTelegraph(50), SmallTelegraph(130));
+        return Hang(x, y, down, name).States(("SideB", down), ("SideA", up)).UsedFrom(x + 100, floor);
     }
+
+    static Cut SmallTelegraph(float turn) => Ep6Fittings.TelegraphDial().Put(Ep6Fittings.TelegraphHandle(turn)).Sized(.26f);
 }

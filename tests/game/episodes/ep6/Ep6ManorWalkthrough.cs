@@ -158,6 +158,7 @@ public sealed class Ep6ManorWalkthrough(Robot player) : Walkthrough(player)
         Enter(way, "ep6_switch");
         TapUntil($"INT_SWITCH_{number}", () => StateOf($"GFX_SWITCH_{number}") == "SideB");
         Enter("DOOR_SWITCH_BACK", room);
+        Assert.Equal("SideB", StateOf(number == 4 ? "GFX_CLOSEDROOM_SWITCH" : way));
     }
 
     void TuneTheRadio()
