@@ -23,18 +23,36 @@ public static class Ep5Cyphers
             .Ring(300, 50, 34, 2, 22)
             .Accent.Line(3, "36,300 366,300")
             .Line(1.5f, "36,100 366,100");
-        return warmed ? half.Shade.Oval(206, 200, 180, 90).Put(Number("VII", clockwise: false), 116).Put(Number("III", clockwise: true), 300) : half;
+        return warmed ? half.Put(Scorch(), 206, 196).Put(Number("VII", clockwise: false), 116).Put(Number("III", clockwise: true), 300) : half;
     }
 
     public static Cut Whole(bool warmed) => Left().Put(Right(warmed), 0, 0);
 
-    public static Cut Burnt()
-    {
-        var hole = new Cut().Deep.Shape(
-            "-330,0 -280,60 ~-250,150 -140,120 ~-20,160 90,126 ~280,170 310,70 350,10 ~290,-140 150,-110 ~0,-150 -120,-116 ~-270,-140"
+    public static Cut Burnt() =>
+        Whole(warmed: false)
+            .Tone(.8f)
+            .Shape(Ragged(366, 178, 3))
+            .Tone(.58f)
+            .Shape(Ragged(346, 162, 5))
+            .Tone(.3f)
+            .Shape(Ragged(332, 150, 7))
+            .Deep.Shape(Ragged(318, 138, 7));
+
+    static Cut Scorch() => new Cut().Tone(.86f).Shape(Ragged(180, 96, 2, y: 0)).Tone(.78f).Shape(Ragged(140, 68, 6, y: 0));
+
+    /// <summary>The uneven edge that heat leaves on paper.</summary>
+    static string Ragged(float wide, float high, int seed, float y = 200) =>
+        string.Join(
+            ' ',
+            Enumerable
+                .Range(0, 72)
+                .Select(i =>
+                {
+                    var angle = i * MathF.Tau / 72;
+                    var reach = 1 + .045f * MathF.Sin(5 * angle + seed) + .03f * MathF.Sin(13 * angle + 2 * seed) + .015f * MathF.Sin(i * i + seed);
+                    return $"{(int)(wide * reach * MathF.Cos(angle))},{(int)(y + high * reach * MathF.Sin(angle))}";
+                })
         );
-        return Whole(warmed: false).Accent.Inlay(new Cut().Put(hole, 0, 200, 1.05f)).Put(hole, 0, 200);
-    }
 
     static Cut Number(string numeral, bool clockwise) =>
         Lettering(numeral, 96, dark: true).Raised(132).Accent.Inlay(new Cut().Put(Carvings.BentArrow(), 0, 244, .55f, flip: !clockwise));

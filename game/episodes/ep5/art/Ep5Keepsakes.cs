@@ -32,8 +32,7 @@ public static class Ep5Keepsakes
             .Shape("0,570 210,570 210,90 170,90 ~180,250 ~120,400")
             .Shade.Line(3, "110,566 ~160,400 192,260")
             .Line(3, "166,566 198,280");
-        return new Cut()
-            .Pale.Box(-240, 0, 480, 600, 10)
+        var print = new Cut()
             .Tone(.56f)
             .Box(-210, 90, 420, 480)
             .Tone(.74f)
@@ -42,7 +41,7 @@ public static class Ep5Keepsakes
             .Put(drape, flip: true)
             .Put(Ep5Inmates.Ilse.Draw(Pose.Idle with { NearHand = new(-30, -120), FarHand = new(96, -74) }), -14, 92, 1.12f)
             .Put(Pendant(), 2, 352, .62f)
-            .Repeat(4, (cut, i) => cut.Tone(.1f).Box(-208 + i * 105, 90, 101, 84, 22).Box(-208 + i * 105, 90, 101, 30))
-            .Put(Pictures.Lettering("Ilse, Saturday", 44, dark: true), 0, 30);
+            .Repeat(4, (cut, i) => cut.Tone(.1f).Box(-208 + i * 105, 90, 101, 84, 22).Box(-208 + i * 105, 90, 101, 30));
+        return new Cut().Pale.Box(-240, 0, 480, 600, 10).Put(print, 0, -60).Put(Pictures.Lettering("Ilse, Saturday", 44, dark: true), 0, 536);
     }
 }

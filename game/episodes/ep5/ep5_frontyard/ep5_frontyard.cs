@@ -31,7 +31,7 @@ public sealed class ep5_frontyard : RoomScene
         RightEdge.LeadsTo<ep5_backyard>();
         Spot("1050,140 1460,140 1460,480 1050,480").UsedFrom(1080, 760).Hotspot("INT_YARD_WINDOWS");
         At(440, 730, Ep5Hill.NumberedBench()).Hotspot("INT_YARD_BENCH");
-        At(1630, 740, Ep5Hill.KeptWheelchair()).Size(1.4f).Hotspot("INT_YARD_WHEELCHAIR");
+        At(1630, 740, Ep5Hill.KeptWheelchair()).Size(1.4f).UsedFrom(1490, 760).Hotspot("INT_YARD_WHEELCHAIR");
         Walk = "60,702 1860,702 1860,835 60,835";
         Runs(new ep5_room_frontyard_Component { Spawn_Points = Spawns });
     }

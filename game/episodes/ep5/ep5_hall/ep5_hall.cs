@@ -3,6 +3,8 @@ namespace Lantern.Rooms;
 /// <summary>The tiled hall: two iron stairs climb across a huge fanlight, and at the far end a guard sits under the archive's portcullis.</summary>
 public sealed class ep5_hall : RoomScene
 {
+    static readonly Held paper = new(() => Ep5AsylumItems.Newspaper().Sized(1.2f));
+
     protected override void Build()
     {
         Mood = Ep5HillMoods.Gaslight;
@@ -23,7 +25,7 @@ public sealed class ep5_hall : RoomScene
                 "TRG_HALLGUARD",
                 1460,
                 80,
-                new ep5_hall_trigger_hallGuard_Component { HallGuardFloatingText = Text(1330, 430, 36, autohide: true), WayPoint = Point(1280, 790) }
+                new ep5_hall_trigger_hallGuard_Component { HallGuardFloatingText = Text(1330, 430, 36, autohide: true), WayPoint = Point(1170, 770) }
             )
             .TriggeredOnlyBy("Player");
         Runs(new ep5_room_hall_Component { Spawn_Points = Spawns, Trigger_hallGuard = watched });
@@ -60,7 +62,7 @@ public sealed class ep5_hall : RoomScene
             .Keeps(
                 new("Guarding", .4f, Pose.Seated),
                 new("GuardingLookingBack", .4f, Pose.Seated with { Back = 1 }),
-                new("Distracted", .5f, Pose.Seated with { Nod = 24, Lean = 10 }),
+                new("Distracted", .5f, Pose.Seated with { Nod = 20, Lean = 4, NearHand = new(70, -50), FarHand = new(84, -44), Holds = paper }),
                 new("Standing", .4f, Pose.Idle)
             );
         seated.Talks("ACT_HALLGUARD", "ep5_Hallguard", new ep5_hall_hallguard_actor_Component());

@@ -16,7 +16,7 @@ public sealed class ep5_opiumDen : RoomScene
         // he is spawned, so his hot spots stand where he does
         var post = Point(1540, 730, "SP_DeafMute");
         Spot("1470,400 1610,400 1610,730 1470,730")
-            .UsedFrom(1390, 750)
+            .UsedFrom(1320, 750)
             .Talks("DLG_DEAFMUTE", "ep5_deafmute", new ep5_opiumDen_actor_deafmute_Component())
             .AcceptsItems("CMB_DEAF-MUTE", ("INV_SALTS", "SALTS_WITH_DEAFMUTE"));
         Point(1670, 700, "wp_deafmute_door");

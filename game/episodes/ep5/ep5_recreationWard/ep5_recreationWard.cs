@@ -22,7 +22,7 @@ public sealed class ep5_recreationWard : RoomScene
         Spawn<ep5_map>(760, 740, Left);
         Walk = $"110,660 {Length - 110},660 {Length - 110},835 110,835";
 
-        var warning = new ep5_recreationWard_fake_door_Component { Floating_Text_Object = Text(2160, 270, 36, autohide: true), Way_Point = Point(2260, 790) };
+        var warning = new ep5_recreationWard_fake_door_Component { Floating_Text_Object = Text(2300, 240, 36, autohide: true), Way_Point = Point(2030, 770) };
         Stand(2370, PanelDoor().Darker(.1f), "FAKE_DOOR_RECREATIONWARD_MIRRORROOM")
             .With(new Door { Room = nameof(ep5_mirrorRoom), IsLocked = true })
             .With(warning)
@@ -127,8 +127,8 @@ public sealed class ep5_recreationWard : RoomScene
         Point(1400, 780, "sp_patient_being_dragged");
         Point(220, 760, "wp_patient_being_dragged");
         Point(1170, 800, "wp_zizuvuraz_reappear");
-        Text(1360, 130, 36, autohide: true).With(new ep5_floating_text_patient_dragged_Component());
-        Text(1100, 130, 36, "FloatingTextPatient", autohide: true);
+        Text(1000, 250, 36, autohide: true).With(new ep5_floating_text_patient_dragged_Component());
+        Text(520, 130, 36, "FloatingTextPatient", autohide: true);
     }
 
     static Cut Struggle(Pose vezir, Pose doctor, float apart) =>

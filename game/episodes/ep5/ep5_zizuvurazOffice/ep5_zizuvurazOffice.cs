@@ -22,7 +22,7 @@ public sealed class ep5_zizuvurazOffice : RoomScene
         Paste(1320, 316, Ep5Practice.Stubs(), .1f).UsedFrom(1010, 680).Hotspot("INT_OFFICE_STUBS");
         At(1330, 660, Desk(440)).On(110, TableLamp());
         At(1790, 700, Ep5Practice.BookTower()).Size(1.3f).UsedFrom(1660, 700).Hotspot("INT_OFFICE_BOOKS");
-        At(1440, 790, Ep5Practice.Couch()).Hotspot("INT_OFFICE_COUCH");
+        At(1440, 790, Ep5Practice.Couch()).UsedFrom(1150, 790).Hotspot("INT_OFFICE_COUCH");
         Walk = "900,630 1800,672 1840,835 160,835";
         Runs(new ep5_room_zizuvurazOffice_Component { Spawn_Points = Spawns });
     }
