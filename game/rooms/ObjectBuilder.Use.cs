@@ -70,10 +70,10 @@ public sealed partial class ObjectBuilder
         if (open != null)
         {
             door.ClosedSprite = this;
-            var opened = room.Hang(X, Y, open, way.Object.Name + "_open").Hidden();
+            var opened = room.Hang(X, Y, open, way.Object.Name + "_open").Size(prop!.Size).Hidden();
             opened.HighlightsFor(door);
             door.OpenSprite = opened;
-            prop!.Movable = true;
+            prop.Movable = true;
         }
         return way.ComesBackFrom(door.Room);
     }
