@@ -10,6 +10,8 @@ public sealed class IconRevealer : Behaviour
     /// <summary>A child of that name says where the icon of a thing belongs.</summary>
     public const string Anchor = "MobileIconPoint";
 
+    const int AboveCloseUps = 2;
+
     bool active;
 
     public Sprite doorIcon { get; set; } = CursorPicture.InRoom(CursorPicture.Door);
@@ -41,7 +43,7 @@ public sealed class IconRevealer : Behaviour
     public SceneObject CreateIcon(Sprite sprite)
     {
         var icon = new SceneObject(ICON_NAME);
-        icon.Add(new SpriteRenderer { Sprite = sprite, SortingLayer = SortingLayers.UI });
+        icon.Add(new SpriteRenderer { Sprite = sprite, SortingLayer = SortingLayers.UI, SortingOrder = AboveCloseUps });
         icon.Add(new Icon());
         World.Current.Load(icon);
         return icon;
