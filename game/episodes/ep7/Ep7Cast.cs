@@ -10,7 +10,7 @@ public static class Ep7Cast
     public static readonly CharacterTemplate messenger = new("messenger", "messenger", Ep7Villagers.Messenger) { IsExtra = true, Voice = new(.86f, .78f, .6f) };
     public static readonly CharacterTemplate dragon = new("dragon", "dragon", Ep7Villagers.Dragon) { IsExtra = true, Paces = 5 };
     public static readonly CharacterTemplate Boatman = new("boatman", "Boatman", Ep7Villagers.Boatman) { Voice = new(.66f, .82f, .86f) };
-    public static readonly CharacterTemplate Teacher = new("teacher", "Teacher", Ep7Villagers.Teacher) { Voice = new(.78f, .86f, .7f) };
+    public static readonly CharacterTemplate Teacher = new("teacher", "Teacher", Ep7Villagers.Teacher) { Voice = new(.82f, .76f, .98f) };
 
     public static IReadOnlyList<CharacterTemplate> All { get; } =
     [.. SecondSeasonCast.All, .. Ep7HillsCast.All, Regulars.Roro, zizuvurazUmbrella, messenger, dragon];

@@ -43,7 +43,14 @@ public sealed class IconRevealer : Behaviour
     public SceneObject CreateIcon(Sprite sprite)
     {
         var icon = new SceneObject(ICON_NAME);
-        icon.Add(new SpriteRenderer { Sprite = sprite, SortingLayer = SortingLayers.UI, SortingOrder = AboveCloseUps });
+        icon.Add(
+            new SpriteRenderer
+            {
+                Sprite = sprite,
+                SortingLayer = SortingLayers.UI,
+                SortingOrder = AboveCloseUps,
+            }
+        );
         icon.Add(new Icon());
         World.Current.Load(icon);
         return icon;

@@ -39,7 +39,10 @@ public sealed class ep7_burntHouseInt : StreetRoom
         Ray("176,690 324,690 620,840 330,840", .4f, 0, warm: true);
         Paste(250, 690, Ep7BurntHouse.Doorcase(), .04f, .72f).UsedFrom(280, 716).LeadsTo<ep7_burntHouseExt>().StandsOpen();
         Stand(790, Ep7BurntHouse.CleanHearth()).UsedFrom(580, 690).Hotspot("INT_BURNT_HEARTH");
-        At(1420, 700, Ep7BurntHouse.TableForTwo()).UsedFrom(1130, 700).Hotspot("INT_BURNT_TABLE");
+        var table = At(1420, 700, Ep7BurntHouse.TableForTwo());
+        table.Prop!.HasShadow = false;
+        table.UsedFrom(1130, 700).Hotspot("INT_BURNT_TABLE");
+        Shadow("1220,698 1640,698 1660,730 1190,730", .3f);
         At(1000, 810, Ep7BurntHouse.Trapdoor(open: false))
             .Flat()
             .UsedFrom(820, 790)

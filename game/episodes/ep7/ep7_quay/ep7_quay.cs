@@ -10,7 +10,7 @@ public sealed class ep7_quay : StreetRoom
         Lake();
         Landing();
 
-        Spawn<ep7_map>(1500, 686);
+        Spawn<ep7_map>(2330, 700, Left);
         LeftEdge.UsedFrom(320, 700).LeadsTo<ep7_schoolSt>();
         RightEdge.UsedFrom(2330, 700).LeadsTo<ep7_wellSt>();
         Walk = "30,670 2570,670 2570,728 30,728";

@@ -59,7 +59,7 @@ public sealed class ep7_rocksHill : Ep7HillRoom
         Group(
             "HILL_SIGHTS",
             Spot("1500,490 1620,490 1620,704 1500,704")
-                .UsedFrom(1650, 760)
+                .UsedFrom(1660, 820)
                 .Talks("ACT_DECORATOR", "ep7_decorator", new ep7_rocksHill_actor_decorator_Component())
                 .NotSaved(),
             Spot("1670,420 1800,420 1800,690 1670,690").Hotspot("INT_HILL_WICKERMAN").NotSaved(),
@@ -70,10 +70,11 @@ public sealed class ep7_rocksHill : Ep7HillRoom
     void AddChildren()
     {
         var (girl, boy, holding) = (Ep7HillFolk.Wren, Ep7HillFolk.Tam, Ep7HillFolk.HoldingStick);
+        var turnedToHim = new Cut().Put(girl.Draw(Pose.Idle), size: 1.1f, flip: true);
         var wren = At(1060, 706, girl.Draw(holding).Sized(1.1f), "GFX_ARTISTKID")
             .Flat()
             .Tone(.03f)
-            .States(("Children", girl.Draw(holding).Sized(1.1f)), ("ChildrenStickDrop", girl.Draw(Pose.Idle).Sized(1.1f)))
+            .States(("Children", girl.Draw(holding).Sized(1.1f)), ("ChildrenStickDrop", turnedToHim))
             .Speaks("Wren", new(.98f, .8f, .6f));
         var beingATree = Pose.Idle with { NearHand = new(110, 60), FarHand = new(-110, 50) };
         var tam = At(1250, 706, boy.Draw(holding), "GFX_ARTISTKID2")
@@ -89,7 +90,7 @@ public sealed class ep7_rocksHill : Ep7HillRoom
                 tam,
                 Spot(AroundWren).UsedFrom(940, 730).Talks("ACT_ARTISTKID", "ep7_artistkid", new ep7_rocksHill_actor_artistkid_Component()),
                 Spot(AroundWren).UsedFrom(940, 730).AcceptsItems("CMB_ARTISTKID", ("INV_SCREW", "WRONG_SCREW_WREN"), ("INV_DISH", "WRONG_DISH_WREN")),
-                Spot("1190,520 1310,520 1310,706 1190,706").UsedFrom(1370, 730).Talks("ACT_ACTORKID", "ep7_actorkid")
+                Spot("1190,520 1310,520 1310,706 1190,706").UsedFrom(1150, 730).Talks("ACT_ACTORKID", "ep7_actorkid")
             )
             .Hidden();
         At(1170, 780, Ep7Moor.SheetUnderStone(), "INT_DECO_PICTURE_GROUND").Flat().Hidden().Hotspot();

@@ -36,7 +36,10 @@ public sealed class ep7_school : StreetRoom
         var teacher = Bystander(382, 664, Ep7Cast.Teacher, Facing.Right, Pose.Seated, "GFX_TEACHER")
             .Does(StandardMoves.StandUp with { Name = "stand-up" }, StandardMoves.SitDown with { Name = "sit-down" }, new("sit", .2f, Pose.Seated))
             .UsedFrom(630, 704);
-        teacher.Talks("ACT_TEACHER", "ep7_teacher", new ep7_school_actor_teacher_Component());
+        var talk = teacher.Talks("ACT_TEACHER", "ep7_teacher", new ep7_school_actor_teacher_Component());
+
+        // she stands up to speak
+        talk.Object.Get<DialogActor>()!.GlobePosition = Point(382, 362).Object;
         teacher.AcceptsItems("CMB_TEACHER", ("INV_SCREW", "TEACHER_WITH_SCREW"));
         Every(14, "PLAY_SCRIBBLE_SFX");
 

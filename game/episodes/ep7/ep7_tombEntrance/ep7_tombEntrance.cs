@@ -53,7 +53,7 @@ public sealed class ep7_tombEntrance : Ep7HillRoom
             Mass(.44f, $"{x},{y} {x + 22},{y - 9} {x + 62},{y - 9} {x + 82},{y} {x + 60},{y + 9} {x + 20},{y + 9}");
         }
         Paste(1500, 728, Shrines.Column(420).Leaning(.1f), .1f, .4f);
-        Paste(1620, 744, Shrines.Column(260).Tipped(-64), .1f, .36f);
+        Paste(1620, 732, Shrines.Column(260).Tipped(-90), .1f, .36f);
         (Walk, FloorMaterial) = ("480,732 1860,732 1860,810 480,810", "FS_GRAVEL");
     }
 

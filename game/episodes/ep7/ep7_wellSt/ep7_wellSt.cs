@@ -21,7 +21,10 @@ public sealed class ep7_wellSt : StreetRoom
             .AudibleWithin()
             .Hotspot(new ep7_wellSt_door_graveyard_react_Component { LockedSound = "SFX_DOOR_LOCKED", LOCKED_SENTENCE = "GRAVEYARD_LOCKED" });
         var gate = Stand(1040, GateWings(340, 440, open: true), "DOOR_WELLST_GRAVEYARD").Hidden().NotSaved().LeadsTo<ep7_graveyard>().StandsOpen();
-        At(1420, 724, Ep7Streets.BrimmingWell()).UsedFrom(1270, 750).Hotspot("INT_WELL");
+        var well = At(1420, 724, Ep7Streets.BrimmingWell());
+        well.Prop!.HasShadow = false;
+        well.UsedFrom(1270, 750).Hotspot("INT_WELL");
+        Shadow("1344,720 1496,720 1440,776 1250,776", .4f);
         Ribbons();
         Particles(1300, 0, Weather.Rain(2600, 820));
 
@@ -65,7 +68,7 @@ public sealed class ep7_wellSt : StreetRoom
         Paving(Ground.Cobbles, "-9,680 2609,680 2609,1080 -9,1080", .7f, .34f);
         Gleam(2050, 730, 1400, 200, .7f);
         Shadow("-9,680 720,680 420,1000 -9,1000", .35f);
-        foreach (var (x, y, w) in new[] { (1400, 756, 200), (900, 780, 110), (1860, 796, 150) })
+        foreach (var (x, y, w) in new[] { (1180, 812, 130), (900, 780, 110), (1860, 796, 150) })
             Paste(x, y, new Cut().Oval(0, 0, w, 9).Oval(w * .6f, 12, w * .6f, 5), .66f);
         Paste(1220, 682, Fence(260, 240), .12f, .56f);
         Paste(120, 350, BracketLantern(), .04f, .6f);

@@ -9,6 +9,7 @@ public sealed class Ep7VillageDeadEnds : DeadEndTests
             new("What the chase shuts is open again afterwards", "ep7_wellSt", MirrorIsKnown, ComeBackFromTheMill),
             new("He can turn round in the alley while the dragon waits there", "ep7_wellSt", MirrorIsKnown, TurnRoundInTheAlley),
             new("The dragon can be met from the alley's side, and leaves no armed area behind", "ep7_wellSt", MirrorIsKnown, MeetFromTheAlley),
+            new("The dragon takes his reflection with him", "ep7_wellSt", MirrorIsKnown, LookIntoTheFlood),
             new("The graveyard stays shut until he has been to the lake", "ep7_wellSt", "ZIZUVURAZ_ARRIVAL", TryTheGateAgain),
             new("The wolf and the vigil end", "ep7_wellSt", "LAKESHORE_VISITED", WatchTheRehearsal),
             new("The mirror can still be dug up at a second visit", "ep7_graveyard", MirrorIsKnown, DigLater),
@@ -34,6 +35,15 @@ public sealed class Ep7VillageDeadEnds : DeadEndTests
         player.GoThrough("ep7_graveyard");
         player.GoThrough("ep7_wellSt");
         Assert.True(player.Sees("DOOR_WELLST_GRAVEYARD") && !player.Knows("PLAYROOM_ON"));
+    }
+
+    static void LookIntoTheFlood(Robot player)
+    {
+        DigUpTheMirror(player);
+        player.GoTo("ep7_wellSt");
+        new Ep7Walkthrough(player).FollowTheDragonThroughTheAlley();
+        var seen = World.Current.FindAll<WaterImage>().Where(image => image.Get<SpriteRenderer>()!.Enabled);
+        Assert.Equal(["Zizuvuraz"], seen.Select(image => image.CharacterName));
     }
 
     static void TurnRoundInTheAlley(Robot player)

@@ -69,10 +69,15 @@ public sealed partial class Ep7Walkthrough
 
     public void FollowTheDragon()
     {
-        Startle("ep7_graveyard", "trg_dragon_spawn2", "trg_dragon_spawn1");
-        Startle("ep7_alley", "trg_dragon_ep7_alley");
+        FollowTheDragonThroughTheAlley();
         Startle("ep7_wellSt", "trg_dragon_ep7_wellSt");
         Startle("ep7_yard", "trg_dragon_ep7_yard");
+    }
+
+    public void FollowTheDragonThroughTheAlley()
+    {
+        Startle("ep7_graveyard", "trg_dragon_spawn2", "trg_dragon_spawn1");
+        Startle("ep7_alley", "trg_dragon_ep7_alley");
     }
 
     public void Bottle()
