@@ -104,7 +104,7 @@ sealed partial class EpisodeArtwork
         Moon(640, 360, 150);
         Clouds(330, .66f, 5, 7);
         Sea(690, 1080);
-        Put(1500, 520, Mansion(), .18f, .46f, flip: true);
+        Put(1460, 520, Ep6Landmarks.Manor(), .14f, .86f);
         Hill(.16f, "980,1080 1060,860 1150,800 1130,640 1210,520 ~1500,500 1920,530");
         Put(1830, 540, Tree(330, 4, -.5f), .14f);
         Put(560, 860, Boat(), .08f, .9f);
@@ -137,7 +137,7 @@ sealed partial class EpisodeArtwork
         Backlight(960, 480, 900);
         Put(960, 700, Items.Mask(), .6f, 5.4f);
         Hill(.3f, "0,830 1920,830");
-        Put(960, 880, People.Varaza, 1, Facing.AwayRight);
+        Put(960, 880, People.Zizuvuraz, 1, Facing.AwayRight);
         Put(0, 0, StageCurtain(560, 900), .1f);
         Put(1920, 0, StageCurtain(560, 900), .1f, flip: true);
         Put(960, 1110, Seats(9, 170, 5), .02f, 1.3f);
