@@ -21,7 +21,7 @@ public sealed class ep8_cat : CloseUp
         var cat = Hang(1060, 810, Ep8HouseProps.CatsHead()).Tone(.06f);
         Hang(700, 760, Items.Key(gold: true).Tipped(122).Sized(3.2f), "GFX_CAT_KEY");
         Hang(1060, 810, Ep8HouseProps.CatsTongue(), "GFX_CAT_TONGUE").NotSaved();
-        Spot("520,300 1400,300 1400,810 520,810").Hotspot("INT_CAT_MOUTH", new ep8_cat_react_Component()).Highlights(cat);
+        Spot("500,520 1060,520 1060,820 500,820").Hotspot("INT_CAT_MOUTH", new ep8_cat_react_Component()).Highlights(cat);
 
         Runs(new ep8_room_cat_Component());
     }

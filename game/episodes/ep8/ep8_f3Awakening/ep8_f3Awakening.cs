@@ -65,14 +65,17 @@ public sealed class ep8_f3Awakening : Ep8Film
         Mass(.3f, "-9,764 1929,764 1929,800 -9,800", low: .2f);
         Mass(.02f, "-9,800 1929,800 1929,1090 -9,1090");
         Paste(1040, 770, new Cut().Box(-4, 0, 8, 110).Box(-30, 0, 60, 10), .06f);
-        (ObjectBuilder Wheel, float Speed)[] wheels =
-        [
-            (Paste(190, 330, Wheel(64, 6), .05f, 1.4f), 1),
-            (Paste(1800, 500, Wheel(48, 5), .05f, 1.4f), -1),
-            (Paste(1040, 660, Wheel(12, 4), .06f, .8f), 6),
-        ];
-        Always(60, [.. wheels.Select(turning => turning.Wheel.Cue.Turns(time => time * 6 * turning.Speed))]);
+        Always(
+            60,
+            TurningWheel(190, 330, Wheel(64, 6), 1.4f, 1),
+            TurningWheel(1800, 500, Wheel(48, 5), 1.4f, -1),
+            TurningWheel(1040, 660, Wheel(12, 4), .8f, 6)
+        );
     }
+
+    /// <summary>Painted inside the frame and moved to its place: what is painted beyond the edge is cut off, and the cut would turn into view.</summary>
+    Cue TurningWheel(float x, float y, Cut wheel, float size, float speed) =>
+        Paste(Math.Clamp(x, 330, 1660), y, wheel, .05f, size).Cue.Goes(_ => new(x, y)).Turns(time => time * 6 * speed);
 
     void PaintChair()
     {

@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>"The Other Door": the bedside, the house that empties over the lake, two men on a hill before dawn; and under them all the same hill, tomorrow.</summary>
+/// <summary>"The Other Door": the bedside, with the lantern and without, the house that empties over the lake, two men on a hill before dawn; and under them all the same hill, tomorrow.</summary>
 public sealed class ep8_gameEnding2 : EndingRoom
 {
     protected override void Build()
@@ -10,21 +10,23 @@ public sealed class ep8_gameEnding2 : EndingRoom
         Plate("GFX_FINAL_VARAZA_IMAGE_4", Moods.Night, BeforeDawn);
         Hang(1420, 170, Crescent(44).Unlit(), "GFX_FINAL_VARAZA_IMAGE_3").NotSaved();
         Plate("GFX_FINAL_VARAZA_IMAGE_2", Moods.Moonlight, HouseEmpties);
-        Plate("GFX_FINAL_VARAZA_IMAGE_1", Moods.Dust, Bedside);
+        Plate("GFX_FINAL_VARAZA_IMAGE_1", Moods.Moonlight, () => Bedside(lit: false));
+        Plate("GFX_FINAL_LANTERN_LIT", Moods.Dust, () => Bedside(lit: true));
         Runs(new ep8_room_gameEnding2_Component { Text = Typewriter() });
     }
 
-    void Bedside()
+    void Bedside(bool lit)
     {
-        Backlight(1120, 400, 1050);
+        Backlight(1120, 400, 1050, lit ? 1 : .55f);
         for (var row = 0; row < 2; row++)
             Paste(960, 600 + row * 90, Ep8Auditorium.Row(25 - row * 6, row), .66f - row * .07f, .7f + row * .2f);
         Mass(.44f, "0,720 1920,720 1920,810 0,810", low: .1f);
-        Gleam(1130, 380, 760, 700, .7f, warm: true);
+        if (lit)
+            Gleam(1130, 380, 760, 700, .7f, warm: true);
         Murk(1000, 440, 1080, .95f);
         Paste(380, 770, Stool().Put(People.Zizuvuraz.Draw(Pose.Seated with { Lean = 14, Nod = 14, NearHand = new(104, -64) }), 6), .03f, 1.4f);
         Paste(840, 776, Ep8Child.InBed(asleep: true), .03f, 1.55f).Flip();
-        Paste(1180, 776, Ep8Child.LanternOnCrook(370).Unlit(), .03f, 1.3f);
+        Paste(1180, 776, Ep8Child.LanternOnCrook(370, lit).Unlit(), .03f, 1.3f);
         Paste(1490, 776, People.Rirevezer.Draw(Pose.Idle with { Sink = 16, Lean = 26, Nod = 12, NearHand = new(76, -70), Mouth = .4f }), .03f, 1.2f).Flip();
     }
 

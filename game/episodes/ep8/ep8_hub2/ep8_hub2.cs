@@ -29,7 +29,7 @@ public sealed class ep8_hub2 : Ep8DockSet
         Showman(3, ForestX + 250, "VARAZA", "Forester", Ep8Playwright.Forester);
         Spawn<ep8_f3Hospital>(ForestX - 20, 780);
 
-        var guide = Bystander(330, 734, Regulars.Playwright with { Figure = Ep8Playwright.Prompter }, name: "ACT_PLAYW_GUIDE");
+        var guide = Bystander(330, 734, Regulars.Playwright with { Figure = Ep8Playwright.Prompter }, Facing.Left, name: "ACT_PLAYW_GUIDE");
         Group("PLAYW", guide.UsedFrom(190, 738).Talks("ACT_PLAYW_GUIDE", "ep8_playw_hub2"));
 
         // after a memory the view draws back, as from something read too closely

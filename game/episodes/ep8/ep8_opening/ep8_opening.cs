@@ -87,7 +87,7 @@ public sealed class ep8_opening : TitlesRoom
 
     void Bed()
     {
-        var bed = Ep8Rigging.Flown(Ep8Child.InBed(), 320);
+        var bed = Ep8Rigging.Flown(Ep8Child.InBed(), 320, 1000);
         Cues.Add(Paste(700, Boards, bed, .02f, .9f).Cue.Goes(time => new(700, Boards * Part(time, 24, 31) - 20 * (1 - Part(time, 24, 25)))));
     }
 
