@@ -48,7 +48,7 @@ public sealed class ep4_opening : TitlesRoom
         Runs(
             new ep4_room_opening_Component
             {
-                SkipFT = Hint(),
+                SkipFT = Hint(x: 1430),
                 SkipText = "OPENING_SKIP",
                 OPENING_OBJECT = Sequence(),
             }

@@ -9,7 +9,7 @@ public sealed class ms4_startoptions : ExtraRoom
         Depth(back: 740, far: 1.2f, near: 1.56f, tone: .05f);
         Backlight(960, 300, 1200, .1f);
         Walls();
-        Walk = "130,792 1800,792 1800,835 130,835";
+        Walk = "130,792 1690,792 1690,835 130,835";
 
         Towering(90, PanelDoor(170, 470), 1.3f).Tone(.6f).UsedFrom(170, 815).Hotspot("INT_DOOR");
         Towering(1620, Ms4Parlour.StoppedClock(), 1).UsedFrom(1620, 812).Hotspot("INT_CLOCK");
