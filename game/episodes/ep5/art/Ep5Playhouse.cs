@@ -114,7 +114,8 @@ public static class Ep5Playhouse
             .Put(Dimmed(new Cut().Accent.Box(-990, 520, 1980, 230).Box(-990, 0, 380, 540).Box(610, 0, 380, 540)))
             .Put(Folds(330, 730), -780, 740)
             .Put(Folds(330, 730), 820, 740)
-            .Put(Dimmed(Valance(1980, 90, 9)), 0, 570);
+            .Put(Dimmed(Valance(1980, 90, 9)), 0, 570)
+            .Put(Dimmed(new Cut().Accent.Box(-990, 568, 1980, 182)));
 
     static Cut Berth() =>
         new Cut().Box(-180, 0, 360, 20).Pale.Oval(-122, 36, 42, 17).Accent.Shape("10,20 ~60,48 ~130,40 166,20 150,-50 110,-24 70,-66 ~40,-20");

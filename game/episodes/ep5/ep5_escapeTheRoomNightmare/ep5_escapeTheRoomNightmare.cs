@@ -32,9 +32,9 @@ public sealed class ep5_escapeTheRoomNightmare : RoomScene
         for (var tree = 0; tree < 15; tree++)
             Paste(90 + tree * 330 + tree * 53 % 110, 622, Ep5Playhouse.FirFlat(), tree % 2 == 0 ? .36f : .2f, tree % 2 == 0 ? .6f : .85f + tree % 3 * .12f);
         Paving(Ground.Boards, $"-9,620 {Picture.Width + 9},620 {Picture.Width + 9},1080 -9,1080", .54f, .3f);
-        foreach (var x in new[] { 780, 1550, 3560 })
+        foreach (var x in new[] { 780, 3700 })
             Paste(x, 626, Ep5Playhouse.RabbitFlat(), .74f, .6f + x / 9000f);
-        Paste(880, 0, new Cut().Line(2, "0,0 0,-150").Put(Crescent(70).Unlit(), 0, -190), .8f);
+        Paste(880, 0, new Cut().Line(2, "0,0 0,-150").Put(Crescent(70).Unlit(), 12, -214), .8f);
         for (var rope = 0; rope < 14; rope++)
             Paste(140 + rope * 270 + rope * 71 % 120, 0, Ep5Playhouse.Sandbag(50 + rope * 97 % 190), .02f);
         Walk = $"120,670 {Picture.Width - 120},670 {Picture.Width - 120},826 120,826";

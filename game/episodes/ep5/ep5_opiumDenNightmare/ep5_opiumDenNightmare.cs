@@ -55,7 +55,10 @@ public sealed class ep5_opiumDenNightmare : RoomScene
             Paste(x, 632, Ep5Playhouse.EmptyBunks().Muted().Leaning(.1f), tone, size);
         Paving(Ground.Boards, "-9,630 3849,630 3849,1080 -9,1080", .62f, .3f);
         Mass(.04f, "1860,-9 3849,-9 3849,630 1860,630");
-        Paste(1060, 300, Ep5Playhouse.Pipe(), .04f, 1.1f).UsedFrom(960, 700).Hotspot("INT_DREAM_PIPE");
+        Paste(1060, 300, Ep5Playhouse.Pipe(), .04f, 1.1f);
+
+        // only the bowl: the middle of the whole pipe lies over the bunks
+        Spot("950,110 1170,110 1170,290 950,290").UsedFrom(960, 700).Hotspot("INT_DREAM_PIPE");
         Paste(680, 644, Ep5Playhouse.EmptyBunks().Leaning(.06f), .1f, .56f).UsedFrom(880, 690).Hotspot("INT_DREAM_BUNKS");
         foreach (var (x, height) in new[] { (50, 520), (150, 380), (240, 250), (1730, 300), (1810, 440) })
             Paste(x, 650, Ep5Playhouse.Poppy(height).Leaning(.1f), .04f);

@@ -70,7 +70,14 @@ public sealed class ep5_privateRoom : RoomScene
         // the salts change the look for the talk
         const string Outline = "1190,400 1400,400 1400,716 1190,716";
         Spot(Outline).UsedFrom(1110, 750).Hotspot("INT_CAPTAIN", new ep5_privateRoom_int_captain_Component()).AcceptsItems("CMB_CAPTAIN");
-        Spot(Outline).UsedFrom(1110, 750).Talks("DLG_CAPTAIN", "ep5_captain", new ep5_privateRoom_actor_captain_Component { wp_captain_end = away }).Hidden();
+        Spot(Outline)
+            .UsedFrom(1110, 750)
+            .Talks(
+                "DLG_CAPTAIN",
+                "ep5_captain",
+                new ep5_privateRoom_actor_captain_Component { wp_captain_end = away, Captain_Text_Color = new(.68f, .84f, 1, 1) }
+            )
+            .Hidden();
     }
 
     ObjectBuilder Slide(int number, Cut picture) =>
