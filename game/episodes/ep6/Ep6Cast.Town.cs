@@ -6,7 +6,7 @@ public static partial class Ep6Cast
     public static readonly CharacterTemplate Albino = Townsman("Albino", Ep6Townsfolk.Albino, new(.96f, .92f, .98f))
         .Knowing(new Move("windowclose_anim", .3f, Pose.Reach, Pose.Crouch));
 
-    public static readonly CharacterTemplate Drunk = Townsman("Drunk", Ep6Townsfolk.Bosun, new(.6f, .88f, .8f))
+    public static readonly CharacterTemplate Drunk = Townsman("Drunk", Ep6Townsfolk.Bosun, new(.56f, .74f, 1))
         .Knowing(
             new Move("StandUp", .8f, Pose.Seated, Pose.Idle),
             new Move("Walk", 2.4f, [.. Enumerable.Range(0, 13).Select(step => Pose.Walk(step % 4 / 4f) with { Ahead = step * 44 })])

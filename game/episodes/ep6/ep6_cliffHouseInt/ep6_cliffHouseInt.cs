@@ -13,7 +13,7 @@ public sealed class ep6_cliffHouseInt : RoomScene
         PaintRoom();
         LitWay<ep6_cliffHouseExt>(330, 702, DoorAjar(200, 430));
         Paste(540, 590, Ep6Cottage.ChalkMarks(), .2f)
-            .Within("490,610 490,330 650,150 950,60 1250,60 1250,200 950,190 710,260 620,350 620,610")
+            .Within("490,610 490,330 650,150 790,110 790,230 710,260 620,350 620,610")
             .UsedFrom(690, 740)
             .Hotspot("INT_CLIFFHOUSE_MARKS");
         Spot("780,260 1000,240 1040,520 760,520").UsedFrom(720, 750).Hotspot("INT_CLIFFHOUSE_STAIN");
