@@ -112,6 +112,7 @@ public sealed class ep7_graveyard : StreetRoom
     {
         var mirror = At(1440, 700, Ep7Graveyard.Mound(), "INT_DECO_BURIED_MIRROR")
             .Flat()
+            .UsedFrom(1310, 716)
             .Hidden()
             .States(
                 ("buried", Ep7Graveyard.Mound()),

@@ -21,7 +21,7 @@ public sealed class ep7_lightHouseInt : RoomScene
             );
         Hang(560, 712, Ep7Tower.SoupStove().Sized(1.35f)).Tone(.05f).UsedFrom(410, 750).Hotspot("INT_KEEPER_STOVE");
         Hang(1280, 704, Table(220, 150)).Tone(.06f);
-        Hang(1290, 556, Items.Ribbon().Sized(.9f), "GFX_KEEPER_RIBBON").UsedFrom(1180, 736).PickUp("INV_RIBBON", "KEEPER_RIBBON_TAKEN");
+        Hang(1290, 574, Items.Ribbon().Sized(.9f), "GFX_KEEPER_RIBBON").UsedFrom(1180, 736).PickUp("INV_RIBBON", "KEEPER_RIBBON_TAKEN");
         Hang(1440, 708, Ep7Tower.Pail()).Tone(.06f).UsedFrom(1540, 744).Hotspot("INT_KEEPER_DRIP");
         var drop = Hang(1440, 230, Ep7Tower.Drop())
             .Cue.Seen(0, 3, .05f)

@@ -14,7 +14,8 @@ public sealed class ep7_inv_screw : Graph
         await Delay(1);
         PlaySound("SFX_WHEEL_RUNNING", FindObject("mill"), loop: true);
         InventoryRemoveItem("INV_SCREW");
-        await SetState("GFX_MILLEXT_WHEEL", "MillSpinFull");
+        _ = SetState("GFX_MILLEXT_WHEEL", "MillSpinFull");
+        await Delay(1.5f);
         await PlayCharacterAnimation("", RiseUp);
         CutsceneEnd();
     }
