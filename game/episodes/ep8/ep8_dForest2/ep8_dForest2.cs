@@ -18,7 +18,8 @@ public sealed class ep8_dForest2 : ForestRoom
         Stand(2080, Ep8Forest.Bower(), "DOOR_DFOREST2_CLEARING").Hidden().LeadsTo<ep8_clearing>().StandsOpen();
         var thorns = Stand(2080, Ep8Forest.Thorns(), "INT_CLEARING_CLOSED").TakesTurns().Hotspot();
         Bystander(1780, 690, Regulars.Playwright, Facing.Left, name: "ACT_PLAYW_FOREST")
-            .Talks("ACT_PLAYW_FOREST", "ep8_playw_forest", new ep8_dForest_actor_playw_Component { PLAYW_CLOSED = thorns });
+            .Talks("ACT_PLAYW_FOREST", "ep8_playw_forest", new ep8_dForest_actor_playw_Component { PLAYW_CLOSED = thorns })
+            .AcceptsItems("CMB_PLAYW_FOREST", ("INV_POSTER", "PLAYW_WITH_POSTER"));
 
         Spot("1100,190 1320,190 1320,410 1100,410").UsedFrom(1210, 710).Hotspot("INT_FOREST_MOON");
 

@@ -20,7 +20,8 @@ public sealed class ep8_temple : RoomScene
         Ray("-9,120 -9,330 110,830 520,800", .5f, .3f, warm: true);
 
         LeftEdge.UsedFrom(190, 760).LeadsTo<ep8_clearing>();
-        Paste(960, 290, Ep8Rigging.Flown(Ep8Temple.Portrait(), 500), .05f, .95f).UsedFrom(720, 730).Hotspot("INT_TEMPLE_BIRD");
+        Paste(960, 290, Ep8Rigging.Flown(Ep8Temple.Portrait(), 500), .05f, .95f);
+        Spot("500,290 650,90 960,20 1270,90 1420,290 1180,600 740,600").UsedFrom(720, 730).Hotspot("INT_TEMPLE_BIRD");
         LitWay<ep8_templeStairs>(1650, 712, Lancet(300, 680));
         Walk = "170,716 1750,716 1750,826 170,826";
         Runs(new ep8_room_temple_Component { SpawnPoints = Spawns });
