@@ -34,6 +34,9 @@ public sealed class EpisodeSummary : Behaviour
     public SummaryStates currentState { get; private set; } = SummaryStates.Idle;
     public bool Available => Instance.EpisodeAvailable(episodeName);
 
+    /// <summary>Its end has been seen.</summary>
+    public bool Finished => Instance.Stats.GetStatBool(episodeName.ToUpperInvariant() + "_FINISHED");
+
     public void Show()
     {
         canvas.Enabled = true;

@@ -61,7 +61,7 @@ public class EpisodesMenu : Menu, ICarousel
         var episode = Page.episodeName.ToUpperInvariant();
         if (Game.EpisodeHasSavegame(episode))
             Ask("EPISODEMENU_RESTARTMSG_" + episode, "EPISODEMENU_STARTOVER", "EPISODEMENU_POPUP_CANCEL");
-        else if (currentEpisodeIdx == 0 || Game.Stats.GetStatBool(Episodes[currentEpisodeIdx - 1].episodeName.ToUpperInvariant() + "_FINISHED"))
+        else if (currentEpisodeIdx == 0 || Episodes[currentEpisodeIdx - 1].Finished)
             onRestartAccept();
         else
             Ask("EPISODEMENU_WARN_" + episode, "EPISODEMENU_WARN_CONTINUE", "EPISODEMENU_WARN_CANCEL");

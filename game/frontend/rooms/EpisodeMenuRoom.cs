@@ -57,6 +57,7 @@ public abstract class EpisodeMenuRoom : MenuRoom
         };
         Text(page, "EPISODEMENU_NUMBER_" + id, PictureX, foot + 26, PictureWidth, 52, 36, Gold);
         Text(page, "EPISODEMENU_NAME_" + id, PictureX - 100, foot + 72, PictureWidth + 200, 86, 64);
+        Slip(page, PictureX + PictureWidth - 120, foot - 40, 28, () => summary.Finished, "EPISODEMENU_FINISHED");
         summary.ComingSoon = Slip(page, 960, 880, 44, () => summary.ComingSoon!.Alpha > 0);
         page.With(new Animator { Controller = Turns() }).With(summary);
         return summary;

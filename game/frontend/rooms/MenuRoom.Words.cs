@@ -86,13 +86,13 @@ public abstract partial class MenuRoom
         return bill;
     }
 
-    /// <summary>Says that something is not in this build. The place is its middle.</summary>
-    private protected static Label Slip(ControlBuilder on, float x, float y, float size, Func<bool> isSeen)
+    /// <summary>By default it says that something is not in this build. The place is its middle.</summary>
+    private protected static Label Slip(ControlBuilder on, float x, float y, float size, Func<bool> isSeen, string term = "EPISODEMENU_SOON")
     {
         var (width, height) = (size * 10.6f, size * 1.6f);
         var slip = on.Add("slip", x - width / 2, y - height / 2, width, height).Group().With(new SeenWhile(isSeen));
         slip.Add("paper").Picture(MenuPanels.Slip, 30);
-        return Text(slip, "EPISODEMENU_SOON", x - width / 2 + 20, y - height / 2, width - 40, height, size).Get<Label>();
+        return Text(slip, term, x - width / 2 + 20, y - height / 2, width - 40, height, size).Get<Label>();
     }
 
     /// <summary>The way back, with the key that leads there.</summary>
