@@ -6,7 +6,14 @@ public sealed class ep6_room_closedRoomDiary : ManorRoomGraph
 
     public ep6_room_closedRoomDiary() => OnCustomEvent("RIZADAVU_LOOK_ZIZUVURAZ", TurnRound);
 
-    protected override void Arrange() => _ = SetAnimatorState("GFX_RIZADAVU_CLOSEDROOM_DIARY", "idle");
+    protected override void Arrange()
+    {
+        _ = SetAnimatorState("GFX_RIZADAVU_CLOSEDROOM_DIARY", "idle");
+        if (!FlagBoolCheck("SILHOUETTES_SOLVED"))
+            return;
+        _ = SetState("GFX_OFFICERS_EVENING", "Solved");
+        _ = SetState("GFX_SHUTTER_EVENING", "Open");
+    }
 
     protected override async Chain Start()
     {
