@@ -5,5 +5,12 @@ public sealed class Hum : Behaviour
 {
     public string Sound { get; set; } = "";
 
-    protected override void Start() => this.WhenReady(() => GameManager.Instance.Audio.PlaySfx(Sound, source: Get<AudioSource>(), loop: true));
+    protected override void Start() => StartRoutine(Begin());
+
+    /// <summary>The room's graph may have put the fire out.</summary>
+    IEnumerator<Wait?> Begin()
+    {
+        yield return Wait.For(() => GameManager.Instance.CurrentRoom.OrNull() is { CurrState: >= Room.RoomStates.GRAPH_START });
+        GameManager.Instance.Audio.PlaySfx(Sound, source: Get<AudioSource>(), loop: true);
+    }
 }

@@ -22,7 +22,8 @@ public sealed partial class AudioManager
         }
         var own = source.OrNull() ?? NewSource(Id);
         playingSounds.Add(new(own, own != source, loop, finished, Id ?? "", immediateCaption));
-        if (!string.IsNullOrEmpty(Id))
+        // a source that is switched off can't be heard
+        if (!string.IsNullOrEmpty(Id) && own.Enabled)
             ShowCaption(Id, source.OrNull(), immediateCaption);
         (own.Clip, own.Loop) = (clip, loop);
         SetShare(own, 1);

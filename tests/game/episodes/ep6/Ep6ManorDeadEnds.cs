@@ -40,6 +40,7 @@ public sealed class Ep6ManorDeadEnds : DeadEndTests
             new("The click that puts the letter away does not open it again", "ep6_hall", "INV_LETTER", player => player.Click("INV_LETTER")),
             new("The new door is no news once he has been through it", "ep6_hall", "CLOSED_ROOM_VISITED", PassTheNewDoor),
             new("The housekeeper speaks of steam though the soldier came after the globe", "ep6_kitchen", SoldierCameLate, AskAboutTheMirror),
+            new("A dead fire and birds that have flown are not heard", "ep6_library", "RIZADAVU_GET_ILL BIRDS_CTS_DONE", ListenInTheDark),
         ];
 
     static void StayTheFirstTime(Robot player)
@@ -47,6 +48,16 @@ public sealed class Ep6ManorDeadEnds : DeadEndTests
         new Ep6ManorWalkthrough(player).FirstStay();
         Assert.True(player.Has("INV_CLOTH") && player.Knows("DOOR_KITCHEN_BASEMENT.OPEN"));
         Assert.False(player.Has("INV_CLOTH2") || player.Has("INV_KNOB") || player.Has("INV_LETTER"));
+    }
+
+    static void ListenInTheDark(Robot player)
+    {
+        string[] gone = [.. new[] { "AMB_FIREPLACE", "AMB_BIRDS_ROOM" }.Select(GameManager.Instance.Locazalization.Localize)];
+        for (var moment = 0; moment < 20; moment++)
+        {
+            Assert.DoesNotContain(player.Caption, gone);
+            player.Rest(.5f);
+        }
     }
 
     static void SwapCloths(Robot player)
