@@ -16,7 +16,7 @@ static class FramePictures
         ("line", Speak),
         ("testers", ui => ui.ShowBetaSlot(1)),
         ("choices", Offer),
-        ("picture", ui => ui.FullImageShow(new Sprite(Items.Photograph()))),
+        ("picture", ShowPicture),
         ("floating", Float),
         ("note", ui => ui.ShowPaper("Gone to the well.\n\nM.")),
         ("paper", ui => ui.ShowPaper(Text("ep1_hall", "SERVANTS_NOTE"))),
@@ -72,6 +72,12 @@ static class FramePictures
             world.Frame();
         GameManager.Instance.Flags.SetFlagBool("COAT_HANG", true);
         world.Run(3);
+    }
+
+    static void ShowPicture(UIManager ui)
+    {
+        ui.FullImageShow(new Sprite(Items.Photograph()));
+        ui.ShowThinkPhrase(Long);
     }
 
     static void ShowInventory(UIManager ui)

@@ -81,7 +81,7 @@ sealed partial class GameUI
         var frame = root.FullImageFrame = root.FTFrame.FullImage = new();
         var close = Frame("FullImage", UiLayers.FullImage, frame);
         frame.Bg = close.Add("bg").Picture(PanelBackgrounds.Lamplight, Edge, takesPointer: true).Get<Image>();
-        frame.FullImage = close.Add("image", 260, 90, 1400, 900).With(new Image { TakesPointer = false }).Get<Image>();
+        frame.FullImage = close.Add("image", 200, 36, 1520, 770).With(new Image { TakesPointer = false }).Get<Image>();
     }
 
     /// <summary>Closed at first: nobody sees the first room being built.</summary>
