@@ -280,7 +280,7 @@ public sealed class InterfaceFrameTests
         UI.ShowDialog();
         UI.ShowDialogChoices(["a", "b", "c", "d"], new bool[4]);
         for (var i = 0; i < 4; i++)
-            Assert.Equal($"option {i + 1}", At(105, 240 - 70 * i)?.Name);
+            Assert.Equal(($"option {i + 1}", null), (At(105, 240 - 70 * i)?.Name, At(900, 240 - 70 * i)?.Name));
         UI.HideDialog();
 
         UI.ShowPause();
