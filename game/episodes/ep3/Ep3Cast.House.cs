@@ -8,6 +8,7 @@ public static partial class Ep3Cast
         IsExtra = true,
         Paces = 10,
         Voice = new(.94f, .76f, .8f),
+        Moves = Ep3HouseMoves.OldLady,
     };
 
     public static readonly CharacterTemplate violinist = new("violinist", "violinist", Ep3People.Violinist)

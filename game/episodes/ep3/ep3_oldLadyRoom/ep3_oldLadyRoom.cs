@@ -15,8 +15,9 @@ public sealed class ep3_oldLadyRoom : RoomScene
         Spot("1040,90 1600,90 1600,330 1040,330").UsedFrom(1420, 740).Hotspot("INT_CREEPING_SHADOWS");
 
         // she is back by her chair at every visit, so nothing about her is saved
-        Hang(1030, 675, People.OldLady.Draw(Pose.Idle), "OldLady-background").Flip().Hidden().NotSaved();
-        var oldLady = Person(1030, 675, Ep3Cast.oldLady, Facing.Left, name: "oldLady").Flat().NotSaved().Talks("oldLady", "ep3_oldLady");
+        Hang(1030, 675, People.OldLady.Draw(Ep3HouseMoves.OnHerStick), "OldLady-background").Flip().Hidden().NotSaved();
+        var oldLady = Person(1030, 675, Ep3Cast.oldLady, Facing.Left, name: "oldLady").Flat().NotSaved();
+        oldLady.Within("940,400 1110,400 1110,675 940,675").Talks("oldLady", "ep3_oldLady"); // she stoops, and turns round
         var beforeHer = Point(880, 666);
         beforeHer.Object.SetParent(oldLady);
         Area("trigger_oldLady", 1040, 710, 110, 80, new ep3_oldLadyRoom_trigger_oldLady_Component()).TriggeredOnlyBy("Player").NotSaved();
@@ -30,7 +31,7 @@ public sealed class ep3_oldLadyRoom : RoomScene
             {
                 Spawpoints = Spawns,
                 wp_oldLady1 = Point(1100, 770),
-                wp_oldLady2 = Point(860, 800),
+                wp_oldLady2 = Point(1050, 800),
                 wp_oldLady3 = Point(620, 810),
                 RP_OLD_LADY = beforeHer,
             }
@@ -45,7 +46,7 @@ public sealed class ep3_oldLadyRoom : RoomScene
         Mass(.16f, "-9,-9 1929,-9 1929,640 -9,640", low: .46f, Cover.Paper);
         Mass(.62f, "800,640 800,380 1130,-9 1929,-9 1929,640", low: .92f, Cover.Stripes);
         Paving(Ground.Boards, "0,640 1920,640 1920,1080 0,1080", .46f, .24f, turn: -25);
-        Ray("700,640 860,640 2200,980 480,980", .55f, 0, warm: !counted);
+        Ray("700,640 860,640 2673,1100 402,1100", .55f, 0, warm: !counted);
         Gleam(1700, 700, 700, 200, .6f);
         Paste(1660, 280, Ep3Parlour.Tallies(4, 5), .4f);
         foreach (var (boy, x, size) in new[] { (0, 1080, 1.9f), (1, 1270, 2.15f), (2, 1470, 1.9f) })
@@ -62,8 +63,8 @@ public sealed class ep3_oldLadyRoom : RoomScene
     {
         var fireplace = Stand(780, Ep3Parlour.Chimney(), "gfx_Fireplace");
         Hang(800, 618, Blaze().Sized(.7f), "altbg0-hi-res-16-9");
-        var glint = Hang(756, 620, Ep3Parlour.KnobInAshes(), "INT_FIREPLACE").Within("690,490 870,490 870,640 690,640").UsedFrom(650, 680);
-        glint.Hotspot(new ep3_oldLadyRoom_react_fireplace_Component()).Highlights(fireplace);
+        var glint = Hang(756, 620, Ep3Parlour.KnobInAshes(), "gfx_KnobInAshes").Within("690,490 870,490 870,640 690,640").UsedFrom(650, 680);
+        glint.Hotspot("INT_FIREPLACE", new ep3_oldLadyRoom_react_fireplace_Component()).Highlights(fireplace);
         glint.AcceptsItems("CMB_FIREPLACE", ("INV_MUSICSHEET", "SHEET_WITH_FIREPLACE"), ("INV_OILLAMP_LIGHTED", "LAMP_WITH_FIREPLACE"));
 
         Hang(1200, 650, Ep3Parlour.WingChair()).UsedFrom(1320, 700).Hotspot("INT_OLD_LADY_CHAIR");
@@ -87,6 +88,7 @@ public sealed class ep3_oldLadyRoom : RoomScene
     void WallGame()
     {
         var game = new ep3_oldLadyRoom_react_wall_Component { Text = ScreenText("WallRhyme", 960, 480) };
+        Spot("1700,310 1860,310 1860,510 1700,510").UsedFrom(1640, 690).Hotspot("INT_WORN_PLACE").NotSaved();
         Hang(1780, 440, Ep3Parlour.WornPlace(), "INT_WALL").UsedFrom(1715, 668).Hotspot(game).Hidden().NotSaved();
         PictureGroup("altbg1-hi-res-16-9", PianoVision).Hidden().NotSaved();
         PictureGroup("altbg2-hi-res-16-9", AudienceVision).Hidden().NotSaved();

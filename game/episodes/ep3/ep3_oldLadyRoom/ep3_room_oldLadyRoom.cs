@@ -84,6 +84,7 @@ public sealed class ep3_room_oldLadyRoom : Ep3RoomGraph
 
     async Chain OfferWall()
     {
+        DisableObject("INT_WORN_PLACE");
         EnableObject("INT_WALL");
         DialogResume();
     }

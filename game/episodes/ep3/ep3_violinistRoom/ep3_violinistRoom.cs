@@ -53,7 +53,7 @@ public sealed class ep3_violinistRoom : RoomScene
         );
 
         var mannequin = At(1140, 706, Ep3MusicRoom.Dummy()).UsedFrom(1280, 740);
-        mannequin.Hotspot("INT_MANNEQUIN");
+        mannequin.Hotspot("INT_MANNEQUIN", new ep3_violinistRoom_inspect_mannequin_Component());
         mannequin.AcceptsItems("CMB_MANNEQUIN", ("INV_MASK_BROKEN", "BROKEN_MASK_WITH_MANNEQUIN"), ("INV_GLOVES", "GLOVES_WITH_MANNEQUIN"));
         At(1140, 707, Ep3MusicRoom.Gown(), "gfx_Dress_On_Manequin").Flat().Hidden();
         At(1140, 708, Ep3Items.Wig().Sized(1.25f).Raised(286), "gfx_Wig_On_Manequin").Flat().Hidden();

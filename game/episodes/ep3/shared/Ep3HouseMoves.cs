@@ -17,6 +17,10 @@ static class Ep3HouseMoves
     static readonly Pose writing = Pose.Idle with { Lean = 16, Nod = 18, NearHand = new(80, -50), FarHand = new(84, -70), Holds = pen, FarHolds = Held.Letter };
     static readonly Pose offering = Pose.Reach with { Lean = 10, Nod = 10, Holds = mask };
 
+    public static readonly Pose OnHerStick = Pose.Idle with { NearHand = new(62, -96) };
+
+    public static Move[] OldLady => [new("Idle", 1, OnHerStick)];
+
     public static Move[] Inspector =>
         [
             .. AtTheWall("", Pose.Idle),
