@@ -20,6 +20,27 @@ public static class Ep3Attic
             .Pale.Repeat(8, (cut, i) => cut.Box(-284 + i * 18, i == 3 ? 186 : 172, 16, 32))
             .Deep.Repeat(7, (cut, i) => cut.Box(-271 + i * 18, 190, i is 2 or 3 ? 0 : 8, 16));
 
+    /// <summary>The lid lies beside the hole, from which the ladder stands up in the light of the corridor.</summary>
+    public static Cut Hatch() =>
+        new Cut()
+            .Shape("-150,0 150,0 112,66 -112,66")
+            .Lift.Shape("-160,0 -122,66 -300,66 -380,0")
+            .Slit.Line(2, "-172,22 -364,22")
+            .Line(2, "-184,44 -338,44")
+            .Flame.Shape("-128,8 128,8 96,58 -96,58")
+            .Body.Line(14, "-56,20 -56,250")
+            .Line(14, "56,20 56,250")
+            .Repeat(3, (cut, i) => cut.Line(10, $"-56,{76 + i * 64} 56,{76 + i * 64}"));
+
+    /// <summary>The violinist's page, which has kept the shape of a tube.</summary>
+    public static Cut SpentSheet() =>
+        new Cut()
+            .Pale.Taper(18, 24, "-56,16 56,20")
+            .Shade.Line(2, "-52,21 48,27")
+            .Line(2, "-52,11 48,13")
+            .Deep.Repeat(4, (cut, i) => cut.Oval(-38 + i * 22, 15 + i % 2 * 6, 5, 3.5f))
+            .Oval(56, 20, 4, 12);
+
     /// <summary>A tower of them, each with a fresh label.</summary>
     public static Cut Trunks() =>
         new Cut()

@@ -49,9 +49,19 @@ public static class Ep3Bathroom
             .Accent.Oval(0, 80, 18, 3)
             .Body.Line(6, "70,44 96,44 96,62")
             .Taper(9, 15, "-60,70 ~-84,120 ~-60,164 -24,172")
-            .Accent.Shape("-34,162 ~20,166 70,116 ~124,170 ~128,250 84,300 ~30,214 -36,182")
-            .Deep.Shape("70,116 ~124,170 ~128,250 84,300 ~70,240 ~60,170")
-            .Flame.Line(4, "70,116 ~124,170 ~128,250 84,300");
+            .Put(Horn());
+
+    /// <summary>Its horn, swelling with what the record plays.</summary>
+    public static Cut Horn(float loudness = 0) =>
+        new Cut().Put(
+            new Cut()
+                .Accent.Shape("-10,-10 ~44,-6 94,-56 ~148,-2 ~152,78 108,128 ~54,42 -12,10")
+                .Deep.Shape("94,-56 ~148,-2 ~152,78 108,128 ~94,68 ~84,-2")
+                .Flame.Line(4, "94,-56 ~148,-2 ~152,78 108,128"),
+            -24,
+            172,
+            1 + loudness * .14f
+        );
 
     public static Cut BaldDoll() =>
         new Cut()

@@ -19,9 +19,12 @@ public sealed class ep3_attic : RoomScene
         Rafters();
         Paste(1480, 686, Ep3Attic.StageSun(), .2f, .7f).UsedFrom(1290, 730).Hotspot("INT_ATTIC_SUN");
 
-        Stand(170, Ep3House.Door().Sized(.86f)).UsedFrom(290, 730).LeadsTo<ep3_firstFloorCorridor>(Ep3House.Door(open: true).Sized(.86f));
-        At(780, 730, Ep3Attic.GrandPiano().Sized(1.15f)).UsedFrom(530, 738).Hotspot("INT_PIANO", new ep3_attic_piano_react_Component());
-        At(1720, 760, Ep3Attic.Trunks()).UsedFrom(1550, 790).LoopsSound("FX_AMBIENCE_ATTIC").Hotspot("INT_ATTIC_TRUNKS");
+        Ray("150,744 280,744 330,420 100,420", .5f, 0, warm: true);
+        At(215, 760, Ep3Attic.Hatch()).Flat().UsedFrom(340, 744).LeadsTo<ep3_firstFloorCorridor>().StandsOpen();
+        var piano = At(780, 730, Ep3Attic.GrandPiano().Sized(1.15f)).UsedFrom(530, 738);
+        piano.Hotspot("INT_PIANO", new ep3_attic_piano_react_Component()).AcceptsItems("CMB_PIANO", ("INV_MUSICSHEET", "SHEET_WITH_PIANO"));
+        var trunks = At(1720, 760, Ep3Attic.Trunks()).UsedFrom(1550, 790).LoopsSound("FX_AMBIENCE_ATTIC");
+        trunks.Hotspot("INT_ATTIC_TRUNKS").AcceptsItems("CMB_ATTIC_TRUNKS", ("INV_WARDROBEKEY", "KEY_WITH_TRUNKS"));
 
         // he blows from its left, and it comes down beside the way-point
         var feather = Hang(1190, 290, Ep3Items.Feather().Sized(1.7f), "gfx_feather").UsedFrom(1020, 760);
@@ -34,8 +37,9 @@ public sealed class ep3_attic : RoomScene
             ("INV_WARDROBEKEY", "KEY_WITH_FEATHER")
         );
         At(1270, 776, Ep3Items.Feather().Sized(1.5f), "gfx_feather_floor").Flat().Hidden();
+        At(980, 800, Ep3Attic.SpentSheet(), "gfx_SpentSheet").Flat().Hidden();
         Point(1200, 780, "wp_varaza_feather");
-        Front(60, 1000, Covered(420, 300));
+        Front(-10, 1060, Covered(420, 300));
         Particles(860, 520, Weather.Motes(560, 400));
 
         Walk = "110,700 1760,700 1800,835 110,835";

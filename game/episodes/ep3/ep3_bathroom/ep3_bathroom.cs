@@ -18,7 +18,7 @@ public sealed class ep3_bathroom : RoomScene
         Mass(.1f, "-9,650 1929,650 1929,668 -9,668");
         Stand(1250, Ep3Bathroom.CurtainRail());
 
-        Stand(200, Ep3House.Door());
+        Stand(200, Ep3House.Door(open: true));
         Stand(570, Ep3Bathroom.MirrorAndBasin()).UsedFrom(710, 700).Hotspot("INT_BATHROOM_MIRROR");
         Stand(1250, Ep3Bathroom.Tub());
         Water(664, 3);
@@ -30,6 +30,8 @@ public sealed class ep3_bathroom : RoomScene
         // both are drawn from the start; the curtain is written after them and covers them
         var gramophone = Hang(1180, 542, Ep3Bathroom.TableGramophone()).UsedFrom(1070, 700);
         gramophone.Hotspot("INT_GRAMOPHONE", new ep3_bathroom_gramophone_react_Component()).Hidden();
+        Cut[] swelling = [.. new[] { .2f, .7f, 1, .5f, .9f, .4f }.Select(Ep3Bathroom.Horn)];
+        Hang(1180, 542, swelling[0], "gfx_Record_Plays").NotSaved().Loops("Idle", .9f, swelling);
         var doll = Hang(1380, 544, Ep3Bathroom.BaldDoll()).UsedFrom(1530, 700);
         doll.Hotspot("INT_WIG", new ep3_bathroom_wig_react_Component()).Hidden();
         doll.Hotspot("INT_NO_WIG", new QEV_interactive_inspect_Component { SENTENCE = "DOLL_BALD_DESC" }).Hidden();

@@ -36,6 +36,7 @@ public sealed class ep3_bathroom_gramophone_react : Graph
     async Chain SwitchOff()
     {
         await MoveNeedle("FX_GRAM_END");
+        DisableObject("gfx_Record_Plays");
         if (FlagBoolCheck("SOUND_LAUGH"))
         {
             StopSound("FX_GRAM_LOOP1");
@@ -53,6 +54,7 @@ public sealed class ep3_bathroom_gramophone_react : Graph
     async Chain SwitchOn()
     {
         await MoveNeedle("FX_GRAM_START");
+        EnableObject("gfx_Record_Plays");
         if (Once("first_time_gramophone_switch_on"))
             FlagNumberSet("GRAMOPHONE_SWITCH_ON", TearsAreNext);
         if (MathF.Round(FlagNumberGet("GRAMOPHONE_SWITCH_ON")) == LaughterIsNext)
@@ -83,7 +85,9 @@ public sealed class ep3_bathroom_gramophone_react : Graph
         await PlayCharacterAnimation("Varaza", PickPing);
         _ = PlayCharacterAnimation("Varaza", PickPong);
         await PlaySoundToEnd("FX_GRAM_START");
+        EnableObject("gfx_Record_Plays");
         await PlaySoundToEnd("FX_GRAM_SECRET");
+        DisableObject("gfx_Record_Plays");
         await PlaySoundToEnd("FX_GRAM_END");
         SecretFound("SECRET_3_4");
         FlagNumberSet("GRAMOPHONE_OUTPUT", SecretHeard);

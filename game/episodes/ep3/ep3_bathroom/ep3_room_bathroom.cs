@@ -14,6 +14,8 @@ public sealed class ep3_room_bathroom : Ep3RoomGraph
             PlaySound("FX_GRAM_LOOP1", loop: true);
         else if (FlagBoolCheck("SOUND_CRY"))
             PlaySound("FX_GRAM_LOOP2", loop: true);
+        else
+            DisableObject("gfx_Record_Plays");
         RoomStartDone();
     }
 

@@ -7,6 +7,7 @@ public sealed class ep3_firstFloorCorridor : RoomScene
     {
         Mood = Ep3HouseMoods.Brass;
         Depth(back: 580, far: .56f, near: .86f, vanishing: 1060, tone: .1f);
+        Glare = 0;
         Backlight(1060, 420, 1300, .3f);
         Horn();
         Paving(Ground.Boards, "880,580 1240,580 1980,790 1980,1080 -60,1080 -60,810", .5f, .24f);
@@ -16,7 +17,7 @@ public sealed class ep3_firstFloorCorridor : RoomScene
         Murk(1060, 460, 1150, .75f);
         Mass(.04f, "-9,-9 1929,-9 1929,230 ~1800,204 1600,196 ~1540,90 1380,70 ~1240,20 1060,24 ~880,20 720,70 ~540,80 420,170 ~220,170 -9,270");
 
-        Hang(left, .82f, 0, Ep3House.StairHead()).UsedFrom(240, 770).LeadsTo<ep3_hall>().StandsOpen();
+        Hang(left, .82f, 0, Ep3House.StairHead()).UsedFrom(290, 766).LeadsTo<ep3_hall>().StandsOpen();
         SideDoor<ep3_violinistRoom>(left, .34f, 690, 660);
         Hang(left, .595f, 250, Ep3House.HouseRules()).UsedFrom(520, 720).Hotspot("INT_CORRIDOR_RULES");
         SideDoor<ep3_oldLadyRoom>(right, .42f, 1390, 660);

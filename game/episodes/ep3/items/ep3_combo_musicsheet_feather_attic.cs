@@ -16,6 +16,7 @@ public sealed class ep3_combo_musicsheet_feather_attic : Graph
         await Delay(0.25f);
         await PlayCharacterCustomAnimation("Varaza", "Varaza-blowing");
         await SetAnimatorState("gfx_feather", "FeatherAnimation");
+        EnableObject("gfx_SpentSheet");
         await PlayCharacterAnimation("Varaza", RiseUp);
         DisableObject("gfx_feather");
         EnableObject("gfx_feather_floor");
