@@ -40,13 +40,14 @@ public abstract partial class RoomScene
             );
     }
 
-    /// <summary>In a tall glass that stands aside, he comes to meet himself at its inner edge. It is hidden until a graph shows it.</summary>
-    protected ObjectBuilder ReflectionBeyond(string name, string character, ObjectBuilder glass)
+    /// <summary>In a tall glass that stands aside, he comes to meet himself at its inner edge.</summary>
+    /// <param name="frame">How much of the drawing, on each side, is no glass.</param>
+    protected ObjectBuilder ReflectionBeyond(string name, string character, ObjectBuilder glass, float frame)
     {
         var box = glass.Prop!.Body(Picture);
         var edge = box.MidX < Picture.Width / 2f ? box.Right : box.Left;
         var twin = new MirrorCharacter { CharacterName = character, XOffset = 2 * ToWorld(new SKPoint(edge, 0)).X };
-        return Add(name, 0, 0).With(SeenWithin(box)).With(twin).Hidden();
+        return Add(name, 0, 0).With(SeenWithin(SKRect.Inflate(box, -frame, -frame))).With(twin);
     }
 
     /// <summary>

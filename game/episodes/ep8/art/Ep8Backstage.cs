@@ -67,13 +67,13 @@ public static class Ep8Backstage
             .Body.Line(11, "-162,160 -162,470 -70,490")
             .Put(HangingLantern(10).Unlit(), -84, 486, .7f);
 
-    /// <summary>Two trees that lean together, and a pale path between them. The second time it is marked with a feather.</summary>
+    /// <summary>Two trees that lean together, and a pale path between them. The second time it is marked with a star of the clearing.</summary>
     public static Cut ForestWay(bool toClearing) =>
         new Cut()
             .Pale.Shape("-130,0 130,0 ~130,300 0,520 ~-130,300")
             .Shade.Shape("-130,0 -90,0 ~10,80 -4,150 -130,170")
             .Shape("130,0 90,0 ~70,80 14,150 130,180")
-            .Put(toClearing ? new Cut().Box(-1, 90, 2, 130).Put(Ep8Items.Quill(), -20) : new Cut(), 0, 300)
+            .Put(toClearing ? new Cut().Box(-1, 20, 2, 200).Put(new Cut().Flame.Inlay(Ep8Sea.Star()), 0, 0, 1.4f) : new Cut(), 0, 300)
             .Pair(new Cut().Taper(62, 10, "150,-4 ~146,280 ~50,490 -70,600").Taper(24, 3, "140,300 ~210,420 220,540").Taper(40, 4, "150,50 ~180,10 230,0"));
 
     public static Cut Thorns() => new Cut().Repeat(7, (cut, i) => cut.Put(Briar(), (i - 3) * 54, 0, .8f + i * 3 % 5 * .11f, (3 - i) * 4, i % 2 == 0));

@@ -98,6 +98,9 @@ public static class Ep8Forest
             .Repeat(9, (cut, i) => cut.Put(Briar(), i % 3 * 95 - 95, 80 + i / 3 * 105, 1 - i % 2 * .2f, i * 77))
             .Accent.Repeat(6, (cut, i) => cut.Oval(i * 97 % 280 - 140, 60 + i * 53, 9, 12));
 
+    /// <summary>Two eyes in the dark.</summary>
+    public static Cut Onlooker() => new Cut().Flame.Oval(-13, 0, 7, 9).Oval(13, 0, 7, 9).Body.Oval(-10, 0, 3, 5).Oval(16, 0, 3, 5);
+
     /// <summary>A tin lamp on a line, which looks down.</summary>
     public static Cut WorkLamp(float drop) =>
         new Cut().Box(-2, -drop, 4, drop).Put(new Cut().Flame.Oval(0, -44, 30, 12).Body.Shape("-12,4 12,4 ~24,-20 52,-44 -52,-44 ~-24,-20"), 0, -drop);

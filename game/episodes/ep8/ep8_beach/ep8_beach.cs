@@ -14,7 +14,7 @@ public sealed class ep8_beach : Ep8BeachSet
         Spot("1130,60 1800,60 1800,520 1130,520").UsedFrom(1560, 790).Hotspot("INT_GREAT_WAVE");
         set.Maze.Hidden().LeadsTo<ep8_maze>().StandsOpen();
         set.Mirror.Hidden().LeadsTo<ep8_beachMirror>().StandsOpen();
-        ReflectionBeyond("MirrorCharacterEP8_beach", "Zizuvuraz", set.Mirror);
+        Reflected("MirrorCharacterEP8_beach", set.Mirror).Hidden();
         Piece(500, 706, Ep8Sea.Cliff(), "GFX_CLIFF").UsedFrom(1020, 750).Hidden().Hotspot("INT_CLIFF").TakesTurns();
 
         Runs(new ep8_room_beach_Component { SpawnPoints = Spawns });

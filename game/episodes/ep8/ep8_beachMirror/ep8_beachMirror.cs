@@ -12,6 +12,7 @@ public sealed class ep8_beachMirror : Ep8BeachSet
         Roll(set.Moving);
 
         set.Mirror.LeadsTo<ep8_beach>(null, new ep8_beachMirror_door_beach_logic_Component()).StandsOpen();
+        Reflected("MirrorCharacterEP8_beachmirror", set.Mirror);
         set.Maze.LeadsTo<ep8_mazeMirror>().StandsOpen();
         set.School.LeadsTo<ep8_schoolBackyardMirror>().StandsOpen();
         set.Waves.Hotspot("INT_MIRRORED_WAVES");

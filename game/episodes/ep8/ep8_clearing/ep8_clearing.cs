@@ -54,6 +54,6 @@ public sealed class ep8_clearing : ForestRoom
         Gleam(1500, 740, 1300, 240, .9f);
         foreach (var (x, size, tone) in new[] { (720, 1, .18f), (380, 1.3f, .1f), (30, 1.5f, .04f), (2400, 1.45f, .04f) })
             Paste(x, 672, Ep8Forest.Tree(), tone, size);
-        Paste(1650, 900, Ep8Rigging.Footlights(7), .02f);
+        Paste(1650, 868, Ep8Rigging.Footlights(7), .02f);
     }
 }

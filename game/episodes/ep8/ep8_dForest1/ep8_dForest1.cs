@@ -20,6 +20,7 @@ public sealed class ep8_dForest1 : ForestRoom
 
         // so wide that nothing beyond it can be seen, and so tapped, from either side
         Obstacle("forest_thicket", "1700,560 2700,560 2700,1000 1700,1000");
+        Spot("1900,420 2480,420 2480,740 1900,740").Hotspot("INT_FOREST_THICKET").WithoutWalking();
 
         Point(2850, 740, "sp_door5");
         Stone(3200);
@@ -71,6 +72,8 @@ public sealed class ep8_dForest1 : ForestRoom
         Billows(.03f, "1700,1090 1740,760 1850,620 1900,460 2200,330 2500,460 2560,620 2680,760 2720,1090", low: .03f, puff: 40);
         foreach (var x in new[] { 1830, 2590 })
             Paste(x, 830, Ep8Forest.Thorns(), .02f, .7f);
+        foreach (var (x, y) in new[] { (1960, 560), (2060, 470), (2190, 600), (2290, 430), (2420, 540), (2010, 700), (2370, 690) })
+            Paste(x, y, Ep8Forest.Onlooker(), .02f);
         Paste(40, 900, Fern(260), .02f);
     }
 

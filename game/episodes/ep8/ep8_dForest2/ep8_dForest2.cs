@@ -17,6 +17,7 @@ public sealed class ep8_dForest2 : ForestRoom
 
         Stand(2080, Ep8Forest.Bower(), "DOOR_DFOREST2_CLEARING").Hidden().LeadsTo<ep8_clearing>().StandsOpen();
         var thorns = Stand(2080, Ep8Forest.Thorns(), "INT_CLEARING_CLOSED").TakesTurns().Hotspot();
+        Hang(1800, 600, Ep8Rigging.Rope(280, 600, 40), "GFX_CLEARING_ROPE").TrueSize().Tone(.03f);
         Bystander(1780, 690, Regulars.Playwright, Facing.Left, name: "ACT_PLAYW_FOREST")
             .Talks("ACT_PLAYW_FOREST", "ep8_playw_forest", new ep8_dForest_actor_playw_Component { PLAYW_CLOSED = thorns })
             .AcceptsItems("CMB_PLAYW_FOREST", ("INV_POSTER", "PLAYW_WITH_POSTER"));
@@ -36,7 +37,6 @@ public sealed class ep8_dForest2 : ForestRoom
         Ray("1090,650 1330,650 1700,900 720,900", .6f, 0);
         Gleam(1960, 520, 760, 760, .9f);
         Ray("2040,-9 2120,-9 2270,700 1880,700", .3f, .5f);
-        Paste(1800, 600, Ep8Rigging.Rope(280, 600, 40), .03f);
         foreach (var (x, drop) in new[] { (830, 70), (1680, 180) })
             Paste(x, 0, Ep8Rigging.Sandbag(drop), .03f, .8f);
         Paste(30, 900, Fern(260), .02f);

@@ -13,6 +13,7 @@ public sealed class ep8_dForest_actor_playw : Graph
         await FadeOut(1);
         DisableObject(Self);
         DisableObject(PLAYW_CLOSED);
+        DisableObject("GFX_CLEARING_ROPE");
         EnableObjects("DOOR_DFOREST2_CLEARING", "DOOR_DFOREST3_CLEARING");
         FlagBoolSet("CLEARING_PATH_OPEN", true);
         await FadeIn(1);

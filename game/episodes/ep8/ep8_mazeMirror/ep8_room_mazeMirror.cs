@@ -13,7 +13,7 @@ public sealed class ep8_room_mazeMirror : Season2RoomGraph
     {
         if (FlagBoolCheck("SHOW_SPIDER_SHADOW") && Once("SPIDER_SHADE_SHOWN"))
         {
-            DisableObject("INT_BROKEN_PIANO");
+            DisableObjects("INT_BROKEN_PIANO", "GFX_PIANO_STRINGS");
             EnableObjects("INT_SPIDER_SHADOW", "GFX_SPIDER_SHADOW");
             FlagBoolSet("PIANO_JUMP_SCARE", true);
             StopSound("WALTZ_INVERTED");

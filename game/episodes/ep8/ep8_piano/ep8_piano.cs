@@ -31,7 +31,7 @@ public sealed class ep8_piano : CloseUp
             ftDuration = 8,
             note_ft = note,
         };
-        Hang(960, 470, Score([.. melody.Select(OnStaff)])).Hotspot("INT_PIANO_SHEET", reading);
+        Hang(960, 470, Sheet()).Hotspot("INT_PIANO_SHEET", reading);
 
         foreach (var dead in (int[])[-3, -2, -1, 7, 8, 9])
             Hang(Middle(dead), KeysTop, DeadKey(dead + 3));
@@ -67,6 +67,8 @@ public sealed class ep8_piano : CloseUp
                     }
                 );
     }
+
+    public static Cut Sheet() => Score([.. melody.Select(OnStaff)]);
 
     static (int Step, bool Sharp) OnStaff(NOTES note) => scale.Contains(note) ? (scale.IndexOf(note), false) : (scale.IndexOf(note - 1), true);
 

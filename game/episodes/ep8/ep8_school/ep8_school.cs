@@ -11,7 +11,7 @@ public sealed class ep8_school : Ep8SchoolSet
         set.Yard.LeadsTo<ep8_schoolBackyard>().StandsOpen();
         set.Board.Hotspot("INT_SCHOOL_BOARD");
         set.Mirror.LeadsTo<ep8_schoolMirror>().StandsOpen();
-        ReflectionBeyond("MirrorCharacterEP8-school", "Zizuvuraz", set.Mirror);
+        Reflected("MirrorCharacterEP8-school", set.Mirror).Hidden();
         Spawn<ep8_f2Atelier>(1150, 750);
 
         // he crouches before it and to its left; the area belongs to the shade, and goes with it

@@ -14,7 +14,7 @@ public sealed class ep8_schoolBackyard : Ep8YardSet
         {
             Epitafh_Text = "YARD_EPITAPH",
             Sprite = StatueCloseUp("GFX_EPITAPH"),
-            Floating_Text_ = ViewText(960, 600, 52),
+            Floating_Text_ = ViewText(960, 540, 52),
         };
         set.Statue.Hotspot("INT_YARD_STATUE", epitaph);
 

@@ -15,7 +15,7 @@ public sealed class ep8_schoolMirror : Ep8SchoolSet
         Spot("380,20 1640,20 1640,170 380,170").UsedFrom(1200, 780).Hotspot("INT_HANGING_DESKS");
         set.Board.Hotspot("INT_MIRRORED_BOARD");
         set.Mirror.LeadsTo<ep8_school>(null, new ep8_mirrorMaze_door_school_open_logic_Component()).StandsOpen();
-        ReflectionBeyond("MirrorCharacterEP8-schoolmirror", "Zizuvuraz", set.Mirror);
+        Reflected("MirrorCharacterEP8-schoolmirror", set.Mirror).Hidden();
         Spawn<ep8_f2LivingRoom>(860, 760, Left);
 
         // the area lies between the yard and the sheet, so that the memory can't be missed; he faces the shade from its right
@@ -28,7 +28,7 @@ public sealed class ep8_schoolMirror : Ep8SchoolSet
 
         var take = new ep8_schoolMirror_musicSheet_react_Component
         {
-            Texture = FullImage(Items.MusicSheet().Sized(6)),
+            Texture = FullImage(ep8_piano.Sheet().Sized(1.8f)),
             InspectInventorySentence = "MUSICSHEET_TAKEN",
         };
         Piece(540, 712, Ep8SeaSchool.MusicStand());

@@ -61,7 +61,6 @@ public abstract class Ep8BeachSet : Ep8SeaSet
         Paste(1440, 50, Ep8Sea.Upended(Ep8Sea.Waves(20)), .52f, .76f);
         Paste(1560, -20, Ep8Sea.Upended(Ep8Sea.GreatWave()), .3f, .88f);
         Paste(1400, -10, Ep8Sea.Upended(Ep8Sea.Waves(15)), .2f);
-        Flown(520, 400, Ep8Sea.Cloud(), .62f, .7f);
         foreach (var (x, rise) in new[] { (2560, 300), (2690, 400) })
             Paste(x, 700, Ep8Sea.Upended(Ep8Rigging.Sandbag(rise)), .08f);
     }

@@ -61,5 +61,8 @@ public abstract class Ep8SeaSet : RoomScene
     /// <summary>Black, and in pixels of the picture.</summary>
     protected ObjectBuilder Piece(float x, float y, Cut cut, string name = "") => Hang(x, y, cut, name).TrueSize().Tone(.06f);
 
+    /// <summary>His reflection in one of the two glasses, within its frame.</summary>
+    protected ObjectBuilder Reflected(string name, ObjectBuilder glass) => ReflectionBeyond(name, "Zizuvuraz", glass, frame: 18);
+
     protected static Cut Gateway() => GatePosts(170, 300).Line(9, "-108,330 ~-70,410 ~0,436 ~70,410 108,330").Put(HangingLantern(10), 0, 432, .55f);
 }
