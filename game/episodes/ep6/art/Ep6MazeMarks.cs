@@ -111,12 +111,11 @@ public static class Ep6MazeMarks
                 250
             );
 
-    public static Cut PaperMoon() =>
-        new Cut()
-            .Line(3, "10,480 10,700")
-            .Flame.Shape("60,500 ~-90,470 ~-190,320 ~-130,140 ~20,90 160,150 ~40,160 -30,216 -62,236 -34,250 -44,276 10,290 -50,346 ~-30,430")
-            .Deep.Line(5, "-110,350 ~-90,336 -68,346")
-            .Lamp(-60, 300, 420, .5f);
+    public static Cut PaperMoon()
+    {
+        const string moon = "60,500 ~-90,470 ~-190,320 ~-130,140 ~20,90 160,150 ~40,160 -30,216 -62,236 -34,250 -44,276 10,290 -50,346 ~-30,430";
+        return new Cut().Line(3, "10,480 10,700").Shape(moon).Flame.Shape(moon).Deep.Line(5, "-110,350 ~-90,336 -68,346").Lamp(-60, 300, 420, .5f);
+    }
 
     public static Cut Sandbags() =>
         new Cut().Repeat(7, (cut, i) =>
@@ -132,11 +131,7 @@ public static class Ep6MazeMarks
         new Cut()
             .Pair(new Cut().Line(3, "130,330 130,700"))
             .Repeat(9, (cut, i) => cut.Line(2, $"{i * 40 - 160},300 {i * 40 - 160},{40 + i * 67 % 170}").Oval(i * 40 - 160, 34 + i * 67 % 170, 7, 13))
-            .Oval(-130, 330, 66, 50)
-            .Oval(-50, 376, 80)
-            .Oval(60, 366, 70)
-            .Oval(136, 326, 60, 46)
-            .Box(-140, 280, 280, 60);
+            .Shape("-130,280 ~-190,300 ~-186,356 -128,380 ~-116,430 ~-50,456 ~0,436 22,400 ~70,436 ~122,410 130,372 ~186,360 ~194,304 136,280");
 
     public static Cut FlownHorse() => new Cut().Line(3, "-70,280 -90,700").Line(3, "70,280 90,700").Put(RockingHorse().Muted(), 0, 90, 1.7f, 10);
 

@@ -58,8 +58,8 @@ public static class Ep6Mistaken
             .Line(6, "230,354 234,250 196,170")
             .Line(6, "234,250 280,174")
             .Line(6, "130,300 232,324 310,280")
-            .Flame.Ring(400, 490, 40, 7)
-            .Repeat(9, (cut, i) => cut.Put(new Cut().Flame.Line(6, "0,56 4,88"), 400, 490, turn: i * 40));
+            .Flame.Ring(400, 456, 40, 7)
+            .Repeat(9, (cut, i) => cut.Put(new Cut().Flame.Line(6, "0,56 4,88"), 400, 456, turn: i * 40));
 
     /// <summary>On a nursery chair, his knees up, with a paper crown and a cup.</summary>
     public static Cut AtTea() =>

@@ -24,9 +24,14 @@ partial class ep6_maze
     {
         Mass(.08f, $"-9,-9 1929,-9 1929,{Foot} -9,{Foot}", low: .34f);
         Paste(960, Foot, Bricks(1940, 640, 15), .2f);
-        Mass(.6f, $"{x},70 {x + 440},400 {x + 440},{Foot} {x - 440},{Foot} {x - 440},400", low: .98f, Cover.Stripes);
+        Mass(
+            .6f,
+            $"{x},130 {x + 70},190 {x + 205},325 {x + 390},412 {x + 410},{Foot} {x - 410},{Foot} {x - 390},412 {x - 205},325 {x - 70},190",
+            low: .98f,
+            Cover.Stripes
+        );
         PaintFloor(Ground.Tiles, x, 380);
-        Paste(x, Foot + 4, Ep6Mistaken.Canopy(), .1f);
+        Paste(x, Foot + 4, Ep6Mistaken.Canopy(), .1f, .92f);
         PaintJoists();
     }
 
