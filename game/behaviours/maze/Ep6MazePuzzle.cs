@@ -13,7 +13,11 @@ public sealed class Ep6MazePuzzle : Behaviour, IShowsCaptions
     /// <summary>So wide that the piano is heard from one side, and hardly softer for it.</summary>
     const float PianoReach = 26;
 
+    /// <summary>Seconds between two captions of the piano, which plays on.</summary>
+    const float CaptionPause = 10;
+
     int roomIndex = -1;
+    float untilCaption;
 
     /// <summary>Where the maze begins.</summary>
     public int DebugRoomIndex { get; set; } = 1;
@@ -69,6 +73,15 @@ public sealed class Ep6MazePuzzle : Behaviour, IShowsCaptions
 
     protected override void Start() => this.WhenReady(Sound);
 
+    protected override void Update()
+    {
+        if (untilCaption <= 0)
+            return;
+        untilCaption -= World.Current.Step;
+        if (untilCaption <= 0 && Audio.GetPlayingSfx(AmbPiano)?.Source is { } source)
+            ShowPianoCaption(source);
+    }
+
     /// <summary>From one room of the maze to the next its sounds go on.</summary>
     protected override void OnDestroy()
     {
@@ -104,13 +117,16 @@ public sealed class Ep6MazePuzzle : Behaviour, IShowsCaptions
         source.Reach = PianoReach;
         if (GameManager.Instance.Logic.FindIndexableItem($"PIANO_POSITION_{RoomIndex}") is { } place)
             source.Object.Position = place.Object.Position;
-        ShowPianoCaption(source.Object.Position.X - (Camera.Main?.Object.Position.X ?? 0));
+        ShowPianoCaption(source);
     }
 
     /// <summary>The piano shows the way, so whoever can't hear it is told how near it is, and on which side.</summary>
-    void ShowPianoCaption(float aside)
+    void ShowPianoCaption(AudioSource source)
     {
-        if (Piano.Caption != "")
-            GameManager.Instance.GameUI.ShowCC(Piano.Caption, aside <= 0, aside >= 0, true);
+        if (Piano.Caption == "")
+            return;
+        var aside = source.Object.Position.X - (Camera.Main?.Object.Position.X ?? 0);
+        GameManager.Instance.GameUI.ShowCC(Piano.Caption, aside <= 0, aside >= 0, true);
+        untilCaption = CaptionPause;
     }
 }

@@ -11,12 +11,14 @@ partial class ep6_maze
             Only([6], Area("TRG_MAZE_NOISES", 960, 100, new ep6_maze_trg_noises_Component { Sfx = "SFX_NOISE2" }));
         if (IsIn(Bridge))
             AddPianoDoor();
+        if (IsIn(20))
+            Only([20], Spot("240,60 700,60 1010,170 1010,330 860,340 420,600 240,600").UsedFrom(560, 700).Hotspot("INT_MAZE_CHALK").TakesTurns());
     }
 
     // it lies beyond the area that stops the piano
     void AddPianoDoor()
     {
-        var door = Opening(390, DoorAjar().Sized(.68f), "DOOR_MAZE_PIANO").LeadsTo<ep6_piano>().TakesTurns();
+        var door = Opening(390, DoorAjar().Sized(.68f), "DOOR_MAZE_PIANO").LeadsTo<ep6_piano>().StandsOpen().TakesTurns();
         Only([Bridge], door, Area("TRG_PIANO", 660, 690, 120, 120, new ep6_maze_trg_piano_Component()));
         Point(390, 668, "piano_sp");
     }
@@ -29,7 +31,8 @@ partial class ep6_maze
             SENTENCE_NECKLACE_GIVEN = "MAZE_BONES_EDDA",
             DoLookAt = true,
         };
-        Only([8], Fixture(700, 648, Ep6MazeMarks.Edda(), .08f, "INT_MAZE_EDDA").UsedFrom(960, 668).Hotspot(edda).TakesTurns());
+        var figure = Fixture(700, 648, Ep6MazeMarks.Edda(), .08f, "INT_MAZE_EDDA").UsedFrom(960, 668);
+        Only([8], figure.Hotspot(edda).TakesTurns(), figure.AcceptsItems("CMB_MAZE_EDDA", ("INV_LOVERNECKLACE", "EDDA_NECKLACE")).TakesTurns());
     }
 
     void AddHole()

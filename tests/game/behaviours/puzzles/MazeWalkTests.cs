@@ -30,6 +30,8 @@ public sealed class MazeWalkTests : IDisposable
         player.WalkTo("TRG_MAZE_NOISES");
         Go("CAVE", "LEFT");
         Assert.Equal("A piano, far away", player.Caption);
+        player.Watch(() => player.Caption == "", "the end of the caption");
+        player.Watch(() => player.Caption == "A piano, far away", "the piano again, which plays on");
         Go("CAVE", "LEFT");
         Assert.Equal("The piano, nearer", player.Caption);
         Go("CAVE", "LEFT");
