@@ -29,14 +29,17 @@ public static class Ep7Depths
                 .Put(Lettering($"{37 + number}", 32, dark: true), 0, 275);
     }
 
-    /// <summary>It lies on a step, with its head to the right. Light shows round the lid.</summary>
-    public static Cut Trap() =>
-        new Cut()
-            .Box(-230, 0, 460, 24)
-            .Shape("-196,24 200,24 208,104 -204,96")
-            .Flame.Line(4, "-200,99 204,107")
-            .Accent.Shape("-212,102 216,110 196,140 100,152 -196,122")
-            .Repeat(3, (cut, i) => cut.Flame.Ring(i * 120 - 120, 62, 15, 3));
+    /// <summary>It lies on a step, with its head to the right. Light shows round the lid, or comes up from below.</summary>
+    public static Cut Trap(bool open)
+    {
+        var casket = new Cut().Box(-230, 0, 460, 24);
+        if (open)
+            casket.Accent.Shape("150,100 196,104 300,226 276,244 244,236").Lamp(0, 110, 300, .8f);
+        casket.Body.Shape("-196,24 200,24 208,104 -204,96").Repeat(3, (cut, i) => cut.Flame.Ring(i * 120 - 120, 62, 15, 3));
+        return open
+            ? casket.Flame.Shape("-200,97 204,105 150,118 -150,110")
+            : casket.Flame.Line(4, "-200,99 204,107").Accent.Shape("-212,102 216,110 196,140 100,152 -196,122");
+    }
 
     /// <summary>A circle of boxes, with a coffin in most of them.</summary>
     /// <param name="sag">How much higher its middle is than its ends.</param>
@@ -137,6 +140,6 @@ public static class Ep7Depths
         {
             1 => new Cut().Box(-32, 0, 64, 7, 3).Shape("-19,4 19,4 23,62 -23,62"),
             2 => new Cut().Box(-32, 0, 64, 7, 3).Oval(0, 16, 22, 16).Pale.Taper(8, 1, "12,20 ~24,50 10,80"),
-            _ => new Cut().Shape("-26,0 34,0 20,10 ~10,28 ~-20,26"),
+            _ => new Cut().Shape("-26,0 34,0 20,10 ~10,28 ~-20,26").Flame.Ring(30, 120, 11, 4),
         };
 }

@@ -17,7 +17,12 @@ public static class Ep7HillItems
     public static Cut Brace() =>
         new Cut().Pale.Line(7, "0,36 0,22 28,18 28,-10 0,-14 0,-26").Taper(6, 1, "0,-26 0,-52").Accent.Oval(0, 42, 15, 8).Box(21, -6, 14, 20, 5);
 
-    public static Cut Oil() => new Cut().Pale.Box(-22, -46, 44, 62, 10).Box(-8, 10, 16, 32, 3).Flame.Box(-17, -41, 34, 48, 7).Accent.Box(-6, 40, 12, 10, 2);
+    /// <summary>The bottle from the quay, without its letter.</summary>
+    public static Cut Bottle(bool full)
+    {
+        var glass = new Cut().Flame.Box(-7, 44, 14, 13, 2).Lift.Shape("-25,-48 25,-48 25,8 ~19,22 10,31 10,48 -10,48 -10,31 ~-19,22 -25,8");
+        return (full ? glass.Flame.Shape("-19,-42 19,-42 19,4 -19,8") : glass).Slit.Line(2.4f, "-13,-36 -13,2");
+    }
 
     public static Cut Battery(bool charged)
     {

@@ -103,7 +103,7 @@ public static class Ep7Lamp
             .Accent.Taper(20, 40, $"0,{way * 150} 0,{way * 200}");
     }
 
-    public static Cut Post() => new Cut().Shape("-50,0 50,0 16,30 16,200 -16,200 -16,30").Put(Board().Put(KnifeSwitch(false), 270, 270), 0, 190, .26f);
+    public static Cut Post() => new Cut().Shape("-50,0 50,0 16,30 16,200 -16,200 -16,30").Put(Board(), 0, 190, .26f);
 
     static Cut Clip() => new Cut().Flame.Pair(new Cut().Flame.Shape("2,10 14,10 ~24,-24 20,-56 12,-44 12,-30 0,-16")).Deep.Oval(0, -6, 5);
 }

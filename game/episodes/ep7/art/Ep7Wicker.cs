@@ -71,7 +71,7 @@ public static class Ep7Wicker
             Understudy.Lord => new Cut()
                 .Pale.Oval(0, 34, 34, 18)
                 .Repeat(4, (cut, i) => cut.Oval(-36 - i, 20 - i * 18, 13).Oval(36 + i, 20 - i * 18, 13))
-                .Box(-52, -124, 104, 28, 3)
+                .Box(-80, -125, 160, 32, 3)
                 .Put(Lettering("Understudy", 19, dark: true), 0, -116),
             Understudy.Teacher => Spectacles().Body.Shape("-36,10 ~-24,38 ~0,44 ~24,38 36,10 0,28").Oval(0, 54, 17, 15),
             Understudy.Keeper => new Cut()

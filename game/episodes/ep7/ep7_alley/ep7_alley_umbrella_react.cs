@@ -16,8 +16,8 @@ public sealed class ep7_alley_umbrella_react : Graph
         await StartFakeAnimation("GFX_FAKE_ZIZUVURAZ_UMBRELLA", "taking-umbrella");
         DisableObject("GFX_FAKE_ZIZUVURAZ_UMBRELLA");
         EnableObject(Player);
-        await Think("UMBRELLA1_POSTCATCH");
         EnableObject("INT_UMBRELLA2");
+        await Think("UMBRELLA1_POSTCATCH");
         InventoryAddItem("INV_HOOK");
         CutsceneEnd();
         ReactDone();

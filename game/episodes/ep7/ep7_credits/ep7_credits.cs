@@ -62,7 +62,7 @@ public sealed class ep7_credits : EpisodeCreditsRoom
         Paste(640, 430, Carvings.Wreath(28, _ => new Cut().Accent.Shape("-22,280 22,280 ~16,310 -4,346 ~-6,312")).Ring(0, 0, 276, 10), .3f);
         Mass(.12f, "-9,560 ~160,610 330,680 -9,680");
         Mass(.1f, "980,680 ~1200,630 ~1500,640 1929,540 1929,680");
-        Paste(1200, 634, new Cut().Put(Ep7Playhouse.Crows(2, 50), flip: true).Put(Crow(), 40, 3, flip: true), .03f, .8f);
+        Paste(1090, 656, new Cut().Put(Ep7Playhouse.Crows(2, 50), flip: true).Put(Crow(), 40, 3, flip: true), .03f, .8f);
         Water(680, 12);
         Murk(640, 430, 1800, .5f);
         Paste(60, 900, Grasses(300, 330, 2, .1f), .02f);

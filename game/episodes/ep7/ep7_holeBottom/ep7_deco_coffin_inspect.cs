@@ -6,6 +6,9 @@ public sealed class ep7_deco_coffin_inspect : Graph
     [Names(Named.Here)]
     public string Object_Name = "";
 
+    [Names(Named.Thought)]
+    public string Opened = "DECO_COFFIN_OPENED";
+
     public ep7_deco_coffin_inspect() => OnInspect(Look);
 
     async Chain Look()
@@ -13,7 +16,7 @@ public sealed class ep7_deco_coffin_inspect : Graph
         var open = GetState(Object_Name) == "Opened";
         if (open)
             ConfigInteractiveObject(Self, changeToReact: false);
-        await ThinkInCutscene(open ? "DECO_COFFIN_OPENED" : "DECO_COFFIN_CLOSED");
+        await ThinkInCutscene(open ? Opened : "DECO_COFFIN_CLOSED");
         InspectDone();
     }
 }

@@ -86,7 +86,7 @@ public sealed class ep7_holeBottom : RoomScene
                 .UsedFrom(x + 100, 730)
                 .Hotspot(
                     $"DECO_COFFIN{number}",
-                    new ep7_deco_coffin_inspect_Component { Object_Name = name },
+                    new ep7_deco_coffin_inspect_Component { Object_Name = name, Opened = number == 3 ? "COFFIN_FORTY_OPENED" : "DECO_COFFIN_OPENED" },
                     new ep7_deco_coffin_react_Component { Object_Name = name }
                 );
         }
@@ -96,7 +96,8 @@ public sealed class ep7_holeBottom : RoomScene
     void AddMainCoffin()
     {
         const string Lid = "990,630 1330,630 1330,770 990,770";
-        var coffin = At(1160, 760, Ep7Depths.Trap());
+        var shut = Ep7Depths.Trap(open: false);
+        var coffin = At(1160, 760, shut, "GFX_MAIN_COFFIN").States(("Closed", shut), ("Opened", Ep7Depths.Trap(open: true)));
         At(1170, 762, new Cut().Put(Items.Page(), -20, 160, turn: 70).Put(Items.Page(), 10, 166, turn: 50), "GFX_PAPER_HOLEBOTTOM").Flat();
         var open = new ep7_holeBottom_main_coffin_react2_Component
         {

@@ -40,6 +40,7 @@ public sealed class ep7_holeBottom_main_coffin_react2 : Graph
         DestroyCharacter("Zizuvuraz");
         await seen;
         await Delay(Pre_image_delay + Post_image_delay);
+        _ = SetState("GFX_MAIN_COFFIN", "Opened");
         DisableObject(Sprite);
         EnableObject("GFX_ZIZUVURAZ_FAKE_STEPPING_BACK");
         _ = SetAnimatorState("GFX_ZIZUVURAZ_FAKE_STEPPING_BACK", "SteppingBack");

@@ -88,6 +88,8 @@ public sealed class ep7_lightHouseExt : Ep7HillRoom
         foreach (var (x, y, wings) in new[] { (700, -420, 1f), (560, -300, -.4f), (1420, -160, .5f), (740, 90, 1f) })
             Paste(x, y, FlyingCrow(wings), .06f, .36f);
         Paste(60, 724, Moorings(2, 300), .08f, .4f);
+        foreach (var (x, y) in new[] { (63, 606), (177, 620), (1428, 636) })
+            Paste(x, y, Crow(), .05f, .5f);
         Particles(960, -820, Weather.Rain(1920, 1640));
         (Walk, FloorMaterial) = ("60,730 1460,730 1520,800 60,800", "FS_GRAVEL");
     }

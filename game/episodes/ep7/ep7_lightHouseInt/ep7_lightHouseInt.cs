@@ -22,11 +22,13 @@ public sealed class ep7_lightHouseInt : RoomScene
         Hang(560, 712, Ep7Tower.SoupStove().Sized(1.35f)).Tone(.05f).UsedFrom(410, 750).Hotspot("INT_KEEPER_STOVE");
         Hang(1280, 704, Table(220, 150)).Tone(.06f);
         Hang(1290, 574, Items.Ribbon().Sized(.9f), "GFX_KEEPER_RIBBON").UsedFrom(1180, 736).PickUp("INV_RIBBON", "KEEPER_RIBBON_TAKEN");
-        Hang(1440, 708, Ep7Tower.Pail()).Tone(.06f).UsedFrom(1540, 744).Hotspot("INT_KEEPER_DRIP");
+        var pail = Hang(1440, 708, Ep7Tower.Pail()).Tone(.06f);
+        Spot("1395,600 1485,600 1485,708 1395,708").UsedFrom(1540, 744).Hotspot("INT_KEEPER_DRIP").Highlights(pail);
+        Spot("1395,600 1485,600 1485,708 1395,708").UsedFrom(1540, 744).Hotspot("INT_KEEPER_PAIL").Highlights(pail).Hidden().TakesTurns();
         var drop = Hang(1440, 230, Ep7Tower.Drop())
             .Cue.Seen(0, 3, .05f)
             .Goes(time => new(1440, 230 + 410 * MathF.Pow(Math.Clamp((time - 2.3f) / .7f, 0, 1), 2)));
-        Point(1440, 300).State("Idle", new Animation(6) { Loops = true, Cues = [drop] }).Raises("Idle", 3, "SFX_OIL_DROP");
+        Point(1440, 300, "KEEPER_LEAK").State("Idle", new Animation(6) { Loops = true, Cues = [drop] }).Raises("Idle", 3, "SFX_OIL_DROP");
         At(850, 712, Stool()).Flat();
         Point(860, 716, "KEEPER");
         Bystander(860, 716, Ep7HillsCast.Keeper, Facing.Right, Pose.Seated, "GFX_KEEPER")

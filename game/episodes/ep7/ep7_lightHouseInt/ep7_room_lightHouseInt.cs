@@ -21,6 +21,11 @@ public sealed class ep7_room_lightHouseInt : Graph
     async Chain Awake()
     {
         firstEntrance = Once("HOUSEKEEPER_FIRST_TIME");
+        if (FlagBoolCheck("RIBBON_USED"))
+        {
+            DisableObjects("KEEPER_LEAK", "INT_KEEPER_DRIP");
+            EnableObject("INT_KEEPER_PAIL");
+        }
         if (!firstEntrance)
             await SpawnPlayer(SpawnPoints, "Zizuvuraz", "zizuvuraz");
         RoomAwakeDone();

@@ -36,6 +36,7 @@ public sealed class ep7_lightRoom : Ep7HillRoom
                 ("INV_BRACE", "WRONG_BRACE_MACHINERY"),
                 ("INV_BATTERY", "WRONG_BATTERY_LIGHT")
             );
+        Piece(806, 688, Ep7Lamp.Knot(), "GFX_PIPE_KNOT").Hidden();
         Spawn<ep7_lightroomBattery>(1420, 764);
 
         Hang(960, 460, Ep7Lamp.Pipe(tied: false), "GFX_HOLE_LIGHTROOM").FixedToCamera().Hidden().NotSaved();
@@ -72,8 +73,11 @@ public sealed class ep7_lightRoom : Ep7HillRoom
     {
         var (left, right) = (Piece(890, 574, Ep7Lamp.Cog(16), "GFX_LEFT_WHEEL", .1f), Piece(1110, 612, Ep7Lamp.Cog(16), "GFX_RIGHT_WHEEL", .1f));
         var spare = Piece(1000, 594, Ep7Lamp.Spare(), "GFX_SPARE_WHEEL").Hidden();
-        Piece(806, 688, Ep7Lamp.Knot(), "GFX_PIPE_KNOT").Hidden();
         var doubt = Piece(1663, 488, Ep7Lamp.Doubt().Sized(.21f), "GFX_CHALKED_DOUBT").NotSaved();
+        var (off, on) = (Ep7Lamp.KnifeSwitch(on: false).Sized(.208f), Ep7Lamp.KnifeSwitch(on: true).Sized(.208f));
+        var lever = Piece(1656, 540, off, "GFX_POST_SWITCH").NotSaved();
+        var (flat, charged) = (Ep7HillItems.Battery(charged: false).Sized(.707f), Ep7HillItems.Battery(charged: true).Sized(.707f));
+        var battery = Piece(1565, 541, flat, "GFX_POST_BATTERY").NotSaved();
         var halo = Shimmer(1000, 250, Ep7Lamp.Beam(900, 70, 240), "GFX_BEAM_HALO");
         var core = Shimmer(1000, 250, Ep7Lamp.Beam(900, 70, 150), "GFX_BEAM_CORE");
         var flare = Shimmer(1000, 250, Ep7Lamp.Flare(245), "GFX_BEAM_FLARE");
@@ -87,18 +91,13 @@ public sealed class ep7_lightRoom : Ep7HillRoom
                 spare.Cue.Turns(time => -72 * time),
                 right.Cue.Turns(time => 72 * time),
             ];
-        Cue[] staring =
-        [
-            doubt.Cue.Vanishes(),
-            lamp.Cue.Looks(_ => lit[0]),
-            halo.Cue.Fades(_ => .4f).Widens(_ => 1.1f),
-            core.Cue.Fades(_ => .7f).Widens(_ => 1.1f),
-        ];
+        Cue[] current = [doubt.Cue.Vanishes(), lever.Cue.Looks(_ => on), battery.Cue.Looks(_ => charged)];
+        Cue[] staring = [.. current, lamp.Cue.Looks(_ => lit[0]), halo.Cue.Fades(_ => .4f).Widens(_ => 1.1f), core.Cue.Fades(_ => .7f).Widens(_ => 1.1f)];
         var dazzle = flare.Cue.Fades(time => .75f * HeadOn(time)).Grows(time => 1 + 3.4f * HeadOn(time)).Turns(time => 9 * time);
         return lamp.State("Off", 1, dark[1])
             .State("Rotor-on", new Animation(Round) { Loops = true, Cues = Turning(dark) })
             .State("Light-on", 1, staring)
-            .State("On", new Animation(Round) { Loops = true, Cues = [.. Turning(lit), Sweeps(halo, .4f), Sweeps(core, .7f), dazzle, doubt.Cue.Vanishes()] })
+            .State("On", new Animation(Round) { Loops = true, Cues = [.. Turning(lit), Sweeps(halo, .4f), Sweeps(core, .7f), dazzle, .. current] })
             .With(new ObjectStates { States = ["Off", "Rotor-on", "Light-on", "On"] });
 
         static float HeadOn(float time) => MathF.Pow(MathF.Max(0, float.SinPi(2 * time / Round)), 10);

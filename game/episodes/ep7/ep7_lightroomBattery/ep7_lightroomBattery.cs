@@ -13,7 +13,8 @@ public sealed class ep7_lightroomBattery : CloseUp
         Paste(960, 1080, new Cut().Pair(new Cut().Taper(44, 30, "760,0 ~750,700 640,1100")).Line(16, "-970,760 ~0,820 970,760").Box(-60, 0, 120, 320), .05f);
         Paste(960, 800, new Cut().Accent.Line(18, "250,20 ~230,-70 ~-200,-130 ~-600,20 ~-760,420 -980,640"), .1f);
         Paste(960, 800, Ep7Lamp.Board().Put(Ep7Lamp.Doubt(), 300, 516), .06f);
-        var battery = Hang(790, 538, Ep7HillItems.Battery(charged: false).Sized(3.4f), "GFX_BATTERY").Tone(.05f);
+        var flat = Ep7HillItems.Battery(charged: false).Sized(3.4f);
+        var battery = Hang(790, 538, flat, "GFX_BATTERY").Tone(.05f).States(("Flat", flat), ("Charged", Ep7HillItems.Battery(charged: true).Sized(3.4f)));
         Spot(Shelf).Hotspot("INT_BATTERY", new ep7_lightroomBattery_battery_react_Component()).Highlights(battery);
         Spot(Shelf).Hotspot("INT_NO_BATTERY").Hidden();
         Spot(Shelf).Hotspot("INT_BATTERY_CHARGED").Highlights(battery).Hidden().TakesTurns();

@@ -11,6 +11,11 @@ public sealed class ep7_ravine : Ep7HillRoom
         var tower = AddLighthouse();
         Paste(1680, 704, Ep7Moor.Milestone(), .1f, 1.5f).UsedFrom(1770, 740).Hotspot("INT_RAVINE_EDGE");
 
+        Spot("1120,390 1440,390 1440,580 1380,700 1300,700 1230,600 1130,540")
+            .UsedFrom(1200, 740)
+            .Hotspot("INT_RAVINE_TREE")
+            .AcceptsItems("CMB_RAVINE_TREE", ("INV_GONG", "WRONG_GONG_RAVINE"), ("INV_DISH", "WRONG_DISH_RAVINE"));
+
         // The area spans the whole ledge, between the way in and the ribbon; he comes back from the map where it stopped him.
         Area("TRG_LIGHTHOUSE_VIEW", 1400, 100, new ep7_ravine_lighthouse_inspect_Component { LightHouseXform = tower }).TriggeredOnlyBy("Player");
         Spawn<ep7_map>(1400, 740, Left);

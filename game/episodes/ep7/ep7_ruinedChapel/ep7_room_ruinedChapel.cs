@@ -3,8 +3,14 @@ namespace Lantern.Graphs;
 /// <summary>With every board on its altar, the way down stands open.</summary>
 public sealed class ep7_room_ruinedChapel : Season2RoomGraph
 {
+    /// <summary>What may be seen on an altar from the nave; the first is none.</summary>
+    public static readonly string[] Boards = ["None", "Eye", "Bird", "Water", "Flame"];
+
     protected override void Arrange()
     {
+        if (PreviousRoomIs("ep7_ruinedChapelAltar"))
+            for (var altar = 1; altar <= 4; altar++)
+                _ = SetState($"GFX_CHAPEL_BOARD{altar}", Boards[(int)FlagNumberGet($"ALTAR_PUZZLE_ALTAR{altar}") + 1]);
         if (FlagBoolCheck("ALTAR_PUZZLE_SOLVED"))
             EnableObject("DOOR_RUINEDCHAPEL_PASSAGE");
     }

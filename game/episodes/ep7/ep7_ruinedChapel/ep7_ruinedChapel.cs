@@ -15,10 +15,18 @@ public sealed class ep7_ruinedChapel : Ep7HillRoom
             Paste(Altars[sign].X, Altars[sign].Y, Ep7Ruins.Altar(sign), .1f)
                 .UsedFrom(Altars[sign].X + (sign < 2 ? 130 : -130), 756)
                 .Hotspot($"INT_CHAPEL_ALTAR{sign + 1}", new ep7_room_ruinedChapel_altar_hint_Component { SymbolNumber = $"{sign + 1}" });
+            Board(Altars[sign].X, Altars[sign].Y - 80, $"GFX_CHAPEL_BOARD{sign + 1}", ep7_ruinedChapelAltar.Shuffled[sign]);
         }
         Piece(900, 700, Ep7Ruins.WayDown(), "DOOR_RUINEDCHAPEL_PASSAGE").Hidden().UsedFrom(900, 724).LeadsTo<ep7_passage>().StandsOpen();
         Spawn<ep7_ruinedChapelAltar>(1020, 780, Left);
         Runs(new ep7_room_ruinedChapel_Component { SpawnPoints = Spawns });
+    }
+
+    // What the close-ups hold is seen from here, too.
+    void Board(float x, float y, string name, int holds)
+    {
+        (string, Cut)[] looks = [.. ep7_room_ruinedChapel.Boards.Select((board, i) => (board, i == 0 ? new Cut() : Shrines.Clapboard(i - 1).Sized(.507f)))];
+        Piece(x, y, looks[holds + 1].Item2, name).States([looks[holds + 1], .. looks.Where((_, i) => i != holds + 1)]);
     }
 
     void PaintNave()

@@ -7,6 +7,9 @@ public sealed class ep7_ruinedChapelAltar : CloseUp
 {
     const int Count = 4;
 
+    /// <summary>The board on each altar before he comes; below 0 there is none.</summary>
+    public static readonly int[] Shuffled = [2, 0, 1, -1];
+
     protected override void Build()
     {
         (Mood, Glare) = (Ep7Ruins.Chapel, .25f);
@@ -24,12 +27,12 @@ public sealed class ep7_ruinedChapelAltar : CloseUp
         Hang(620, 538, Candle(46)).Size(1.7f);
         Hang(1300, 538, Candle(30)).Size(1.7f);
 
-        Altar[] altars = [AltarOf(1, holds: 2), AltarOf(2, holds: 0), AltarOf(3, holds: 1), AltarOf(4)];
+        Altar[] altars = [.. Shuffled.Select((board, i) => AltarOf(i + 1, board))];
         WayBack<ep7_ruinedChapel>();
         Runs(new IndexableItem(), new AltarPuzzle { Altars = altars, Solution = [0, 1, 2, 3] }, new ep7_room_ruinedChapelAltar_Component());
     }
 
-    Altar AltarOf(int number, int holds = -1)
+    Altar AltarOf(int number, int holds)
     {
         var ledge = Hang(
             960,

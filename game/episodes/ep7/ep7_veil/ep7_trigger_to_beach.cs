@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>A beach appears behind the gauze.</summary>
+/// <summary>A beach appears behind the gauze, and he comes out of the fog.</summary>
 public sealed class ep7_trigger_to_beach : VeilAreaGraph
 {
     public required SceneObject BackgroundBeach;
@@ -10,6 +10,7 @@ public sealed class ep7_trigger_to_beach : VeilAreaGraph
     protected override async Chain Pass()
     {
         _ = SetAnimatorState(BackgroundBeach, "FadeIn");
+        Player?.Get<SpriteRenderer>()?.Color = Color.White;
         Tint(7, MultiplyColor, Additive);
         StopSound("AMB_VEIL_FINAL", 3);
         StopSound("SFX_BIG_EYE", 3);

@@ -137,8 +137,8 @@ public sealed class ep7_veil : RoomScene
     void PaintedBeach()
     {
         Mood = Ep7FrameMoods.Distemper;
-        Mass(.66f, "3380,90 4540,90 4540,560 3380,560", low: .92f);
-        Paste(4010, 470, Carvings.Wreath(18, _ => new Cut().Shape("-20,200 20,200 0,300")).Oval(0, 0, 186), 1);
+        Mass(.66f, "3380,90 4540,90 4540,610 3380,610", low: .92f);
+        Paste(4010, 470, Carvings.Wreath(18, i => i is > 7 and < 11 ? new Cut() : new Cut().Shape("-20,200 20,200 0,300")).Oval(0, 0, 186), 1);
         foreach (var (x, y) in new[] { (3560, 250), (4360, 210) })
             Billows(.94f, $"{x - 90},{y} {x},{y - 24} {x + 90},{y}", low: .86f, puff: 30);
         for (var row = 0; row < 3; row++)

@@ -5,7 +5,7 @@ public abstract class FaceGraph : Graph
 {
     protected FaceGraph() => OnInspect(Open);
 
-    async Chain Open()
+    protected virtual async Chain Open()
     {
         CutsceneStart();
         await ChangeSpriteRendererColor("FACE", Color.White, 0.3f);

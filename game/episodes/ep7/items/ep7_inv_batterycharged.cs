@@ -14,8 +14,9 @@ public sealed class ep7_inv_batterycharged : Graph
         CutsceneStart();
         await Delay(1);
         EnableObject("GFX_BATTERY");
+        _ = SetState("GFX_BATTERY", "Charged");
         await PlaySoundToEnd("SFX_PLUG_IN");
-        await Think("BATTERY_CHARGED");
+        await Think("BATTERY_CHARGED_ON_POST");
         InventoryRemoveItem("INV_BATTERYCHARGED");
         EnableObject("INT_BATTERY_CHARGED");
         DisableObjects("INT_NO_BATTERY", "INT_BATTERY");

@@ -9,12 +9,12 @@ public sealed class ep7_inv_brace : Graph
     {
         CutsceneStart();
         InventoryRemoveItem("INV_BRACE");
+        EnableObjects("INT_BARREL2", "CMB_BARREL2");
+        DisableObjects("CMB_BARREL", "INT_BARREL");
         var said = Think("BRACE_ON_BARREL");
         PlaySound("SFX_BARREL_DRILL");
         await said;
         FlagBoolSet("BRACE_ON_BARREL", true);
-        EnableObjects("INT_BARREL2", "CMB_BARREL2");
-        DisableObjects("CMB_BARREL", "INT_BARREL");
         CutsceneEnd();
     }
 }

@@ -15,8 +15,12 @@ public sealed partial class ep7_items
         );
         Item("INV_GONG", Ep7HillItems.Gong(), new ep7_inv_gong_Component());
         Item("INV_BRACE", Ep7HillItems.Brace(), new ep7_inv_brace_Component());
-        Item("INV_CONTAINER", Items.Bottle(), new ep7_inv_container_Component { BottleOil = FullImage(Ep7HillItems.Oil().Sized(6)) });
-        Item("INV_OIL", Ep7HillItems.Oil(), new ep7_inv_oil_Component { Pre_image_delay = .8f, Post_image_delay = .4f });
+        Item(
+            "INV_CONTAINER",
+            Ep7HillItems.Bottle(full: false),
+            new ep7_inv_container_Component { BottleOil = FullImage(Ep7HillItems.Bottle(full: true).Sized(6)) }
+        );
+        Item("INV_OIL", Ep7HillItems.Bottle(full: true), new ep7_inv_oil_Component { Pre_image_delay = .8f, Post_image_delay = .4f });
         Item("INV_GEAR", Items.Gear(), new ep7_inv_gear_Component());
         Item("INV_BATTERY", Ep7HillItems.Battery(charged: false), new ep7_inv_battery_Component());
         Item("INV_BATTERYCHARGED", Ep7HillItems.Battery(charged: true), new ep7_inv_batterycharged_Component());
