@@ -89,16 +89,16 @@ public sealed class AudioSource : Behaviour
     }
 
     /// <summary>Plays a clip over what sounds.</summary>
-    /// <param name="volume">Times the source's own.</param>
+    /// <param name="volume">The source's own is for what it plays otherwise.</param>
     public void PlayOneShot(AudioClip? clip, float volume = 1)
     {
         if (clip == null || !Enabled || IsDestroyed)
             return;
-        var own = (voice.Volume, voice.Pan, voice.Near);
+        var own = (voice.Pan, voice.Near);
         World.Current.Sound.WhenMade(clip, made => new Voice(World.Current.Sound.Mixer)
             {
                 Clip = made,
-                Volume = own.Volume * volume,
+                Volume = volume,
                 Pan = own.Pan,
                 Near = own.Near,
             }.Play());

@@ -63,6 +63,28 @@ public sealed class MusicTests
         Assert.Equal(.4f, source.Volume);
     }
 
+    [Fact]
+    public void Footsteps_are_as_loud_as_before_when_the_effects_volume_was_chosen_in_the_room()
+    {
+        var person = TestWorld.Load(new AudioSource()).Object;
+        short[] sound = [.. Enumerable.Repeat<short>(10_000, 9600)];
+        var step = Task.FromResult(new Sound.Clip("step", sound, 1, sound.Length, sound.Length));
+        catalog.SoundEffects = [new("FS_STONE", [new("step", () => step)])];
+        catalog.Initialize();
+        GameManager.Instance.Options.SfxVolume = .5f;
+        var before = Loudness();
+        audio.UpdateSfxVolume(.5f);
+        Assert.Equal((true, before), (before > 0, Loudness()));
+
+        int Loudness()
+        {
+            var heard = new short[2 * 9600];
+            audio.PlayFootstep(person, "FS_STONE");
+            World.Current.Sound.Mixer.Mix(heard);
+            return heard.Max();
+        }
+    }
+
     /// <summary>Into the next room and back while the music changes: this room's song comes back and stays.</summary>
     [Theory]
     [InlineData("B")]
