@@ -35,7 +35,7 @@ public sealed class EpisodeSummary : Behaviour
     public bool Available => Instance.EpisodeAvailable(episodeName);
 
     /// <summary>Its end has been seen.</summary>
-    public bool Finished => Instance.Stats.GetStatBool(episodeName.ToUpperInvariant() + "_FINISHED");
+    public bool Finished => Instance.Ready && Instance.Stats.GetStatBool(episodeName.ToUpperInvariant() + "_FINISHED");
 
     public void Show()
     {
