@@ -14,9 +14,6 @@ public sealed class FrameDialog : UIFrame
 
     const int MAX_LINES = 2;
 
-    /// <summary>What can be pressed before and after a choice.</summary>
-    const float AroundWords = 160;
-
     DialogButton[] options = [];
     Button[] optionsButtons = [];
     Label[] optionsText = [];
@@ -77,7 +74,6 @@ public sealed class FrameDialog : UIFrame
                 continue;
             options[i].Get<Animator>()?.SetFloat("Used", choicesUsed[i] ? 1 : 0);
             optionsText[i].Color = choicesUsed[i] ? OptionsUsedColor : OptionsUnusedColor;
-            EndWithWords(optionsButtons[i].Get<Rectangle>()!, optionsText[i]);
         }
     }
 
@@ -145,13 +141,6 @@ public sealed class FrameDialog : UIFrame
     {
         if (talkVisible && currentActor.OrNull() != null)
             setTalkImagePosition();
-    }
-
-    /// <summary>Who taps beside the words only wanted to read on.</summary>
-    static void EndWithWords(Rectangle button, Label words)
-    {
-        var (left, width) = (button.Pivot.X * button.Size.X, AroundWords + words.PreferredWidth);
-        (button.Pivot, button.Size) = (button.Pivot with { X = left / width }, button.Size with { X = width });
     }
 
     /// <summary>Whoever speaks is seen to do so.</summary>

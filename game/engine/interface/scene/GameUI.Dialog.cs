@@ -27,7 +27,9 @@ sealed partial class GameUI
     {
         var top = FirstChoice + ChoiceHeight * number - ChoiceHeight / 2;
         var choice = options.Add($"option {number + 1}", 60, top, View.Width - 100, ChoiceHeight).Button(click).With(new DialogButton());
-        choice.Caption(TextAnchor.MiddleLeft, indent: 84).Overflows = true;
+        var words = choice.Caption(TextAnchor.MiddleLeft, indent: 84);
+        words.Overflows = true;
+        choice.With(new EndsWithText { Text = words });
         return choice.Get<DialogButton>();
     }
 }

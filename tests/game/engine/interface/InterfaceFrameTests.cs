@@ -279,6 +279,7 @@ public sealed class InterfaceFrameTests
         UI.InventorySetState(UIManager.InventoryStates.Hidden);
         UI.ShowDialog();
         UI.ShowDialogChoices(["a", "b", "c", "d"], new bool[4]);
+        World.Current.Frame();
         for (var i = 0; i < 4; i++)
             Assert.Equal(($"option {i + 1}", null), (At(105, 240 - 70 * i)?.Name, At(900, 240 - 70 * i)?.Name));
         UI.HideDialog();
@@ -289,6 +290,21 @@ public sealed class InterfaceFrameTests
         Assert.Equal(("right", "left", "middle"), (At(1100, 360)?.Name, At(800, 360)?.Name, At(950, 290)?.Name));
 
         SceneObject? At(float x, float y) => World.Current.Interface.Top(new Vector2(x, y) * width / 1920);
+    }
+
+    /// <summary>Who finds a long answer hard to read pauses, and chooses the plainer letters. They are wider.</summary>
+    [Fact]
+    public void An_answer_can_be_pressed_on_its_last_word_in_either_typeface()
+    {
+        UI.ShowDialog();
+        UI.ShowDialogChoices(["What did the old man say about the lamp in the window?"], new bool[1]);
+        var words = Frame<FrameDialog>().Option1.Object.GetBelow<Label>()!;
+        for (var typeface = 0; typeface < 2; typeface++)
+        {
+            World.Current.Frame();
+            Assert.Equal("option 1", World.Current.Interface.Top(new(140 + words.PreferredWidth, 240))?.Name);
+            UI.ToggleDyslexiaFont();
+        }
     }
 
     [Theory]
