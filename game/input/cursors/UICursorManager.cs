@@ -16,6 +16,7 @@ public sealed class UICursorManager : Behaviour
 
     readonly Queue<CustomUIEvent> eventsQueue = new();
     MouseCursorBehavior? current;
+    Texture2D? shown;
 
     public Texture2D defaultCursor { get; set; } = CursorPicture.Normal;
     public Texture2D mobileDefaultCursor { get; set; } = CursorPicture.Spot;
@@ -33,6 +34,9 @@ public sealed class UICursorManager : Behaviour
     {
         while (GameManager.Instance.Ready && eventsQueue.TryDequeue(out var next))
             Act(next);
+        // over the answers of a talk the pointer layer takes its plain cursor again in every frame
+        if (current.OrNull() != null && shown != null && Pointer.CurrentCursorMode == InputManager.CursorModes.CrossOnly)
+            Pointer.SetCursorTexture(shown);
     }
 
     void Act(CustomUIEvent next)
@@ -61,8 +65,9 @@ public sealed class UICursorManager : Behaviour
         }
     }
 
-    static void Show(Texture2D picture)
+    void Show(Texture2D picture)
     {
+        shown = picture;
         if (Pointer.CurrentCursorMode != InputManager.CursorModes.None)
             Pointer.SetCursorTexture(picture);
     }
