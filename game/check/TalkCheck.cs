@@ -17,7 +17,7 @@ sealed class TalkCheck(RoomScene room, IReadOnlyList<PlacedGraph> graphs, Conver
             foreach (var entry in conversation.entries)
             {
                 if (entry.LineText != "" && conversations.FindActor(entry.ActorId)!.Name is var actor && !speakers.Contains(actor))
-                    yield return $"{entry.Place} is said by {actor}, who is not in {room.Name}";
+                    yield return $"{entry.Place} is said by {actor}, who is not in {room.Name}{Namesake(actor, speakers)}";
                 if (entry.Type == EntryType.Event && Unanswered(entry, conversation) is { } why)
                     yield return $"{entry.Place} waits for {entry.RaiseEvent}, {why}";
             }
@@ -30,6 +30,10 @@ sealed class TalkCheck(RoomScene room, IReadOnlyList<PlacedGraph> graphs, Conver
         || graphs.Any(graph =>
             (graph.Room == room.Name || talk.Source.Name == room.Name) && graph.Uses.Any(use => use.Kind == Named.Conversation && use.Means(talk.Title))
         );
+
+    /// <summary>Somebody has two names, often told apart by a capital alone.</summary>
+    static string Namesake(string actor, HashSet<string> speakers) =>
+        speakers.FirstOrDefault(speaker => speaker.Equals(actor, StringComparison.OrdinalIgnoreCase)) is { } other ? $"; {other} is" : "";
 
     HashSet<string> Speakers()
     {

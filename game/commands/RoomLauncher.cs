@@ -1,4 +1,5 @@
 using Lantern.Rooms;
+using Lantern.Sound;
 
 namespace Lantern.Commands;
 
@@ -9,6 +10,7 @@ public static class RoomLauncher
     {
         var world = GameBootstrap.Open(machine);
         var episode = EpisodeId.Of(room);
+        Catalogue.Of(episode); // a mistake in its sounds is told here; the hub would never be ready
         GameBootstrap.EnableEpisode(episode);
         var hub = GameManager.Instance;
         hub.Initialize();
