@@ -29,6 +29,7 @@ public sealed partial class GameManager
         CurrentRoom = room;
         CurrentRoomName = World.Current.ActiveScene;
         World.Current.Languages.Open(CurrentRoomName);
+        Locazalization?.RequireRefresh();
         OnRoomCreated?.Invoke();
     }
 

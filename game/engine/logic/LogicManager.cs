@@ -147,8 +147,6 @@ public sealed partial class LogicManager
     void setLogicState(LogicStates newState)
     {
         (state, fadingText) = (newState, null);
-        if (IsPaused)
-            return;
         UI.InventoryEnableLabelsOnMouseOver(newState is LogicStates.Interactive or LogicStates.Combining);
     }
 

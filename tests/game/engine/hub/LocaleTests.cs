@@ -74,6 +74,19 @@ public sealed class LocaleTests : IDisposable
         Assert.Equal((English, "Options"), (Locale.CurrentLocale, Locale.Localize("OPTS_TITLE")));
     }
 
+    /// <summary>The bar names the lens anew while nobody is in any room.</summary>
+    [Fact]
+    public void A_players_translation_is_heard_in_the_first_room_of_a_new_game()
+    {
+        lodging.Write("Locale/elvish.xml", Package("Captions", "ep9", "OPTS_TITLE", bundle: "ep9_startoptions"));
+        lodging.Start();
+        PlainRoom.Build("ep9_startoptions");
+        Locale.SwitchLanguageByIndex(2);
+        GameManager.Instance.NewGame(doFadeOut: false);
+        TestWorld.Run(() => GameManager.Instance.CurrentRoom != null);
+        Assert.Equal("Captions", Locale.Localize("OPTS_TITLE"));
+    }
+
     [Fact]
     public void A_link_in_a_circle_is_not_followed_and_broken_xml_is_told_with_file_and_line()
     {
