@@ -8,7 +8,7 @@ public sealed class LocalePackage
 {
     const string Everywhere = "UI";
 
-    /// <summary>By episode, source and id, all in capitals.</summary>
+    /// <summary>By episode and source, both in capitals, and by id, however it is written.</summary>
     readonly Dictionary<string, Dictionary<string, Dictionary<string, string>>> bundles = [];
 
     /// <summary>Until it is kept.</summary>
@@ -149,7 +149,7 @@ public sealed class LocalePackage
         bundles.Add(IdOf(episode), texts);
         foreach (var element in episode.Elements("bundle"))
         {
-            var bundle = new Dictionary<string, string>();
+            var bundle = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
             var name = IdOf(element);
             if (!texts.TryAdd(name, bundle))
                 Log.Error($"It is there already. Bundle: {name}");

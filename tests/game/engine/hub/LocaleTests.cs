@@ -67,7 +67,7 @@ public sealed class LocaleTests : IDisposable
         Assert.Equal("(!LOC) OPTS_TITLE", Locale.Localize("OPTS_TITLE"));
         World.Current.Languages.Open("EP9_Hall");
         Locale.RequireRefresh();
-        Assert.Equal("Episode", Locale.Localize("OPTS_TITLE"));
+        Assert.Equal(("Episode", "Episode"), (Locale.Localize("OPTS_TITLE"), Locale.Localize("opts_title")));
 
         // a translation that can't be read changes nothing: the next one does
         Locale.SwitchToNextLanguage();
