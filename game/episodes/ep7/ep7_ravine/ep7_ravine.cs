@@ -12,7 +12,7 @@ public sealed class ep7_ravine : Ep7HillRoom
         Paste(1680, 704, Ep7Moor.Milestone(), .1f, 1.5f).UsedFrom(1770, 740).Hotspot("INT_RAVINE_EDGE");
 
         Spot("1120,390 1440,390 1440,580 1380,700 1300,700 1230,600 1130,540")
-            .UsedFrom(1200, 740)
+            .UsedFrom(1460, 740)
             .Hotspot("INT_RAVINE_TREE")
             .AcceptsItems("CMB_RAVINE_TREE", ("INV_GONG", "WRONG_GONG_RAVINE"), ("INV_DISH", "WRONG_DISH_RAVINE"));
 

@@ -40,6 +40,7 @@ public sealed class ep7_wall : CloseUp
         const string Mouth = "820,540 1100,540 1100,690 820,690";
         var face = Hang(960, 420, new Cut().Tone(-.62f).Oval(0, -10, 470).Put(Ep7Ruins.Face(), 0, 0, 1.2f), "FACE").Tone(.72f).OverPeople().NotSaved();
         face.Prop!.Opacity = 0;
+        Hang(960, 613, new Cut().Flame.Oval(0, 0, 42, 11).Shade.Line(2.5f, "-34,0 34,0"), "GFX_COIN_IN_MOUTH").OverPeople().Hidden().NotSaved();
         ObjectBuilder[] parts =
         [
             Spot(Mouth).Hotspot("INT_MOUTH").TakesTurns(),

@@ -12,6 +12,7 @@ public sealed class ep7_inv_coin : Graph
         FlagBoolSet("RUINEDCHAPEL_DISCOVERED", true);
         _ = SetState("BACKGROUND_TOMBENTRANCE", "passage_discovered");
         InventoryRemoveItem("INV_COIN");
+        EnableObject("GFX_COIN_IN_MOUTH");
         await PlaySoundToEnd("SFX_COIN_STONE");
         await FadeOut(0.5f);
         await PlaySoundToEnd("SFX_HIDDEN_GATE");
