@@ -84,8 +84,8 @@ public sealed class Ep6RadioPuzzle : Behaviour, IShowsCaptions
         fadeTimeLeft -= World.Current.Step;
         if (fadeTimeLeft > 0)
         {
-            AudioManager.SetShare(nextSource, 1 - fadeTimeLeft / CrossfadeDuration);
-            AudioManager.SetShare(currentSource, fadeTimeLeft / CrossfadeDuration);
+            AudioManager.SetShare(nextSource, MusicVolume * (1 - fadeTimeLeft / CrossfadeDuration));
+            AudioManager.SetShare(currentSource, MusicVolume * fadeTimeLeft / CrossfadeDuration);
             return;
         }
         AudioManager.SetShare(currentSource, 0);

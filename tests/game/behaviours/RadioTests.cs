@@ -28,6 +28,22 @@ public sealed class RadioTests
         Assert.Equal((track, solved), (playing?.Clip?.Name, heard));
     }
 
+    /// <summary>From track to track it is never louder than the player wants his music.</summary>
+    [Fact]
+    public void A_change_of_track_keeps_the_volume()
+    {
+        GameManager.Instance.Flags.SetFlagString("_GFX_RADIO_BG_STATE", "On");
+        GameManager.Instance.Options.MusicVolume = .2f;
+        var radio = new Ep6RadioPuzzle { SilenceTracks = Tracks("silence") };
+        var sources = NodeFixtures.Place("radio", radio).Children.Select(place => place.Get<AudioSource>()!).ToArray();
+        radio.PlayRightTrack();
+        for (var seconds = 0; seconds < 4; seconds++)
+        {
+            World.Current.Run(.7f);
+            Assert.Equal(.2f, sources.Sum(source => source.Volume), .001f);
+        }
+    }
+
     static Ep6RadioDial Dial(string name, int position)
     {
         var dial = new Ep6RadioDial { FramesOff = [.. Enumerable.Range(0, 8).Select(_ => new Sprite(new Cut()))], DefaultFrame = position };
