@@ -27,7 +27,7 @@ public sealed class Ep1InventoryCrowSound : Behaviour
             if (GameManager.Instance.Inventory.GetItemFromInventory(InvId) is not { } crow)
                 continue;
             crow.SetInventoryTextureIndex(SpriteCounter);
-            GameManager.Instance.Audio.PlaySfx(SfxId, source: Get<AudioSource>());
+            GameManager.Instance.Audio.PlaySfx(SfxId);
             SpriteCounter = SpriteCounter < 3 ? SpriteCounter + 1 : 0;
             Log.Information($"Index = {crow.InventoryTextureIndex}");
             yield return AWhile();

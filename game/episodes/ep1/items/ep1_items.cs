@@ -12,7 +12,6 @@ public sealed class ep1_items : ItemCatalogue
         Item("INV_ROSARY", Items.Rosary(), new ep1_combo_rosary_window_Component(), new ep1_combo_rosary_with_crow_Component());
         Item("INV_CROW", Items.Crow(), new ep1_combo_crow_bowl_Component(), new ep1_inspect_dead_crow_Component())
             .Looks(Ep1Items.StirringCrow(Bird.Calls), Ep1Items.StirringCrow(Bird.LooksBack), Ep1Items.StirringCrow(Bird.Pecks))
-            .With(new AudioSource())
             .With(new Ep1InventoryCrowSound());
         Item("INV_DEAD_CROW", Items.DeadCrow(), new ep1_combo_dead_crow_bowl_Component(), new ep1_inspect_dead_crow_Component());
 
