@@ -16,6 +16,8 @@ public sealed class LocalizeLetterByLetterText : Behaviour
 
     void localize()
     {
+        if (StringId == "")
+            return;
         var text = Locale!.Localize(StringId);
         if (letterByLetterTextBehavior.HasFinished)
             letterByLetterTextBehavior.text.Text = text;
