@@ -86,6 +86,9 @@ public sealed partial class LogicManager
         {
             currentInvClickObject = item;
             click();
+            // what he was on his way to must not come between him and what he looks at
+            if (CustceneEnabled)
+                AbortMovement();
         }
         else
         {

@@ -71,6 +71,19 @@ public sealed class LogicManagerWalkingTests : IDisposable
     }
 
     [Fact]
+    public void An_item_that_he_looks_at_on_the_way_stops_him()
+    {
+        var letter = GameManager.Instance.Inventory.GetItemFromCatalog("INV_KEY")!;
+        letter.AutoStartCombine = false;
+        letter.GraphClick = Logic.StartCutscene;
+        Tap("INT_CLOCK");
+        guest.Rest(.2f);
+        Logic.ProcessInventoryClick(letter);
+        guest.Rest(8);
+        Assert.Equal(["stopped"], heard);
+    }
+
+    [Fact]
     public void Some_things_are_used_from_where_he_stands()
     {
         Find<InteractiveObject>("INT_CLOCK").InmediateInspect = true;
