@@ -24,6 +24,8 @@ public sealed partial class GameManager
         if (!BeginSwitch(ref id))
             yield break;
         yield return StartRoutine(Audio.FreeCatalog(.3f));
+        // once more: the old room may have led on while its sounds faded, and it will never get to answer
+        ForgetRoomBeingLoaded();
         destroyAllSceneObjects(typeof(UIRoot), typeof(DontDestroyOnEpisodeSwitch));
         yield return Wait.FrameEnd;
         EnterEpisode(id);

@@ -124,6 +124,18 @@ public sealed class RoomTests : IDisposable
         Assert.Empty(TestWorld.Errors);
     }
 
+    /// <summary>Its sounds still fade when the old room leads on by itself, and that room never gets to answer.</summary>
+    [Fact]
+    public void A_room_that_leads_on_while_the_episode_is_left_does_not_hold_the_next_one_back()
+    {
+        EnterSlowRoom();
+        TestWorld.StubSounds(5, "SFX_RAIN");
+        Hub.Audio.PlaySfx("SFX_RAIN");
+        Hub.SwitchEpisodeAndNewGame("ep10", doFadeOut: true);
+        Hub.LoadRoom("ep9_hall", doFadeOut: false);
+        TestWorld.Run(() => Hub.CurrentRoomName == "ep10_startoptions" && Room.CurrState == Room.RoomStates.PLAYING);
+    }
+
     static void EnterSlowRoom()
     {
         World.Current.LoadScene("ep9_slow");
