@@ -46,6 +46,12 @@ public sealed partial class InputManager
     /// <summary>It stays until the next change; in the custom mode nothing changes it.</summary>
     public void SetCursorTexture(Texture2D newTexture) => currentCursorTexture = newTexture;
 
+    Texture2D? setCursorForItem(InventoryItem item)
+    {
+        Enter(null);
+        return item.CustomHandCursor ?? txtCursorHand;
+    }
+
     Texture2D? setCursorForObjectFound_Normal(Picks picks)
     {
         var custom = picks.Thing != null || picks.Door != null ? picks.Custom : null;

@@ -78,7 +78,7 @@ public sealed partial class InputManager
         cursorVisible = CurrentCursorMode != CursorModes.None;
         currentCursorTexture = CurrentCursorMode switch
         {
-            CursorModes.Normal when ItemUnder(position) is { } item => item.CustomHandCursor ?? txtCursorHand,
+            CursorModes.Normal when ItemUnder(position) is { } item => setCursorForItem(item),
             CursorModes.Normal => setCursorForObjectFound_Normal(filterObjectUnderCursor_Normal(position)),
             CursorModes.Inventory => setCursorForObjectFound_Inventory(filterObjectUnderCursor_Inventory(position)),
             CursorModes.CrossOnly => txtCursorNormal,

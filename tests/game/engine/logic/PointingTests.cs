@@ -73,6 +73,20 @@ public sealed class PointingTests : IDisposable
         Assert.Equal(told, heard.Count);
     }
 
+    /// <summary>Or whoever takes an item next presses it once more.</summary>
+    [Fact]
+    public void A_button_in_the_room_is_left_when_the_pointer_jumps_to_an_item()
+    {
+        var button = Put(Overhead(), ("button", new CustomInteractive()));
+        button.Add(new InteractiveObject());
+        Rest(Overhead(), .1f);
+        Assert.True(button.Get<CustomInteractive>()!.IsCursorOver);
+        var lens = World.Current.Find<FrameInventory>()!.Items[0].Get<Rectangle>()!.OnScreen;
+        World.Current.Devices.Mouse.MoveTo(lens.X, lens.Y);
+        guest.Rest(.1f);
+        Assert.False(button.Get<CustomInteractive>()!.IsCursorOver);
+    }
+
     [Fact]
     public void The_line_of_light_is_round_what_can_be_used_and_round_nothing_else()
     {
