@@ -10,8 +10,8 @@ public sealed class ep6_graveyard : RoomScene
         Mood = Ep6TownMoods.Thrift;
         Depth(back: 660, far: Far, near: .7f, tone: .08f);
         PaintHill();
-        Paste(130, 668, GatePosts(220, 400), .06f, Far).UsedFrom(120, 700).LeadsTo<ep6_map>().StandsOpen();
-        Paste(1800, 668, GatePosts(220, 400), .06f, Far).UsedFrom(1800, 700).LeadsTo<ep6_cliff>().StandsOpen();
+        Paste(130, 668, GatePosts(220, 400), .06f, Far).UsedFrom(120, 764).LeadsTo<ep6_map>().StandsOpen();
+        Paste(1800, 668, GatePosts(220, 400), .06f, Far).UsedFrom(1800, 764).LeadsTo<ep6_cliff>().StandsOpen();
         AddGraves();
         AddBurial();
         Front(200, 990, Grasses(700, 170, 2, -.7f));
@@ -39,7 +39,7 @@ public sealed class ep6_graveyard : RoomScene
         Shadow(1620, 664, Ep6Graves.Thorn(), 1, -.3f, depth: .4f);
         Murk(1250, 460, 1700, .6f);
         Paste(1620, 664, Ep6Graves.Thorn(), .04f);
-        Spot("1500,330 1600,330 1660,600 1560,600").UsedFrom(1700, 720).Hotspot("INT_GRAVEYARD_THORN");
+        Spot("1500,330 1600,330 1660,600 1560,600").UsedFrom(1700, 770).Hotspot("INT_GRAVEYARD_THORN");
         FloorMaterial = "FS_GRASS";
     }
 
@@ -70,18 +70,18 @@ public sealed class ep6_graveyard : RoomScene
         }
     }
 
-    // The area lies close before the stone, off the place from which the stone is used. Once the slab is gone, the same cross stands over a pit.
+    // Once the slab is gone, the same cross stands over a pit. The area lies beside it, off all ways: whoever only passes must not dig.
     void AddBurial()
     {
         At(1220, 668, Ep6Graves.Cross().Sized(1.25f)).Flat();
-        Hang(1220, 702, Ep6Graves.Pit(), "INT_BURIAL2").Hidden().Within("1150,400 1290,400 1290,700 1150,700").UsedFrom(1080, 700).Hotspot();
-        var burial = At(1220, 669, Ep6Graves.Cross().Sized(1.25f).Put(Ep6Graves.Slab(), 0, -50), "GFX_GRAVE").Flat().UsedFrom(1080, 700);
+        Hang(1220, 702, Ep6Graves.Pit(), "INT_BURIAL2").Hidden().Within("1150,400 1290,400 1290,700 1150,700").UsedFrom(1080, 740).Hotspot();
+        var burial = At(1220, 669, Ep6Graves.Cross().Sized(1.25f).Put(Ep6Graves.Slab(), 0, -50), "GFX_GRAVE").Flat().UsedFrom(1080, 740);
         var closer = Card("GFX_BURIAL_CLOSE", Ep6Graves.CrossClose()).Size(1 / Far).Hidden().NotSaved();
         burial.Hotspot("INT_BURIAL", new ep6_graveyard_grave_inspect_Component { Sprite = closer });
         burial.AcceptsItems("CMB_BURIAL");
-        Point(1080, 700, "RP_BURIAL");
+        Point(1080, 740, "RP_BURIAL");
         var digging = new ep6_graveyard_trg_tomb_Component { LookAt = Point(1220, 670, "LOOK_BURIAL"), Half2 = FullImage(Ep6Items.HalfMedal().Sized(4)) };
-        Area("TRG_TOMB", 1250, 706, 130, 44, digging);
+        Area("TRG_TOMB", 1340, 704, 70, 28, digging);
         Card("graveyard_detail", Ep6Graves.OpenGrave()).Size(1 / Far).Hidden();
     }
 }

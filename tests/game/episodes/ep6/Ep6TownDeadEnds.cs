@@ -12,6 +12,7 @@ public sealed class Ep6TownDeadEnds : DeadEndTests
             new("The pastor keeps the photograph until the cliff house was seen", "ep6_church", "", AskTooEarly),
             new("The third answer is back when he does not wait for it", "ep6_hypnosis", "", LeaveTheFogAtOnce),
             new("Stepping before the stone digs it up", "ep6_graveyard", "INV_COMPASS", StepBeforeTheStone),
+            new("Whoever only passes the stone keeps the compass", "ep6_graveyard", "INV_COMPASS", PassTheStone),
             new("The maze still ends when he has left its last room after the look back", "ep6_maze", "MAZE_ROOM_INDEX=10", LeaveAfterTheLookBack),
         ];
 
@@ -83,6 +84,14 @@ public sealed class Ep6TownDeadEnds : DeadEndTests
         player.WalkTo("TRG_TOMB");
         player.AwaitControl();
         Assert.True(player.Has("INV_HALF2") && !player.Has("INV_COMPASS"));
+    }
+
+    static void PassTheStone(Robot player)
+    {
+        player.Tap("INT_BURIAL");
+        player.Tap("INT_DECO_GRAVE3");
+        player.GoTo("ep6_cliff");
+        Assert.True(player.Has("INV_COMPASS"));
     }
 
     static void LeaveAfterTheLookBack(Robot player)
