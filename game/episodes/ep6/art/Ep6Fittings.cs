@@ -35,6 +35,9 @@ public static class Ep6Fittings
             .Repeat(11, (bars, i) => bars.Line(i % 2 == 0 ? 16 : 4, (-330 + i * 66, 0), (-450 + i * 90, 460)))
             .Repeat(4, (bars, i) => bars.Line(i == 0 ? 18 : 5, $"{-340 - i * 28},{i * 105} ~0,{i * 116} {340 + i * 28},{i * 105}"));
 
+    public static Cut SternAtNight() =>
+        new Cut().Sky.Shape("-330,0 330,0 450,470 -450,470").AtNight().Shade.Shape("-330,0 330,0 363,130 -363,130").Put(SternBars());
+
     /// <summary>A newel, and the rail that climbs away from it to the right.</summary>
     public static Cut Rail() =>
         new Cut()

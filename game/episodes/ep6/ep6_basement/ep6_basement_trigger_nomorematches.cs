@@ -11,6 +11,7 @@ public sealed class ep6_basement_trigger_nomorematches : Graph
             return;
         DisableObject(Self);
         FlagBoolSet("STOP_MATCHES", true);
+        InvChangeTexture("INV_MATCHES", 1);
         DisableObjects("DOOR_BASEMENT_DEADEND", "DOOR_BASEMENT_KITCHEN");
     }
 }

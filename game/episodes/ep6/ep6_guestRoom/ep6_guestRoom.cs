@@ -29,13 +29,13 @@ public sealed class ep6_guestRoom : ManorCabin
             .Hotspot("INT_MENTOR2_GUESTROOM", new ep6_guestroom_dead_wright_inspect_Component { SENTENCE = "MENTOR_DEAD_INSPECT_2", DoLookAt = true })
             .Highlights(body)
             .Hidden();
-        var half = At(985, 796, Ep6Items.HalfMedal().Sized(.5f), "GFX_HALF2").Flat().UsedFrom(890, 806);
+        var half = At(985, 796, Ep6TownItems.OtherHalf().Sized(.5f), "GFX_HALF2").Flat().UsedFrom(890, 806);
         half.Hotspot(
             "INT_HALF1",
             new ep6_guestroom_half1_react_Component
             {
                 LookAt = half,
-                Image = FullImage(new Cut().Deep.Oval(16, 48, 66).Put(Ep6Items.HalfMedal()).Sized(4)),
+                Image = FullImage(Ep6TownItems.OtherHalf().Sized(4)),
                 HALF1_PRECATCH = "HALF1_PRECATCH",
                 HALF1_INCATCH = "HALF1_INCATCH",
             }

@@ -41,7 +41,8 @@ public sealed class ep6_hall : ShipshapeRoom
     ObjectBuilder Staircase()
     {
         Outside(Ep6HouseMoods.Salt, () => Inset(1600, 210, 0, "1150,0 2050,0 1930,420 1270,420", SeaView));
-        Paste(1600, 420, Ep6Fittings.SternBars(), .05f);
+        var bars = Ep6Fittings.SternBars();
+        Hang(1600, 420, bars, "background_hall").TrueSize().Tone(.05f).States(("Day", bars), ("AfterTown", Ep6Fittings.SternAtNight()));
         Flight("1430,428 1770,428", "1300,692 1900,692", 13, .86f, .6f);
         Ray("1300,692 1900,692 2080,900 1120,900", .4f, 0);
         return Hang(1600, 696, new Cut().Put(Ep6Fittings.Rail(), -310).Put(Ep6Fittings.Rail(), 310, flip: true)).Size(1 / .64f).Tone(.04f);

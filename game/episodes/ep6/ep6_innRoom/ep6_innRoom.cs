@@ -22,7 +22,7 @@ public sealed class ep6_innRoom : RoomScene
         AddPatient(bedside);
 
         // the landing: at first he stands behind this wall, afterwards nobody can go there
-        Front(150, 1080, new Cut().Box(-150, 0, 300, 1080), "fakeforeground")
+        Front(150, 1080, new Cut().Shape("-150,0 150,0 150,822 262,862 262,1080 -150,1080"), "fakeforeground")
             .Fades("fake-wall", .1f, 0, 1)
             .Fades("fake-door-open", .8f, 1, 0)
             .Fades("Off", .1f, 0, 0);

@@ -21,7 +21,7 @@ public sealed class ep6_room_map : MapGraph
             FlagStringSet(Token, "EP6_START");
         WriteLabels();
         if (FlagFirstTime("RIZADAVU_GET_ILL", true, "_MAP_OPEN"))
-            OpenTheTown();
+            await OpenTheTown();
         RoomAwakeDone();
     }
 
@@ -34,13 +34,14 @@ public sealed class ep6_room_map : MapGraph
         _ = ShowFloatingText(FRONTYARD_FT, "MAP_FRONTYARD");
     }
 
-    void OpenTheTown()
+    /// <summary>The road to the manor fades only while the manor still stands there.</summary>
+    async Chain OpenTheTown()
     {
         EnableObject("DOOR_MAP_INNROOM");
         _ = SetState("DOOR_MAP_INNROOM", "Enabled");
         FlagStringSet(Token, "EP6_TOWN");
+        await SetState("DOOR_MAP_FRONTYARD", "Disabled");
         DisableObject("DOOR_MAP_FRONTYARD");
-        _ = SetState("DOOR_MAP_FRONTYARD", "Disabled");
     }
 
     async Chain Start()

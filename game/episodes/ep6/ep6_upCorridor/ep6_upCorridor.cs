@@ -43,7 +43,6 @@ public sealed class ep6_upCorridor : ShipshapeRoom
             .UsedFrom(200, 728)
             .LeadsTo<ep6_attic>(PlankDoor(open: true).Sized(Nearer), Locked("ATTIC_LOCKED"))
             .AcceptsItems("CMB_DOOR_UPCORRIDOR_ATTIC");
-        Paste(330, 500, new Cut().Flame.Line(4, "0,0 8,12").Oval(9, 14, 6, 4), .1f);
         var closed = new ep6_upCorridor_closedRoom_door_locked_Component
         {
             CLUE = "CLOSEDROOM_CLUE",

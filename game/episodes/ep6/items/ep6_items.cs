@@ -9,7 +9,7 @@ public sealed partial class ep6_items : ItemCatalogue
         AddTownItems();
         AddMedal();
         var counting = new ep6_inv_matches_inspect_Component { InspectInventorySentence = "MATCHES_DESC" };
-        Item("INV_MATCHES", Items.Matches(), new ep6_inv_matches_Component(), counting).Clicks();
+        Item("INV_MATCHES", Items.Matches(), new ep6_inv_matches_Component(), counting).Clicks().Looks(Ep6Items.EmptyMatchbox());
         Item("INV_LANTERN", Items.Lantern());
 
         var needle = new ep6_inv_compass_Component
