@@ -54,6 +54,13 @@ public sealed partial class ObjectBuilder
         return this;
     }
 
+    /// <summary>A person behind a counter or a sill throws nothing on the floor before it.</summary>
+    public ObjectBuilder WithoutShadow()
+    {
+        sceneObject.Get<SpriteRenderer>()!.ThrowsShadow = false;
+        return this;
+    }
+
     /// <summary>Covers whoever is there, wherever he stands.</summary>
     public ObjectBuilder OverPeople()
     {

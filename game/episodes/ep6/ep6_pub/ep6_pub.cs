@@ -40,6 +40,7 @@ public sealed class ep6_pub : RoomScene
     {
         Bystander(1120, 672, Ep6Cast.Waitress, Facing.Left)
             .Flat()
+            .WithoutShadow()
             .UsedFrom(990, 750)
             .Talks("ACT_WAITRESS", "ep6_waitress", new ep6_pub_actor_waitress_Component());
         var counter = At(1280, 694, Counter(740));
@@ -55,7 +56,8 @@ public sealed class ep6_pub : RoomScene
         var muttering = new ep6_pub_actor_drunk_Component
         {
             DRUNK_PHRASES = ["DRUNK_PHRASE_1", "DRUNK_PHRASE_2", "DRUNK_PHRASE_3", "DRUNK_PHRASE_4"],
-            DRUNK_FT = Text(620, 274, 36, autohide: true),
+            DRUNK_FT = Text(620, 263, 36, autohide: true),
+            FT_PAUSE = 4,
             Drunk = drunk,
         };
         var talk = drunk.Talks("ACT_DRUNK", "ep6_drunk", muttering);

@@ -30,7 +30,7 @@ public sealed class ep6_room_radio : Graph
         CutsceneStart();
         await Delay(1);
         if (!FlagBoolCheck("KNOB_INSERTED"))
-            await Think("GADGET_INSPECT");
+            await Think(InventoryHasObject("INV_KNOB") ? "GADGET_KNOB_CARRIED" : "GADGET_INSPECT");
         CutsceneEnd();
         ShowInventory(false);
         if (GetState("GFX_RADIO_BG") == "On" && !SoundPlaying("AMB_RADIO_ON"))
