@@ -23,7 +23,8 @@ public sealed class ep5_soldierTale : RoomScene
         Beat(900, "", "FX_TALE_BEAT", officer);
         Words(1300, 120, "TALE_FIRST");
         Words(2000, 230, "TALE_SECOND");
-        Beat(2300, "FX_TALE_BEAT", "FX_TALE_BEAT_2", officer);
+        // from a place of its own: the first beat still fades where it was, and would take the second along
+        Beat(2300, "FX_TALE_BEAT", "FX_TALE_BEAT_2", Point(740, 700).AudibleWithin());
         Words(2700, 120, "TALE_THIRD");
         Area("TRG_TALE_END", 3200, 100, new ep5_soldierTale_trigger_cts_final_Component { Way_Point = Point(3450, 775), Stop_Audio = "FX_TALE_BEAT_2" })
             .TriggeredOnlyBy("Player");

@@ -10,6 +10,7 @@ public sealed class Ep5AsylumDeadEnds : DeadEndTests
             new("The bed is not pushed on a guess", "ep5_holeRoom", "", LookAtTheBed),
             new("The guard sends him back, and can still be spoken to", "ep5_hall", "", WalkPastTheGuard),
             new("The tile stops him on the way to something else", "ep5_sealedRoom", "INV_WEDGEWOOD", CrossTheTile),
+            new("The beat of the march goes on when it changes", "ep5_soldierTale", "", MarchToTheSecondBeat),
         ];
 
     static void CoinThenMask(Robot player)
@@ -51,6 +52,13 @@ public sealed class Ep5AsylumDeadEnds : DeadEndTests
         player.Use("INV_WEDGEWOOD", "CMB_TILE");
         player.AwaitControl();
         Assert.True(player.Sees("INT_TILE2"));
+    }
+
+    static void MarchToTheSecondBeat(Robot player)
+    {
+        player.WalkTo("TRG_TALE_THIRD");
+        player.Rest(1);
+        Assert.True(GameManager.Instance.Audio.GetPlayingSfx("FX_TALE_BEAT_2")!.Source.IsPlaying);
     }
 
     static void LookAtTheBed(Robot player)
