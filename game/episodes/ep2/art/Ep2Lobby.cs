@@ -79,8 +79,6 @@ public static class Ep2Lobby
             .Line(2, "-30,-56 ~-34,-120 -28,-176")
             .Accent.Taper(18, 14, "-10,-2 ~14,-40 20,-130");
 
-    public static Cut HungHat() => new Cut().Shape("-28,4 ~-25,34 ~0,46 ~25,34 28,4").Box(-42, 0, 84, 7, 3).Accent.Box(-28, 7, 56, 8);
-
     /// <summary>The names stop half way down.</summary>
     public static Cut HonoursBoard() =>
         new Cut()

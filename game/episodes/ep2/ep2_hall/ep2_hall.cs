@@ -38,7 +38,7 @@ public sealed class ep2_hall : Ep2Hall
         Fitted(PegsX, 390, Foot, Ep2Lobby.HonoursBoard()).UsedFrom(570, 740).Hotspot("INT_HONOURS_BOARD");
         Fitted(PegsX, Foot, Foot, Ep2Lobby.Pegs()).UsedFrom(350, 710).Hotspot("INT_COAT_PEGS");
         Group("DECO_HANGER", Fitted(PegsX + 12, 466, Foot, Ep2Lobby.HungCoat(), "gfx_hung_coat")).Hidden();
-        Fitted(PegsX + 80, 614, Foot, Ep2Lobby.HungHat(), "mc_Clothes").Hidden();
+        Fitted(PegsX + 80, 614, Foot, Bowler(), "mc_Clothes").Hidden();
         Flash();
 
         Runs(

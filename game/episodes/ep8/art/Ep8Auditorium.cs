@@ -25,8 +25,9 @@ public static class Ep8Auditorium
         return new Cut().Pair(side);
     }
 
-    /// <summary>A box from close by, 400 by 360, with two who look to the right.</summary>
-    public static Cut BoxFor(Figure one, Figure other) =>
+    /// <summary>A box from close by, 400 by 360.</summary>
+    /// <param name="guests">Who is in it, behind its front.</param>
+    public static Cut BoxFor(Cut guests) =>
         new Cut()
             .Box(-200, 0, 400, 360)
             .Tone(.66f)
@@ -34,8 +35,7 @@ public static class Ep8Auditorium
             .Tone(.76f)
             .Oval(0, 190, 150, 140)
             .Pair(new Cut().Accent.Shape("0,352 180,352 180,90 ~160,230 ~100,310").Shade.Taper(4, 12, "176,130 ~160,270 110,350"))
-            .Put(one.Draw(Pose.Seated), -76, 10, .82f)
-            .Put(other.Draw(Pose.Seated with { NearHand = new(90, -50) }), 50, 10, .82f)
+            .Put(guests)
             .Tone(.2f)
             .Shape("-200,112 200,112 ~190,44 150,0 -150,0 ~-190,44")
             .Accent.Box(-204, 104, 408, 16, 8)

@@ -40,10 +40,13 @@ public static class Ep8Child
             .Put(BedEnd(160), 180);
 
     /// <summary>It hangs by its ring.</summary>
-    public static Cut Lantern(bool lit = true)
+    /// <param name="glow">How strongly it shines on those who stand before it.</param>
+    public static Cut Lantern(bool lit = true, float glow = .6f)
     {
         const string glass = "-26,-44 26,-44 ~35,-80 24,-122 -24,-122 ~-35,-80";
-        var lantern = lit ? new Cut().Flame.Shape(glass).Pale.Shape("0,-66 ~10,-94 ~0,-108 ~-10,-94").Lamp(0, -86, 260, .6f) : new Cut().Tone(.5f).Shape(glass);
+        var lantern = lit
+            ? new Cut().Flame.Shape(glass).Pale.Shape("0,-66 ~10,-94 ~0,-108 ~-10,-94").Lamp(0, -86, 260, glow)
+            : new Cut().Tone(.5f).Shape(glass);
         return lantern
             .Body.Ring(0, -9, 9, 3.5f)
             .Shape("-8,-18 8,-18 ~16,-34 36,-46 -36,-46 ~-16,-34")
@@ -53,11 +56,11 @@ public static class Ep8Child
     }
 
     /// <summary>On an iron crook that bends to the right.</summary>
-    public static Cut LanternOnCrook(float height, bool lit = true) =>
+    public static Cut LanternOnCrook(float height, bool lit = true, float glow = .6f) =>
         new Cut()
             .Line(7, $"0,0 0,{height - 60} ~12,{height - 12} ~48,{height} ~76,{height - 18} 78,{height - 44}")
             .Shape("-40,0 40,0 ~10,14 0,50 ~-10,14")
-            .Put(Lantern(lit), 78, height - 38);
+            .Put(Lantern(lit, glow), 78, height - 38);
 
     static Cut BedEnd(float height) => new Cut().Box(-6, 0, 12, height).Oval(0, height * .6f, 10, 6).Oval(0, 8, 10, 8).Flame.Oval(0, height + 8, 11);
 

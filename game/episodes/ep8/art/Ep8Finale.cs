@@ -1,3 +1,6 @@
+using Lantern.Letters;
+using SkiaSharp;
+
 namespace Lantern.Art;
 
 /// <summary>What is seen on the stage and after it.</summary>
@@ -62,9 +65,17 @@ public static class Ep8Finale
     public static Cut CleanSheet() =>
         new Cut()
             .Pale.Shape("-250,0 230,-14 190,230 -180,236")
-            .Put(Pictures.Lettering("You will", 36, dark: true), -70, 168)
+            .Put(Written("You will", 52), -150, 168)
             .Body.Shape("270,120 370,120 ~376,170 342,196 342,216 298,216 298,196 ~264,170")
             .Put(Ep8Items.Quill(), 410, 190, 2.3f);
+
+    /// <summary>By hand, with a quill, from 0,0 to the right.</summary>
+    static Cut Written(string words, float size)
+    {
+        using var letters = new Typeface(Faces.Book).Outline(words, size);
+        letters.Transform(SKMatrix.CreateScale(1, -1).PostConcat(SKMatrix.CreateSkew(.32f, 0)));
+        return new Cut().Deep.Add(new(letters));
+    }
 
     /// <summary>The reader's chair, with her apron over its back.</summary>
     public static Cut ChairWithApron() =>

@@ -3,7 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>Writes the roll, and its two last words of which one is kept.</summary>
 public sealed class RollTexts : Graph
 {
-    public const int Blocks = 6;
+    public const int Blocks = 5;
 
     public RollTexts() => OnRoom(Write);
 

@@ -39,8 +39,8 @@ public sealed class ep8_theatreStage : LastRoom
 
         // the bed is in the front row: the curtains shut the child out
         var curtains = Point(960, 0).State("Close", 2, [Curtain(480, -480), Curtain(1440, 2400)]);
-        Lattice(790, 930, Ep8Child.LanternOnCrook(350)).Hotspot("INT_STAGE_LANTERN").UsedFrom(760, 760);
-        Lattice(1010, 930, Ep8Child.InBed()).Flip().Speaks("Child", Regulars.Playwright.Voice).Hotspot("INT_STAGE_CHILD").UsedFrom(960, 760);
+        Lattice(790, 880, Ep8Child.LanternOnCrook(350, glow: .3f)).Hotspot("INT_STAGE_LANTERN").UsedFrom(760, 760);
+        Lattice(1010, 880, Ep8Child.InBed()).Flip().Speaks("Child", Regulars.Playwright.Voice).Hotspot("INT_STAGE_CHILD").UsedFrom(960, 760);
         Stalls();
         Runs(
             new ep8_room_theatreStage_Component
@@ -88,5 +88,5 @@ public sealed class ep8_theatreStage : LastRoom
     /// <summary>Thrown over the clock while the father speaks.</summary>
     void Slide(int number, Cut picture) => Hang(960, ClockY, picture, $"GFX_STAGE_MONOLOGUE_{number}").TrueSize().Tone(.06f).NotSaved().Prop!.Opacity = 0;
 
-    Cue Curtain(float shut, float open) => Lattice(shut, 0, Ep8Finale.Tab(790)).Cue.Seen(0, fade: .05f).Goes((0, open, 0), (1.8f, shut, 0));
+    Cue Curtain(float shut, float open) => Lattice(shut, 0, Ep8Finale.Tab(870)).Cue.Seen(0, fade: .05f).Goes((0, open, 0), (1.8f, shut, 0));
 }

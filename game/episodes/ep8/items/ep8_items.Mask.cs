@@ -10,7 +10,7 @@ public sealed partial class ep8_items
         AddPiece("INV_MASKPIECE3", Ep8Items.MaskPiece(3), "INV_MASKPIECE1", "INV_MASKPIECE2");
 
         var view = ViewThroughTheMask();
-        Item("INV_BROKENMASK", Ep8Items.BrokenMask(), new ep8_inv_brokenmask_Component { ui = view, Color_Tint = new(1, .92f, .76f) }).Clicks();
+        Item("INV_BROKENMASK", Ep8Items.BrokenMask(), new ep8_inv_brokenmask_Component { ui = view, Color_Tint = new(1, .8f, .74f) }).Clicks();
         view.SetParent(Carried[^1]);
     }
 

@@ -9,7 +9,7 @@ public sealed class ms3_startoptions : ExtraRoom
         Depth(back: 620, far: .68f, near: .94f, vanishing: 700, tone: .08f);
         Backlight(480, 380, 1200, .04f);
         Cell();
-        Walk = "250,630 1860,630 1740,835 150,835";
+        Walk = "250,630 1860,630 1840,690 1340,690 1340,812 1745,812 1740,835 150,835";
 
         Paste(480, 520, Ms3Cell.TicketWindow(), .05f)
             .Within("320,60 640,60 640,400 480,400 480,540 320,540")
