@@ -39,7 +39,7 @@ public sealed class ep0_stage : RiteRoom
         Area("TRG_FINAL_CTS", 960, 665, 320, 84, ending).Hidden();
 
         Dish("UP", 960, 540, -105, words);
-        Dish("LEFT", 400, 700, 125, words);
+        Dish("LEFT", 420, 700, -112, words);
         Dish("RIGHT", 1520, 700, -125, words);
         Dish("DOWN", 900, 828, 140, words);
 
@@ -151,8 +151,8 @@ public sealed class ep0_stage : RiteRoom
         {
             FLAG_NAME = "DISH_" + side,
             Scene_Dish_Object = dish,
-            Fog_1 = Fog($"SCN_FOG_{side}_1", x - 130, y + 14),
-            Fog_2 = Fog($"SCN_FOG_{side}_2", x + 130, y + 4),
+            Fog_1 = Fog($"SCN_FOG_{side}_1", x - 100, y + 14),
+            Fog_2 = Fog($"SCN_FOG_{side}_2", x + 100, y + 4),
             Chorus_Animation = "Chorus " + side,
             Floating_Text = "CHORUS_DISH_" + side,
             Floating_Text_Chorus = words,
@@ -160,8 +160,14 @@ public sealed class ep0_stage : RiteRoom
         WithStates(dish).UsedFrom(x + aside, y).Hotspot("INT_DISH_" + side, lighting).Hidden();
     }
 
-    ObjectBuilder Fog(string name, float x, float y) =>
-        WithStates(At(x, y, Ep0Rite.Fog(460, 70), name).Flat().Fades("FogOff", 1, 0, 0).Fades("FogOn", 3, 0, .2f));
+    /// <summary>On the floor beside a dish: blown up much more, it has no edge at all.</summary>
+    ObjectBuilder Fog(string name, float x, float y)
+    {
+        const float blownUp = 16;
+        var fog = At(x, y, Ep0Rite.Fog(460, 80), name).Flat().Size(1 / blownUp);
+        fog.Object.LocalScale = new(blownUp, blownUp, 1);
+        return WithStates(fog.Fades("FogOff", 1, 0, 0).Fades("FogOn", 3, 0, .26f));
+    }
 
     /// <summary>Shows nothing itself; graphs lend its movements to the player.</summary>
     void Lender(string name, CharacterTemplate of) => Point(0, 0, name).With(new Animator { Controller = of.Repertoire });
