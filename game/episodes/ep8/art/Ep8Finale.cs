@@ -85,13 +85,6 @@ public static class Ep8Finale
             .Taper(5, 2, "-62,220 ~-92,160 ~-82,90 -104,30")
             .Shade.Shape("-56,150 -20,150 -18,112 -58,112");
 
-    /// <summary>Loose pages that rise to the right, dwindling.</summary>
-    public static Cut LastPages(int count) => new Cut().Repeat(count, (cut, i) =>
-        {
-            var part = i / (count - 1f);
-            cut.Put(Items.Page(), 1400 * part * part + i % 2 * 36, 520 * MathF.Sin(MathF.Pow(part, .8f) * 2), .7f - part * .5f, i * 67 % 110 - 55);
-        });
-
     /// <summary>A seat from the stalls, from the front; things are laid on it 130 above the ground.</summary>
     public static Cut PlushSeat()
     {

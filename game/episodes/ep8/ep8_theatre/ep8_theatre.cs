@@ -21,10 +21,10 @@ public sealed class ep8_theatre : RoomScene
         PictureGroup("GFX_BACKGROUND_THEATRE", FirstNight, new SKRect(0, 0, 1920, Foot)).Hidden();
         PictureGroup("GFX_FLOOR_THEATRE", Carpet, new SKRect(0, Foot, 1920, 1080)).Hidden();
         Front(330, -6, Ep8Auditorium.Weed(700, 260, 4), "GFX_FAKE_FOREGROUND_THEATRE");
-        Particles(720, 690, Weather.Smoke(), "Fog-1_1");
-        Particles(960, 700, Weather.Smoke(), "Fog-1_2");
-        Particles(1220, 690, Weather.Smoke(), "Fog-2_1");
-        Particles(1460, 700, Weather.Smoke(), "Fog-2_2");
+        Particles(720, 690, Mist(), "Fog-1_1");
+        Particles(960, 700, Mist(), "Fog-1_2");
+        Particles(1220, 690, Mist(), "Fog-2_1");
+        Particles(1460, 700, Mist(), "Fog-2_2");
         Hang(1720, Foot + 4, Ep8Auditorium.FallenWay(), "INT_DECO_THEATRE_RUINS").Hotspot().UsedFrom(1470, 740);
         Hang(Middle, 0, Ep8Auditorium.Chandelier(lit: true).Sized(1.2f), "INT_DECO_THEATRE").Tone(0).Hidden().Hotspot().UsedFrom(Middle - 80, 750);
 
@@ -42,6 +42,14 @@ public sealed class ep8_theatre : RoomScene
         Stand(1730, Curtained(), "DOOR_THEATRE_THEATRESTAGE_2").Hidden().LeadsTo<ep8_theatreStage>().StandsOpen();
         Walk = "100,710 1820,710 1840,826 80,826";
         Runs(new ep8_room_theatreGallery_Component { SpawnPoints = Spawns });
+    }
+
+    /// <summary>It rises from the drowned stalls, behind whoever looks down on them.</summary>
+    static ParticleEmitter Mist()
+    {
+        var mist = Weather.Smoke();
+        (mist.Color, mist.SortingLayer) = (new(.82f, .95f, .8f, .2f), SortingLayers.BeforePlayer);
+        return mist;
     }
 
     void Ruin()
