@@ -65,8 +65,11 @@ public static class Playhouse
             .Put(Drapery.Drape(84, 352), 120, 352, flip: true)
             .Put(Drapery.Pelmet(240, 3), 0, 356);
 
-    public static Cut Cordon() =>
-        new Cut().Accent.Line(9, "-130,116 ~0,62 130,116").Pair(new Cut().Box(126, 0, 9, 126).Oval(130, 2, 26, 7).Flame.Oval(130, 134, 11));
+    /// <summary>A red rope across the way in, or hung back on its post.</summary>
+    public static Cut Cordon(bool open = false) =>
+        new Cut()
+            .Accent.Line(9, open ? "-130,116 ~-112,70 -116,22" : "-130,116 ~0,62 130,116")
+            .Pair(new Cut().Box(126, 0, 9, 126).Oval(130, 2, 26, 7).Flame.Oval(130, 134, 11));
 
     /// <summary>For one night only, and pasted over with strips.</summary>
     public static Cut Bill() =>

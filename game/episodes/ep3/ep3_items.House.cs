@@ -3,7 +3,7 @@ namespace Lantern.Rooms;
 // What is found in the house beyond the fog.
 public sealed partial class ep3_items
 {
-    public override IReadOnlyList<ItemCloseUp> CloseUps => [new("TicketTheatre", Ep3Items.TicketFromClose)];
+    public override IReadOnlyList<ItemCloseUp> CloseUps => [new("TicketTheatre", Ep3Items.TicketFromClose), new("SoundMap", Ep3SoundMap.FromClose)];
 
     void ThingsOfTheHouse()
     {

@@ -46,8 +46,11 @@ public sealed class ep3_fogEntrance : TownStreet
         WaitingMan(Door - 60, 734, Ep3Cast.misteriousMan, Facing.Left, "gfx_MisteriousMan");
 
         // nobody reaches the fog without crossing this area, and the lost do not walk back as far as it
-        var inTheFog = Point(2500 + Offstage - 20, 760);
-        Sighting("trigger_mysteriousMan_fogWind", 1750, new ep3_fogEntrance_trigger_mysteriousMan_fogWind_Component { wp_mysteriousMan_fogWind = inTheFog });
+        Sighting(
+            "trigger_mysteriousMan_fogWind",
+            1750,
+            new ep3_fogEntrance_trigger_mysteriousMan_fogWind_Component { wp_mysteriousMan_fogWind = InTheFog("") }
+        );
         WaitingMan(2200, 750, Ep3Cast.misteriousManSound, Facing.Left, "gfx_MysteriousManSound");
         Spot("1700,120 2140,120 2140,680 1700,680").UsedFrom(1660, 760).Hotspot("INT_FOG_WALL");
         Spot("2200,300 2500,300 2500,835 2200,835").UsedFrom(2340, 750).LeadsTo<ep3_fogWind>();
@@ -58,10 +61,18 @@ public sealed class ep3_fogEntrance : TownStreet
             new ep3_room_fogEntrance_Component
             {
                 Spawpoints = Spawns,
-                LostInFogSpawpoint = [inTheFog],
+                LostInFogSpawpoint = [.. MazeRoom.Names.Select(InTheFog)],
                 wp_varaza_fogLost = Point(2150, 770),
             }
         );
+    }
+
+    /// <summary>Out of sight, off the floor that the player can walk on; the lost come back from there.</summary>
+    SceneObject InTheFog(string from)
+    {
+        var place = Point(2500 + Offstage - 20, 760).Object;
+        place.Name = from;
+        return place;
     }
 
     /// <summary>Fold after fold, and the last of them gathered aside where one can go in.</summary>

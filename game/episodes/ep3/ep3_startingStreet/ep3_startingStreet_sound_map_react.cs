@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>He takes the map of sounds and reads it; the man in black has waited for that.</summary>
-public sealed class ep3_startingStreet_sound_map_react : Graph
+public sealed class ep3_startingStreet_sound_map_react : SoundMapGraph
 {
     public required SceneObject wp_mysteriousManPosition;
     public required SceneObject wp_mysteriousMan;
@@ -15,8 +15,7 @@ public sealed class ep3_startingStreet_sound_map_react : Graph
         InventoryAddItem("INV_SOUNDMAP");
         DisableObject("gfx_sound-map");
         await PlayCharacterAnimation("Varaza", PickPong, backToIdle: true);
-        await Think("INV_SOUNDMAP_DESC");
-        await ShowPaperUI("INV_SOUNDMAP_TEXT");
+        await ReadTheMap();
         await WatchTheMan();
         FlagBoolSet("MYSTERIOUS_MAN_SOUNDMAP", true);
         StatBoolSet("NOTE_3_5", true);

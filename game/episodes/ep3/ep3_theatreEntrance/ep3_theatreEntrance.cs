@@ -17,8 +17,9 @@ public sealed class ep3_theatreEntrance : RoomScene
         RightEdge.LeadsTo<ep3_fogFinal>();
         Walk = "200,735 700,735 700,700 820,700 820,735 1884,735 1884,835 200,835";
         Obstacle("NavObstacle", "690,694 830,694 830,738 690,738").NotSaved();
-        var cordon = Hang(Middle, 734, Playhouse.Cordon().Sized(1.3f), "gfx_cordon");
-        Group("NavObstacle_theatreEntrance", Obstacle("theatreDoorstep", "660,729 860,729 860,756 660,756"), cordon);
+        Obstacle("NavObstacle_theatreEntrance", "660,729 860,729 860,756 660,756");
+        Hang(Middle, 734, Playhouse.Cordon().Sized(1.3f), "gfx_cordon");
+        Hang(Middle, 734, Playhouse.Cordon(open: true).Sized(1.3f), "gfx_cordon_open").Hidden();
         var goIn = new ep3_theatreEntrance_door_theatreEntrance_theatreCorridor_Component
         {
             wp_varaza_exit = Point(Middle, 708),

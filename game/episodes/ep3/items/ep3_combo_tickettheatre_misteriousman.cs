@@ -10,7 +10,8 @@ public sealed class ep3_combo_tickettheatre_misteriousman : Graph
         CutsceneStart();
         await PlayCharacterAnimation("Varaza", PickPing);
         InventoryRemoveItem("INV_TICKETTHEATRE");
-        DisableObject("NavObstacle_theatreEntrance");
+        DisableObjects("NavObstacle_theatreEntrance", "gfx_cordon");
+        EnableObject("gfx_cordon_open");
         await PlayCharacterAnimation("Varaza", PickPong, backToIdle: true);
         await MoveCharacter("misteriousMan", FindObject("wp_mysteriousMan"));
         CharacterLookAtDirection("misteriousMan", Right);

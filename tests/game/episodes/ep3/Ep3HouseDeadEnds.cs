@@ -13,7 +13,7 @@ public sealed class Ep3HouseDeadEnds : DeadEndTests
             new("The keyhole waits for his second look", "ep3_bookstoreEntrance", "", LeaveTheKeyhole),
             new("The bookseller is not asked about a song that has ended", "ep3_bookstoreLectureRoom", "TREE_GROWTH", AskAfterTheSong),
             new("The crows are in the save that their secret writes", "ep3_backyard", "", Crows),
-            new("The usher is not talked to after he has gone", "ep3_theatreEntrance", "INV_TICKETTHEATRE", BackAfterTheTicket),
+            new("The usher has gone, and his rope no longer bars the door", "ep3_theatreEntrance", "INV_TICKETTHEATRE", BackAfterTheTicket),
             new("The theatre has no way back to its door, which is gone", "ep3_theatreCorridor", "", NoWayBack),
             new("A hidden card does not hide the mask of its name", "ep3_fortuneTellerStreet", "", MaskAfterCards),
         ];
@@ -131,6 +131,7 @@ public sealed class Ep3HouseDeadEnds : DeadEndTests
         player.JumpTo("ep3_theatreEntrance");
         player.Rest(10);
         Assert.False(GameManager.Instance.Logic.CustceneEnabled);
+        Assert.False(player.Shows("gfx_cordon"));
         player.GoThrough("ep3_theatreCorridor");
     }
 

@@ -5,9 +5,6 @@ public sealed class Ep3Tests() : EpisodeTests("EP3")
     /// <summary>He wakes where he fell, by no door.</summary>
     internal const string AtThePipe = "ep3_backstreetPipe: No spawnpoints matches";
 
-    /// <summary>Lost, he comes out of the fog itself.</summary>
-    const string OutOfTheFog = "ep3_fogEntrance: No spawnpoints matches";
-
     protected override string[] Earned =>
         [
             "NOTE_3_1",
@@ -27,7 +24,7 @@ public sealed class Ep3Tests() : EpisodeTests("EP3")
             "ACHIEVEMENT_28",
         ];
 
-    protected override string[] Expected => [AtThePipe, OutOfTheFog];
+    protected override string[] Expected => [AtThePipe];
 
     protected override Walkthrough WalkthroughOf(Robot player) => new Ep3Walkthrough(player);
 }

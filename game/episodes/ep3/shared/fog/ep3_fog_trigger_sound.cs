@@ -1,16 +1,24 @@
 namespace Lantern.Graphs;
 
-/// <summary>Before a gate of the fog, a caption tells what is heard beyond it.</summary>
+/// <summary>Before a gate of the fog, a caption tells what is heard beyond it. The sound goes on, so the caption comes again as long as he listens.</summary>
 public sealed class ep3_fog_trigger_sound : Graph
 {
-    public required SceneObject Door;
+    const float Pause = 6;
 
-    public ep3_fog_trigger_sound() => OnTrigger(enter: Listen);
+    public required SceneObject Door;
+    bool isListening;
+
+    public ep3_fog_trigger_sound() => OnTrigger(enter: Listen, exit: async _ => isListening = false);
 
     async Chain Listen(SceneObject other)
     {
         var caption = FlagStringGet(GetIndexableName(Door)) + "_FAKE";
-        ShowCC(caption, left: true, right: true, immediate: true);
         GraphDebug.Log(caption);
+        isListening = true;
+        while (isListening)
+        {
+            ShowCC(caption, left: true, right: true, immediate: true);
+            await Delay(Pause);
+        }
     }
 }
