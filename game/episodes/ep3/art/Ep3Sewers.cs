@@ -32,12 +32,10 @@ public static class Ep3Sewers
 
     /// <summary>A main that runs to the right, with its flanges and a stopcock.</summary>
     public static Cut WaterMain(float w) =>
-        new Cut()
-            .Box(0, -26, w, 52)
-            .Repeat((int)(w / 240), (cut, i) => cut.Box(90 + i * 240, -35, 20, 70, 3))
-            .Box(w - 40, -40, 46, 80, 6)
-            .Box(w, -4, 40, 8)
-            .Accent.Box(w + 36, -42, 10, 84, 5);
+        new Cut().Box(0, -26, w, 52).Repeat((int)(w / 240), (cut, i) => cut.Box(90 + i * 240, -35, 20, 70, 3)).Box(w - 40, -40, 46, 80, 6);
+
+    /// <summary>The wheel at the end of the main, from the side.</summary>
+    public static Cut Valve() => new Cut().Box(0, -4, 40, 8).Accent.Box(36, -42, 10, 84, 5);
 
     /// <summary>Roots that spread downwards like a skirt, from a waist above the picture.</summary>
     public static Cut Skirt(float w, float h, int roots, float girth, int seed)

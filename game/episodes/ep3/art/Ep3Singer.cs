@@ -56,6 +56,16 @@ public static class Ep3Singer
         });
     }
 
+    /// <summary>What can be seen of her over a roof: boughs in leaf to both sides of 0,0.</summary>
+    public static Cut Crown() =>
+        new Cut()
+            .Taper(30, 6, "60,-60 ~200,20 ~330,30 470,-10")
+            .Taper(30, 6, "-60,-60 ~-220,20 ~-350,20 -480,-20")
+            .Put(Twigs(4, 190, -80, 36, 4, leaves: true), 330, 10)
+            .Put(Twigs(4, 190, 20, 30, 9, leaves: true), -330, 0)
+            .Put(Foliage(560, 190, 130, 4), 350, 10)
+            .Put(Foliage(560, 190, 130, 7), -360, 0);
+
     /// <summary>The bars of the round window, about its middle. Broken, it keeps those on the right and a rim of splinters.</summary>
     public static Cut WheelWindow(float radius, bool broken = false)
     {

@@ -9,6 +9,7 @@ public sealed class ep3_bookstoreEntrance : RoomScene
         Depth(back: 700, far: .74f, near: .86f, tone: .12f);
         Backlight(1560, 300, 1200, .3f);
         PictureGroup("gfx_backgroundBookstoreEntrance", Street);
+        PictureGroup("gfx_tree_bookstoreEntrance", InLeaf, new(300, 0, 1620, 330)).Hidden();
         Front(1800, 1000, Ep3Bookstore.Pile(6, 4, -40), "darkness_backgroundBookstoreEntrance").Size(1.3f);
         Walk = "120,712 1884,712 1884,835 120,835";
 
@@ -41,12 +42,24 @@ public sealed class ep3_bookstoreEntrance : RoomScene
         Paste(1940, 720, Ep3Bookstore.Volume(150, 560).Leaning(-.06f), .05f);
     }
 
-    void ShopFront()
+    /// <summary>The crown of the tree in the back room, above the roof that it has come through.</summary>
+    void InLeaf()
+    {
+        Outside(Ep3CellarMoods.Spring, () => Paste(955, 120, Ep3Singer.Crown(), .14f));
+        Outside(Moods.Ember, Roof);
+    }
+
+    void Roof()
     {
         Mass(.3f, "540,320 955,80 1370,320");
-        Mass(.9f, "540,320 1370,320 1370,700 540,700", low: .72f, Cover.Panels);
         Paste(955, 66, Ep3Bookstore.BookRoof(), .04f);
         Paste(955, 326, Ep3Bookstore.Fascia(870), .04f);
+    }
+
+    void ShopFront()
+    {
+        Mass(.9f, "540,320 1370,320 1370,700 540,700", low: .72f, Cover.Panels);
+        Roof();
         Ray("540,700 1370,700 1500,920 330,920", .5f, 0, warm: true);
     }
 

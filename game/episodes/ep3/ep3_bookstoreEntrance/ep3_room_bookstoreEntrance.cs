@@ -20,6 +20,8 @@ public sealed class ep3_room_bookstoreEntrance : Ep3RoomGraph
         else
             PlayNightMusic();
         PlaySound("FX_AMBIENCE_STREET_NIGHT", loop: true);
+        if (FlagBoolCheck("TREE_GROWTH"))
+            EnableObject("gfx_tree_bookstoreEntrance");
         RoomStartDone();
         if (FlagBoolCheck(GateOpened))
             EnableObject("NavObstacle");

@@ -22,7 +22,9 @@ public sealed class ep3_bookstoreLectureRoom : RoomScene
 
         LitWay<ep3_bookstoreReception>(680, 750, Lancet(220, 560));
         Spot("860,480 1380,480 1380,720 860,720").UsedFrom(1190, 770).Hotspot("INT_LECTURE_CHAIRS");
-        Person(1500, 766, Ep3Cast.bookseller, Facing.Left).Talks("ACT_BOOKSELLER", "ep3_bookseller");
+        var bookseller = Person(1500, 766, Ep3Cast.bookseller, Facing.Left);
+        bookseller.Talks("ACT_BOOKSELLER", "ep3_bookseller");
+        bookseller.AcceptsItems("CMB_BOOKSELLER", ("INV_VIOLIN", "VIOLIN_WITH_BOOKSELLER"), ("INV_SOUNDMAP", "MAP_WITH_BOOKSELLER"));
         Hang(1770, 750, PlankDoor().Sized(DoorSize)).UsedFrom(1660, 790).LeadsTo<ep3_bookstoreTreeRoom>(PlankDoor(open: true).Sized(DoorSize));
 
         // the shelf is looked at from outside the area; the books are read from within it, and stand low enough for his lamp

@@ -19,6 +19,7 @@ public sealed class ep3_sewerPipes : RoomScene
         Mouth();
         Paste(760, 30, Ep3Sewers.Organ(7, 108, 310, 52, 8), .04f);
         Paste(-10, 70, Ep3Sewers.WaterMain(1500), .04f);
+        Paste(1490, 70, Ep3Sewers.Valve(), .04f).Within("1440,20 1560,20 1560,130 1440,130").UsedFrom(1500, 626).Hotspot("INT_SEWER_VALVE");
         Mass(.03f, $"-9,622 1929,622 1929,{Bank} -9,{Bank}");
         Water(Bank);
         InWater("Varaza", Bank);

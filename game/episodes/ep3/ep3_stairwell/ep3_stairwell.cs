@@ -20,7 +20,8 @@ public sealed class ep3_stairwell : RoomScene
         Walk = $"220,{Head - 10} 490,{Head - 10} 1450,784 1800,784 1800,812 1430,812 470,{Head + 16} 220,{Head + 16}";
 
         LitWay<ep3_bookstoreTreeRoom>(270, Head, Lancet(220, 560));
-        Spot("860,340 1060,400 1060,610 860,520").UsedFrom(1130, 650).Hotspot("INT_STAIRWELL_ROOT").Highlights(root);
+        var hands = Spot("860,340 1060,400 1060,610 860,520").UsedFrom(1130, 650).Hotspot("INT_STAIRWELL_ROOT").Highlights(root);
+        hands.AcceptsItems("CMB_STAIRWELL_ROOT", ("INV_VIOLIN", "VIOLIN_WITH_STAIRWELL_ROOT"));
         Outside(Ep3CellarMoods.Sap, () => Gleam(1740, 660, 500, 600, .5f));
         LitWay<ep3_sewerCorridor>(1750, 790, DoorAjar(220, 470));
 

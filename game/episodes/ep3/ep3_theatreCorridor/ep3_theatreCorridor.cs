@@ -22,8 +22,12 @@ public sealed class ep3_theatreCorridor : RoomScene
         Figure[] company = [People.Zavavir, People.Verare, People.OldLady, Ep3People.Violinist, People.ManInBlack, People.Playwright];
         float[] places = [.9f, .76f, .61f, .45f, .28f, .11f];
         foreach (var (index, player) in company.Index())
-            Hang(wall, places[index], 480, Playhouse.Likeness(player, away: index == 5).Sized(index == 5 ? .6f : 1));
-        Spot("160,160 1440,310 1440,420 160,560").UsedFrom(1000, 740).Hotspot("INT_THEATRE_PORTRAITS");
+        {
+            var foot = wall.Foot(places[index]);
+            Hang(wall, places[index], 480, Playhouse.Likeness(player, away: index == 5).Sized(index == 5 ? .6f : 1))
+                .UsedFrom(Math.Max(foot.X + 130, 300), Math.Min(foot.Y + 30, 824))
+                .Hotspot($"INT_PORTRAIT_{index + 1}");
+        }
 
         Spawn<ep3_theatreEntrance>(560, 810);
         LitWay<ep3_theatre>(1620, 562, Curtained(320, 600)).UsedFrom(1600, 580);
