@@ -67,6 +67,9 @@ sealed partial class Ep2Walkthrough
         Visit("ep2_monsignor");
         // a restless player's last walk may yet give him away
         Player.AwaitArrival();
+        // his round begins with the second visit
+        if (!Player.Knows("MONSIGNOR_PUZZLE_CONTINUES"))
+            GoTo("ep2_monsignorCorridor");
         GoTo("ep2_monsignor");
         Sneak("INT_PRAYER_ACTIONS", () => Player.HasEarned("NOTE_2_5"));
         Sneak("INT_RAZOR", () => !Player.Knows("_INT_RAZOR_ENABLED"));

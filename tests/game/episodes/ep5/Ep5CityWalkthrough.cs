@@ -75,7 +75,9 @@ public sealed class Ep5CityWalkthrough(Robot player) : Walkthrough(player)
         AwaitScene("ep5_opiumDenNightmare");
         WalkTo("TRG_THEATRE");
         AwaitScene("ep5_escapeTheRoom");
-        CoverTheWindow();
+        // a restless player may have covered it already
+        if (Player.IsIn("ep5_escapeTheRoom"))
+            CoverTheWindow();
         AwaitScene("ep5_escapeTheRoomNightmare");
         foreach (var light in new[] { "TRG_VARAZA1", "TRG_VARAZA2", "TRG_VARAZA3", "TRG_VARAZA4", "TRG_VARAZA5", "TRG_VARAZA_FINAL", "TRG_NIGHTMARE_END" })
             WalkTo(light);
