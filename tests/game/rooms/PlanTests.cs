@@ -13,6 +13,7 @@ public sealed class PlanTests
     {
         TestWorld.Open("EP1");
         World.Current.Load([.. cellar.Make().Objects]);
+        World.Current.Find<Room>()!.Object.Add(new PlainRoom());
         World.Current.Run(.1f);
     }
 
