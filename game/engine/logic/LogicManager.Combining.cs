@@ -36,7 +36,7 @@ public sealed partial class LogicManager
     /// <summary>An item of the bar was clicked.</summary>
     public void ProcessInventoryClick(InventoryItem item)
     {
-        if (CurrentState == LogicStates.Interactive)
+        if (CurrentState == LogicStates.Interactive && Game.RoomBeingLoaded == "")
         {
             executeInvClick(item);
         }

@@ -45,6 +45,16 @@ public sealed class InventoryManagerTests : IDisposable
         Assert.Equal(Interactive, Logic.CurrentState);
     }
 
+    /// <summary>A scene that ends while it grows dark gives control back too early.</summary>
+    [Fact]
+    public void Nothing_is_taken_up_on_the_way_out()
+    {
+        GameManager.Instance.LoadRoom("house_hall", doFadeOut: true);
+        Logic.EndCutscene();
+        Logic.ProcessInventoryClick(Item("INV_KEY"));
+        Assert.Equal(Interactive, Logic.CurrentState);
+    }
+
     [Fact]
     public void What_does_not_fit_is_refused_for_a_moment()
     {
