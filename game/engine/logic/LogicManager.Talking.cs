@@ -15,6 +15,9 @@ public sealed partial class LogicManager
 
     public void StartCustomWaitForClick(GameManager.GameManagerEvent finished)
     {
+        // a paper that lies there is the graph's to put away
+        StopListeningToPaper();
+        prePaperState = null;
         customClickContinue = finished;
         setLogicState(LogicStates.CustomSkip);
     }

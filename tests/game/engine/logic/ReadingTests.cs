@@ -46,6 +46,17 @@ public sealed class ReadingTests : IDisposable
         }
     }
 
+    /// <summary>It waits for his tap in the paper's place, and puts the paper away itself. A talk would wait for the reading to end.</summary>
+    [Fact]
+    public void A_paper_that_a_graph_sees_to_is_read_with_its_tap()
+    {
+        Logic.ShowPaper("one", hideOnSkip: false);
+        guest.Rest(1);
+        Logic.StartCustomWaitForClick(UI.FadeOutPaper);
+        guest.AwaitControl();
+        Assert.False(Logic.IsReading);
+    }
+
     [Fact]
     public void A_long_thought_comes_in_parts_and_ends_once()
     {
