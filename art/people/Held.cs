@@ -9,6 +9,9 @@ public sealed record Held(Func<Cut> Look)
     /// <summary>Where the hand stays, from the shoulder, when it would otherwise hang down.</summary>
     public Joint? Carriage { get; init; }
 
+    /// <summary>The hand stays at its carriage in every gesture: an oar that is leant on.</summary>
+    public bool Rests { get; init; }
+
     /// <summary>A stick goes from the fist to the floor, however far that is; the look is its head.</summary>
     public bool ReachesFloor { get; init; }
 

@@ -15,7 +15,7 @@ public static class Ep7Villagers
         Features = new(Noses.Bulb, Jaw.Round, Eyes.Beady, Lips.Smirk, Wrinkled: true),
         Hat = new(SouWester),
         Mask = new(ChinBeard),
-        Held = new(Oar) { Carriage = new(104, -70) },
+        Held = new(Oar) { Carriage = new(104, -70), Rests = true },
     };
 
     public static readonly Figure Messenger = new()
@@ -85,12 +85,12 @@ public static class Ep7Villagers
         Before = Scales,
     };
 
-    /// <summary>The flyman with his rope, which goes up a little way and ends.</summary>
+    /// <summary>The flyman with his rope, which stands up straight in the air and ends there.</summary>
     public static Cut FlymanStandingBy() =>
         Flyman
             .Draw(Pose.Idle with { Lean = -6, Nod = -18, FarFoot = new(44, 0), NearHand = new(92, -16), FarHand = new(84, 36) })
-            .Lift.Line(6, "60,6 ~130,8 ~110,22 ~70,16 ~96,110 ~88,300 ~86,400 ~100,500 ~132,520 150,470")
-            .Repeat(3, (cut, i) => cut.Line(3, $"150,470 {142 + i * 10},446"));
+            .Lift.Line(6, "60,6 ~130,8 ~110,22 ~70,16 98,50 86,500")
+            .Repeat(3, (cut, i) => cut.Line(3, $"86,500 {74 + i * 12},{524 + i % 2 * 8}"));
 
     /// <summary>One of five understudies of the crows, each with the habit that he is known by.</summary>
     public static Cut Understudy(int number)
