@@ -50,16 +50,14 @@ public static class Ep7Moor
             .Body.Shape("-54,54 54,54 42,0 -42,0")
             .Line(5, "-48,54 ~0,104 48,54");
 
+    /// <summary>Three crosses and a dog, in crayon; the stone lies on the corner.</summary>
     public static Cut SheetUnderStone() =>
         new Cut()
-            .Pale.Shape("-64,0 56,0 74,44 -40,44")
-            .Deep.Repeat(8, (cut, i) =>
-                cut.Line(
-                    3,
-                    $"{i % 4 * 20 - 44 + i / 4 * 8},{16 + i / 4 * 16} {i % 4 * 20 - 38 + i / 4 * 8},{10 + i / 4 * 16} {i % 4 * 20 - 32 + i / 4 * 8},{16 + i / 4 * 16}"
-                )
-            )
-            .Body.Oval(56, 40, 22, 15);
+            .Pale.Shape("-84,0 66,0 92,62 -54,62")
+            .Body.Repeat(3, (cut, i) => cut.Line(3.5f, $"{i * 24 - 56},18 {i * 24 - 46},46").Line(3.5f, $"{i * 24 - 57},36 {i * 24 - 44},36"))
+            .Shape("12,16 16,16 18,26 40,26 40,16 44,16 48,32 58,36 56,44 46,50 42,42 16,40 4,50 10,36")
+            .Flame.Oval(30, 9, 8, 5)
+            .Body.Oval(76, 56, 20, 13);
 
     /// <summary>Seen at a slant, facing right.</summary>
     public static Cut Bench() =>

@@ -5,12 +5,12 @@ public static class Ep7VillageItems
 {
     public static Cut Hook() =>
         new Cut()
-            .Flame.Line(10, "-26,0 10,84 ~24,106 ~46,98 44,72")
+            .Line(10, "-26,0 10,84 ~24,106 ~46,98 44,72")
             .Shade.Repeat(3, (cut, i) => cut.Line(2.5f, $"{i * 9 - 22},{i * 21 + 22} {i * 9 - 13},{i * 21 + 18}"))
             .Pale.Line(12, "-26,0 -22,9");
 
     /// <summary>Along the forearm, with the catch on its crook.</summary>
-    public static Cut HookWithBottle() => new Cut().Flame.Line(8, "-10,0 150,0 ~174,10 ~170,34 146,34").Put(CorkedBottle(), 160, -80, .8f);
+    public static Cut HookWithBottle() => new Cut().Line(8, "-10,0 150,0 ~174,10 ~170,34 146,34").Put(CorkedBottle(), 160, -80, .8f);
 
     public static Cut CorkedBottle() =>
         new Cut()
@@ -30,7 +30,7 @@ public static class Ep7VillageItems
     public static Cut Link() => new Cut().Lift.Ring(0, 48, 28, 12, 40).Slit.Line(2, "-29,48 ~-22,76 0,89");
 
     public static Cut Chain(bool whole) =>
-        new Cut().Pale.Repeat(whole ? 12 : 10, (cut, i) =>
+        new Cut().Lift.Repeat(whole ? 12 : 10, (cut, i) =>
             cut.Ring(44 * MathF.Sin((i + 1.5f) * MathF.PI / 6), 54 + 44 * MathF.Cos((i + 1.5f) * MathF.PI / 6), 12, 4)
         );
 

@@ -27,16 +27,16 @@ public sealed class ep7_millExt : VillageRoom
         var swing = Paste(330, 150, Ep7Mill.Swing(470), .08f).UsedFrom(210, 740).Hotspot("INT_SWING");
         Always(4, swing.Cue.Turns(time => 1.4f * MathF.Sin(time * MathF.Tau / 4)));
         var bill = NearView(Ep7Mill.Bill(), "GFX_PLAYROOM_BILL").Hidden();
-        ServiceDoor<ep7_playRoom>(
-            1070,
-            new ep7_millExt_playroom_door_react_Component
-            {
-                Sprite = bill,
-                Pre_image_delay = 1,
-                Post_image_delay = .3f,
-            }
-        );
-        At(1070, 702, Ep7Mill.Bill().Sized(.16f).Raised(250)).Flat();
+        Stand(1070, PlankDoor().Put(Ep7Mill.Bill(), 0, 250, .16f))
+            .LeadsTo<ep7_playRoom>(
+                PlankDoor(open: true),
+                new ep7_millExt_playroom_door_react_Component
+                {
+                    Sprite = bill,
+                    Pre_image_delay = 1,
+                    Post_image_delay = .3f,
+                }
+            );
         Wheel();
         Bike();
         Runs(

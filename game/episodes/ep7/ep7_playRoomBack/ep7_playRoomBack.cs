@@ -37,8 +37,9 @@ public sealed class ep7_playRoomBack : VillageRoom
         At(1490, 736, Trunk(170, 110)).Flat();
         At(1470, 740, Ep7Villagers.Dragon.Draw(Pose.Seated), "INT_DRAGONMASK")
             .Flip()
+            .UsedFrom(1230, 790)
             .Hotspot(look, new ep7_playRoomBack_dragonmask_react_Component { DragonMask = FullImage(Ep7Puppets.EmptyHead(withCoin: true).Sized(4)) });
-        At(1470, 740, Ep7Puppets.EmptyDragon(), "INT_DRAGONMASK2").Flip().Hidden().Hotspot();
+        At(1470, 740, Ep7Puppets.EmptyDragon(), "INT_DRAGONMASK2").Flip().UsedFrom(1230, 790).Hidden().Hotspot();
         Runs(new ep7_room_playRoomBack_Component { SpawnPoints = Spawns });
     }
 }

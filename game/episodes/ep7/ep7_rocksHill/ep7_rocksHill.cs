@@ -53,24 +53,30 @@ public sealed class ep7_rocksHill : Ep7HillRoom
     // Whatever can be touched here at all times belongs to HILL_SIGHTS, or it would be touched through the drawing.
     void AddSights()
     {
-        var decorator = Bystander(1560, 704, Ep7HillsCast.Decorator, Facing.Right, name: "GFX_DECORATOR").Speaks();
+        var decorator = Bystander(1560, 704, Ep7HillsCast.Decorator, Facing.Right, name: "GFX_DECORATOR")
+            .Does(new Move("turn-to-him", .3f, Pose.Idle) { Facing = Facing.Left })
+            .Speaks();
         Group("DECORATOR", decorator);
         Stand(1730, Ep7Wicker.Man(Understudy.HalfMade));
         Group(
             "HILL_SIGHTS",
             Spot("1500,490 1620,490 1620,704 1500,704")
-                .UsedFrom(1660, 820)
+                .UsedFrom(1430, 744)
                 .Talks("ACT_DECORATOR", "ep7_decorator", new ep7_rocksHill_actor_decorator_Component())
                 .NotSaved(),
-            Spot("1670,420 1800,420 1800,690 1670,690").Hotspot("INT_HILL_WICKERMAN").NotSaved(),
-            Spot("230,200 560,200 560,680 230,680").UsedFrom(790, 730).Hotspot("INT_HILL_ROCKS").NotSaved()
+            Spot("1670,420 1800,420 1800,690 1670,690").UsedFrom(1856, 740).Hotspot("INT_HILL_WICKERMAN").NotSaved(),
+            Spot("230,200 560,200 560,680 230,680")
+                .UsedFrom(790, 730)
+                .Hotspot("INT_HILL_ROCKS")
+                .AcceptsItems("CMB_HILL_ROCKS", ("INV_GONG", "WRONG_GONG_HILL"), ("INV_RIBBON", "WRONG_RIBBON_HILL"))
+                .NotSaved()
         );
     }
 
     void AddChildren()
     {
         var (girl, boy, holding) = (Ep7HillFolk.Wren, Ep7HillFolk.Tam, Ep7HillFolk.HoldingStick);
-        var turnedToHim = new Cut().Put(girl.Draw(Pose.Idle), size: 1.1f, flip: true);
+        var turnedToHim = new Cut().Put(girl.Draw(Pose.Idle), size: 1.1f, flip: true).Put(Ep7Moor.Stick(), 50, -86, .7f, 4);
         var wren = At(1060, 706, girl.Draw(holding).Sized(1.1f), "GFX_ARTISTKID")
             .Flat()
             .Tone(.03f)
@@ -81,7 +87,7 @@ public sealed class ep7_rocksHill : Ep7HillRoom
             .Flat()
             .Tone(.03f)
             .Flip()
-            .States(("Child2", boy.Draw(holding)), ("Child2StickDrop", boy.Draw(beingATree)))
+            .States(("Child2", boy.Draw(holding)), ("Child2StickDrop", boy.Draw(beingATree).Put(Ep7Moor.Stick(), -30, -92, .7f, -5)))
             .Speaks("Tam", new(.7f, .84f, .98f));
         const string AroundWren = "1000,520 1130,520 1130,706 1000,706";
         Group(
@@ -127,6 +133,7 @@ public sealed class ep7_rocksHill : Ep7HillRoom
                 Place(540, 660, "INT_PICTURE_GRAVEYARD", "ep7_picture_graveyard"),
                 Place(980, 590, "INT_PICTURE_LAKE", "ep7_picture_lake"),
                 Place(1460, 270, "INT_PICTURE_BURNTHOUSE", "ep7_picture_burntHouse"),
+                Place(1460, 650, "INT_PICTURE_CHILDREN", "ep7_picture_children"),
                 Spot("30,660 140,660 140,790 30,790")
                     .Hotspot("INT_PICTURE_EXIT", new ep7_rocksHill_inspect_picture_exit_Component())
                     .WithoutWalking()

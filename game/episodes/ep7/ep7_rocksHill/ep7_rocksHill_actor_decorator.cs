@@ -5,8 +5,15 @@ public sealed class ep7_rocksHill_actor_decorator : HillRibbonGraph
 {
     public ep7_rocksHill_actor_decorator()
     {
-        OnActor(() => Converse("ep7_decorator"));
+        OnActor(Talk);
         OnCustomEvent("RIBBON_FLYAWAY", LoseRibbon);
+    }
+
+    async Chain Talk()
+    {
+        _ = SetAnimatorState("GFX_DECORATOR", "turn-to-him");
+        await Converse("ep7_decorator");
+        _ = SetAnimatorState("GFX_DECORATOR", "Idle");
     }
 
     async Chain LoseRibbon()

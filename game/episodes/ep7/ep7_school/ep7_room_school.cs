@@ -8,8 +8,10 @@ public sealed class ep7_room_school : VillageGraph
 
     protected override void Arrange()
     {
-        if (FlagFirstTime("TEACHER_GONE", true, ""))
-            DisableObjects("ACT_TEACHER", "CMB_TEACHER", "GFX_TEACHER");
+        if (!FlagFirstTime("TEACHER_GONE", true, ""))
+            return;
+        DisableObjects("ACT_TEACHER", "CMB_TEACHER", "GFX_TEACHER");
+        EnableObject("INT_TEACHER_CHAIR");
     }
 
     protected override async Chain Start()

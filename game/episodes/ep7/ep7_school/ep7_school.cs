@@ -31,7 +31,8 @@ public sealed class ep7_school : StreetRoom
         };
         Paste(660, 370, Ep7School.Blackboard(written: true), .1f, .98f).UsedFrom(700, 710).Hotspot("INT_BLACKBOARD", board);
 
-        At(370, 660, Chair()).Flat();
+        var chair = At(370, 660, Chair()).Flat();
+        Spot("320,440 420,440 420,660 320,660").UsedFrom(560, 704).Hotspot("INT_TEACHER_CHAIR").Highlights(chair).Hidden();
         At(500, 668, Ep7School.Lectern()).Flat();
         var teacher = Bystander(382, 664, Ep7Cast.Teacher, Facing.Right, Pose.Seated, "GFX_TEACHER")
             .Does(StandardMoves.StandUp with { Name = "stand-up" }, StandardMoves.SitDown with { Name = "sit-down" }, new("sit", .2f, Pose.Seated))
@@ -45,9 +46,9 @@ public sealed class ep7_school : StreetRoom
 
         At(250, 770, Ep7School.Bin(searched: false), "INT_BIN")
             .Flat()
-            .UsedFrom(360, 780)
+            .UsedFrom(170, 800)
             .Hotspot(new ep7_school_bin_react_Component { Drawing = FullImage(Ep7VillageItems.TornDrawing()) });
-        At(250, 770, Ep7School.Bin(searched: true), "INT_BIN2").Flat().UsedFrom(360, 780).Hidden().Hotspot();
+        At(250, 770, Ep7School.Bin(searched: true), "INT_BIN2").Flat().UsedFrom(170, 800).Hidden().Hotspot();
         var open = new ep7_school_desk_react_Component
         {
             Sentence = "DESK_OPEN",

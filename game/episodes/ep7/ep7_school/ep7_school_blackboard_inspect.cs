@@ -10,7 +10,7 @@ public sealed class ep7_school_blackboard_inspect : Graph
     async Chain Read()
     {
         CutsceneStart();
-        _ = ShowFloatingText(FT_BB, "DECO_BLACKBOARD");
+        _ = ShowFloatingText(FT_BB, FlagBoolCheck("TEACHER_GONE") ? "DECO_BLACKBOARD_AFTER" : "DECO_BLACKBOARD");
         await SetAnimatorState(BB, "Appear");
         ShowInventory(false);
         await WaitForClick();

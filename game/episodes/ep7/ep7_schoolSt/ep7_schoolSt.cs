@@ -24,8 +24,7 @@ public sealed class ep7_schoolSt : StreetRoom
 
         Paste(590, 686, Ep7Streets.Schoolhouse(), .14f, .55f);
         Ray("545,686 635,686 760,860 520,860", .5f, .05f, warm: true);
-        var open = PanelDoor(open: true).Sized(.54f / Picture.SizeAt(Picture.WallFoot));
-        Paste(590, 686, PanelDoor(), .3f, .54f).Called("DOOR_SCHOOLST_SCHOOL").UsedFrom(670, 712).LeadsTo<ep7_school>(open);
+        Paste(590, 686, PanelDoor(), .3f, .54f).Called("DOOR_SCHOOLST_SCHOOL").UsedFrom(670, 712).LeadsTo<ep7_school>(PanelDoor(open: true));
         Paste(1530, 724, Ep7Streets.PaintedFront(3, lit: true), .12f, .62f).UsedFrom(1340, 750).Hotspot("INT_SCHOOLST_HOUSE");
         Particles(1584, 160, Weather.Smoke(200));
         Particles(1252, 320, Weather.Smoke(160));
