@@ -27,10 +27,7 @@ public sealed partial class Ep7Walkthrough
             return;
         AwaitScene("ep7_parlour");
         Tap("INT_PARLOUR_TEA", "INT_PARLOUR_PAINTING", "INT_PARLOUR_BOOKS", "INT_PARLOUR_CLOCK");
-        Talk("ACT_LORD_PARLOUR", "finish my tea");
-        foreach (var question in new[] { "roof under", "third volumes", "five to three" })
-            Talk("ACT_LORD_PARLOUR", "in this room", question);
-        Talk("ACT_LORD_PARLOUR", "insist");
+        Talk("ACT_LORD_PARLOUR", "finish my tea", "in this room", "roof under", "third volumes", "five to three", "insist");
     }
 
     public void BurntHouse()
