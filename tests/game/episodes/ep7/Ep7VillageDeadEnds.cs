@@ -14,6 +14,7 @@ public sealed class Ep7VillageDeadEnds : DeadEndTests
             new("The wolf and the vigil end", "ep7_wellSt", "LAKESHORE_VISITED", WatchTheRehearsal),
             new("The mirror can still be dug up at a second visit", "ep7_graveyard", MirrorIsKnown, DigLater),
             new("The blackboard and the empty mausoleum let him go", "ep7_school", MirrorIsKnown, LookCloser),
+            new("What the teacher leaves behind answers", "ep7_school", "DIARY_READ TEACHER_GONE", player => player.Tap("INT_TEACHER_CHAIR")),
             new("The parlour does not take him in again", "ep7_yard", MirrorIsKnown, TryTheParlour),
             new("The cog wheel is no screw", "ep7_millExt", "INV_GEAR INV_SCREW", TryTheCogFirst),
         ];
