@@ -6,16 +6,16 @@ public sealed class ep3_fog_trigger_sound : Graph
     const float Pause = 6;
 
     public required SceneObject Door;
-    bool isListening;
+    int visits;
 
-    public ep3_fog_trigger_sound() => OnTrigger(enter: Listen, exit: async _ => isListening = false);
+    public ep3_fog_trigger_sound() => OnTrigger(enter: Listen, exit: async _ => visits++);
 
     async Chain Listen(SceneObject other)
     {
         var caption = FlagStringGet(GetIndexableName(Door)) + "_FAKE";
         GraphDebug.Log(caption);
-        isListening = true;
-        while (isListening)
+        var visit = ++visits; // he may be back before the pause is over
+        while (visit == visits)
         {
             ShowCC(caption, left: true, right: true, immediate: true);
             await Delay(Pause);
