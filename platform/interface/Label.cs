@@ -59,8 +59,9 @@ public sealed class Label : Graphic
     LabelLayout Set()
     {
         var width = Overflows ? 0 : Object.Get<Rectangle>()?.Size.X ?? 0;
-        if (set == null || !set.Is(Text, Font, Size, LineSpacing, width))
-            set = new(Text, Font, Size, LineSpacing, width);
+        var isCentred = (int)Alignment % 3 == 1;
+        if (set == null || !set.Is(Text, Font, Size, LineSpacing, width, isCentred))
+            set = new(Text, Font, Size, LineSpacing, width, isCentred);
         return set;
     }
 }

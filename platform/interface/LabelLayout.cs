@@ -17,16 +17,17 @@ sealed class LabelLayout : IPictured
     readonly float size;
     readonly float spacing;
     readonly float width;
+    readonly bool isCentred;
     readonly List<string> lines;
     readonly float[] widths;
     readonly float[] tops;
 
     /// <param name="width">0: it is broken only where it says so.</param>
-    public LabelLayout(string text, Font font, float size, float spacing, float width)
+    public LabelLayout(string text, Font font, float size, float spacing, float width, bool isCentred)
     {
-        (this.text, this.font, this.size, this.spacing, this.width) = (text, font, size, spacing, width);
+        (this.text, this.font, this.size, this.spacing, this.width, this.isCentred) = (text, font, size, spacing, width, isCentred);
         var face = font.Typeface;
-        lines = face.Wrap(text, Pixels, width > 0 ? width : float.PositiveInfinity);
+        lines = width > 0 && isCentred ? face.WrapEvenly(text, Pixels, width) : face.Wrap(text, Pixels, width > 0 ? width : float.PositiveInfinity);
         widths = [.. lines.Select(line => face.Measure(line.AsSpan().TrimEnd(' '), Pixels))];
         tops = new float[lines.Count];
         for (var i = 0; i < lines.Count; i++)
@@ -49,8 +50,8 @@ sealed class LabelLayout : IPictured
     float Pixels => font.Pixels(size);
     float Step => font.Typeface.LineHeight(Pixels) * spacing;
 
-    public bool Is(string otherText, Font otherFont, float otherSize, float otherSpacing, float otherWidth) =>
-        text == otherText && font == otherFont && size == otherSize && spacing == otherSpacing && width == otherWidth;
+    public bool Is(string otherText, Font otherFont, float otherSize, float otherSpacing, float otherWidth, bool isOtherCentred) =>
+        text == otherText && font == otherFont && size == otherSize && spacing == otherSpacing && width == otherWidth && isCentred == isOtherCentred;
 
     public bool FitsInto(Vector2 box) => Width <= box.X + 1 && Height <= box.Y + 1;
 
@@ -58,7 +59,7 @@ sealed class LabelLayout : IPictured
     {
         var smaller = this;
         for (var scale = .96f; scale >= Smallest && !smaller.FitsInto(box); scale -= .04f)
-            smaller = new(text, font, size * scale, spacing, width) { Whole = this };
+            smaller = new(text, font, size * scale, spacing, width, isCentred) { Whole = this };
         return smaller;
     }
 
