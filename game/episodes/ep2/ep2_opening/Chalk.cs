@@ -22,10 +22,11 @@ sealed class Chalk(RoomScene room, List<Cue> cues)
 
     public static SKPath[] Lines(params IEnumerable<string> outlines) => [.. outlines.Select(line => Outline.Path(Outline.Parse(line), closed: false))];
 
+    /// <summary>A word is one path of many outlines; it is written from left to right.</summary>
     /// <param name="wiped">When the sponge begins. It leaves a trace.</param>
     public void Draw(float from, float to, float wiped, IEnumerable<SKPath> lines, bool red = false)
     {
-        var pieces = lines.SelectMany(line => Outline.Sample(line, Step)).SelectMany(Pieces).ToArray();
+        var pieces = lines.SelectMany(line => Outline.Sample(line, Step).OrderBy(outline => outline.Min(point => point.X))).SelectMany(Pieces).ToArray();
         foreach (var (i, piece) in pieces.Index())
         {
             var (at, x) = (float.Lerp(from, to, (float)i / pieces.Length), piece[0].X);

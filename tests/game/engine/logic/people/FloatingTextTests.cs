@@ -55,6 +55,21 @@ public sealed class FloatingTextTests
     }
 
     [Fact]
+    public void The_edge_of_the_picture_cuts_no_line()
+    {
+        text.Show("RING", 99, null);
+        var edge = Camera.Main!.HalfHeight * Camera.Main.Aspect;
+        var half = Find("bell_normal").PreferredWidth / Sprite.Unit / 2;
+        foreach (var (place, seen) in new[] { (0f, true), (edge - .1f, true), (-edge + .1f, true), (edge + .1f, false), (-edge - .1f, false) })
+        {
+            text.Object.Position = new(place, 0, 0);
+            World.Current.Frame();
+            var at = MathF.Abs(Find("bell_normal").Object.Position.X);
+            Assert.True(seen ? at + half <= edge : at - half >= edge, $"{place}: {at}");
+        }
+    }
+
+    [Fact]
     public void It_goes_with_its_object()
     {
         World.Current.DestroyNow(text.Object);
