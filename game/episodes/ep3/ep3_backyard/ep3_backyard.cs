@@ -22,7 +22,7 @@ public sealed class ep3_backyard : RoomScene
         Paste(40, 420, Ivy(420, 2).Leaning(-.1f), .03f);
         Paste(490, 730, Ivy(330, 4), .03f);
         Paste(500, 420, Ivy(300, 5).Leaning(.5f), .03f);
-        Paste(150, 738, Ep3House.Door(), .08f, .54f).UsedFrom(270, 764).LeadsTo<ep3_hall>(Ep3House.Door(open: true).Sized(.54f / .46f));
+        Paste(150, 738, Ep3House.Door(), .08f, .54f).UsedFrom(270, 764).LeadsTo<ep3_hall>(Ep3House.Door(open: true));
         Window("INT_WINDOW", "BACKYARD_WINDOW_DESC", writing: false).NotSaved();
         Window("INT_WINDOW_2", "BACKYARD_WINDOW_2_DESC", writing: true).Hidden();
 

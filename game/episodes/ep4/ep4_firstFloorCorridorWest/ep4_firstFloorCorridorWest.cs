@@ -49,10 +49,7 @@ public sealed class ep4_firstFloorCorridorWest : RoomScene
     {
         Ray($"{x - 20},190 {x + 20},190 {x + 190},700 {x + 200},760 ~{x},790 {x - 200},760 {x - 190},700", .6f, .3f, warm: true);
         Paste(x, 0, BareLamp(210).Unlit(), .04f, .9f);
-
-        // the open door is hung at the size of the far wall
-        var nearer = Picture.SizeAt(700) / Picture.SizeAt(Picture.WallFoot);
-        Paste(x, 700, PanelDoor(), .1f, Picture.SizeAt(700)).UsedFrom(x + aside, 724).LeadsTo<TRoom>(PanelDoor(open: true).Sized(nearer));
+        Paste(x, 700, PanelDoor(), .1f, Picture.SizeAt(700)).UsedFrom(x + aside, 724).LeadsTo<TRoom>(PanelDoor(open: true));
     }
 
     static Cut WheelTracks() =>

@@ -20,14 +20,15 @@ public sealed class ep4_forest : RoomScene
         At(470, 684, Ep4Grounds.EmptyLanternPost()).UsedFrom(390, 720).Hotspot("INT_FOREST_POST");
 
         Spot("1060,180 1400,180 1400,520 1060,520").UsedFrom(900, 760).Hotspot("INT_FOREST_MOON");
+        Spot("2110,330 2440,330 2440,630 2110,630").UsedFrom(2080, 740).Hotspot("INT_FOREST_HOUSE");
 
-        // the area lies between the deer and the house; no entry lies in it or in the obstacle
+        // the area lies between the deer and the house, where his lamp already shows it; no entry lies in it or in the obstacle
         const string Carcass = "960,610 1330,610 1330,745 960,745";
         var deer = At(1150, 726, Ep4Grounds.DeadDeer(), "dead-deer").Flat().Hidden();
         Spot(Carcass).UsedFrom(1390, 744).Hotspot("INT_DEER").Highlights(deer).Hidden();
         Spot(Carcass).UsedFrom(1390, 744).AcceptsItems("CMB_DEER", ("INV_VITRIOL", "VITRIOL_ON_DEER"), ("INV_LIGHTBULB_RED", "RED_BULB_ON_DEER"));
-        Obstacle("NavObstacle", "960,680 1330,680 1330,738 960,738").Hidden();
-        Area("trigger_deer", 1600, 80, new ep4_forest_trigger_deer_Component()).TriggeredOnlyBy("Player").Hidden();
+        Obstacle("NavObstacle", "940,680 1330,680 1330,770 940,770").Hidden();
+        Area("trigger_deer", 1460, 80, new ep4_forest_trigger_deer_Component()).TriggeredOnlyBy("Player").Hidden();
 
         RightEdge.LeadsTo<ep4_frontyard>();
         LitBy(Ep4Cast.varazaLamp);

@@ -20,14 +20,14 @@ public sealed class ep4_room_greenHouse : Ep4LampRoomGraph
 
     async Chain LightUp()
     {
-        DisableObject("darkness-no-lamp");
+        DisableObjects("darkness-no-lamp", "unlit-floor");
         if (Once("first_time_vitriol"))
             EnableObjects("INT_VITRIOL", "vitriol");
     }
 
     async Chain WaitInTheDark()
     {
-        EnableObject("darkness-no-lamp");
+        EnableObjects("darkness-no-lamp", "unlit-floor");
         DisableObjects("INT_VITRIOL", "vitriol");
         await Delay(120);
         GraphDebug.Log("\"ACHIEVEMENT 19/20\"");

@@ -8,6 +8,7 @@ public sealed partial class ep4_room_summerRoom
         OnCustomEvent("SUMMERROOM_TH_01", () => ThinkAside("DLG_VARAZA_RIREVEZER_SUMMERROOM_01"));
         OnCustomEvent("SUMMERROOM_TH_02", () => ThinkAside("DLG_VARAZA_RIREVEZER_SUMMERROOM_02"));
         OnCustomEvent("SUMMERROOM_TH_03", () => ThinkAside("DLG_VARAZA_RIREVEZER_SUMMERROOM_03"));
+        OnCustomEvent("KICK_WHEEL", KickWheel);
         OnCustomEvent("SUMMERROOM_TH_08", () => ThinkAside("DLG_VARAZA_RIREVEZER_SUMMERROOM_08"));
         OnCustomEvent("SUMMERROOM_TH_20", ThinkLast);
         OnCustomEvent("SUMMERROOM_TH_STATE_1", () => Describe("RIREVEZER_DESC_STATE_1"));
@@ -22,6 +23,16 @@ public sealed partial class ep4_room_summerRoom
         ShowDialogueFrame(false);
         await Think(phrase);
         ShowInventory(false);
+        ShowDialogueFrame(true);
+        DialogResume();
+    }
+
+    async Chain KickWheel()
+    {
+        ShowDialogueFrame(false);
+        await MoveCharacter("Varaza", FindObject("wp_wheel"));
+        PlaySound("FX_WHEEL_KICK");
+        await Delay(.5f);
         ShowDialogueFrame(true);
         DialogResume();
     }

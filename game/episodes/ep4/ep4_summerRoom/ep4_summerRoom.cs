@@ -115,6 +115,7 @@ public sealed class ep4_summerRoom : RoomScene
         Area("trigger_rirevezerChairEmpty", ChairX, 790, 560, 120, new ep4_summerRoom_trigger_rirevezerChairEmpty_Component());
         Area("trigger_rirevezer", ChairX, 790, 560, 120, new ep4_summerRoom_trigger_rirevezer_Component());
         HisShadow();
+        Point(ChairX - 200, ChairY + 10, "wp_wheel");
 
         var plain = Bystander(ChairX, ChairY + 2, Ep4Cast.Invalid, Facing.Left, Pose.Seated, "rirevezer").Flat().Speaks().UsedFrom(ChairX - 200, ChairY + 10);
         var foreground = Bystander(ChairX, ChairY + 2, Ep4Cast.Invalid, Facing.Left, Pose.Seated, "rirevezer_foreground").Flat().Hidden();

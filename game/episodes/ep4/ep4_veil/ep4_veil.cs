@@ -23,7 +23,8 @@ public sealed class ep4_veil : RoomScene
         Paste(0, 860, Wing(), .04f);
         Paste(1920, 860, Wing(), .04f).Flip();
 
-        At(980, 700, Ep4Bedside.SmallBed());
+        Shadow("850,696 ~980,690 1110,696 1124,716 ~980,726 836,716", .5f);
+        At(980, 704, Ep4Bedside.SmallBed()).Flat();
         Bystander(1440, 720, Regulars.Rirevezer, Facing.Left).Speaks();
         for (var veil = 2; veil <= 5; veil++)
             Gauze(veil);
