@@ -11,6 +11,7 @@ public sealed class ep1_firstFloorCorridor_trigger_darkness : Graph
     {
         CutsceneStart();
         await Run(new Act_MoveCharacter(), node => node.In("Varaza", other, wpHall));
+        CharacterLookAt("Varaza", Self);
         await Think("SCARED_ABOUT_DARKNESS_SAY");
         CutsceneEnd();
     }

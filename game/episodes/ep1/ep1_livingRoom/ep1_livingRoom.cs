@@ -31,7 +31,7 @@ public sealed class ep1_livingRoom : RoomScene
         var fire = Stand(1340, Fireplace(lit: false)).Size(1.2f).UsedFrom(1160, 690);
         var deer = Hang(1340, 340, DeerHead()).Size(1.3f).UsedFrom(1160, 690);
 
-        var sofa = At(1500, 790, Sofa(400)).UsedFrom(1280, 800);
+        var sofa = At(1500, 790, Sofa(400, worn: true)).UsedFrom(1280, 800);
         var player = At(650, 730, Gramophone(), "gfx_jukebox").Size(1.15f).UsedFrom(510, 750);
         At(582, 732, Crank().Raised(170), "JUKEBOX_HANDLE").Flat().State("Idle", 1, Crank().Raised(170)).Loops("Jukebox_Handle", 1, Turning());
         var silent = player.Hotspot("INT_JUKEBOX_1", Says("JUKEBOX_NO_DISC", player));
