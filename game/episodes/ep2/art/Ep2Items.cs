@@ -8,14 +8,15 @@ public static partial class Ep2Items
             8,
             new Cut()
                 .Pale.Box(-54, 0, 108, 72, 3)
-                .Tone(.55f)
-                .Box(-47, 7, 94, 58)
-                .Tone(.25f)
-                .Shape("-47,7 47,7 47,26 ~24,31 ~0,25 ~-24,31 -47,26")
-                .Body.Box(-47, 33, 62, 4)
-                .Repeat(5, (pier, i) => pier.Box(-43 + i * 13, 20, 3, 14))
-                .Shape("-6,37 12,37 12,47 3,55 -6,47")
-                .Accent.Oval(32, 51, 7)
+                .Tone(.62f)
+                .Box(-48, 6, 96, 60)
+                .Flame.Oval(20, 39, 16)
+                .Tone(.35f)
+                .Box(-48, 6, 96, 20)
+                .Body.Box(-48, 29, 86, 4)
+                .Repeat(6, (piles, i) => piles.Box(i * 15 - 44, 14, 3, 16))
+                .Shape("7,33 33,33 33,42 ~28,48 20,56 ~12,48 7,42")
+                .Accent.Box(-42, 54, 38, 5)
         );
 
     public static Cut Letters() =>

@@ -45,7 +45,11 @@ public static class Ep2Yards
             .Tone(.1f)
             .Shape("-150,104 160,104 164,160 -70,176 -154,162")
             .Slit.Line(2, "-146,136 156,132")
-            .Pale.Repeat(5, (shavings, i) => shavings.Ring(i * 53 - 130, 7, 8 + i % 2 * 3, 2.5f, 6));
+            .Pale.Repeat(9, (shavings, i) => shavings.Line(2.5f, Shaving(i * 31 - 122 + i * 17 % 12, i * 23 % 34 - 22, 5 + i % 3 * 1.5f)));
+
+    /// <summary>A curl of planed wood, lying on the ground.</summary>
+    static string Shaving(float x, float y, float r) =>
+        $"{x - 2.2f * r},{y} ~{x},{y - .3f * r} ~{x + r},{y + .6f * r} ~{x},{y + 1.5f * r} ~{x - r},{y + .8f * r} ~{x},{y + .4f * r}";
 
     public static Cut Toolbox(bool full) =>
         (full ? new Cut().Put(Ep2Items.NailTool().Darker(.3f), 14, 36, 1.25f) : new Cut())

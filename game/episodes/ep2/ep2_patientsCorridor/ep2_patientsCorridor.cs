@@ -50,7 +50,7 @@ public sealed class ep2_patientsCorridor : Ep2Ward
     /// <summary>From left to right: a door, a small window, a slant of light, the wing, a great window, shade, a lamp.</summary>
     void Light(Flank wall)
     {
-        Window(wall, 585, 220, GothicWindow(200, 540));
+        Window(wall, 585, 220, GothicWindow(200, 540), reach: .75f);
         Ray("830,200 830,690 1570,690 1570,560", .34f, .5f);
         Window(wall, 2700, 350, GothicWindow(440, 620).Put(Crescent(40), -110, 270));
         foreach (var x in new[] { 350, 820, 1590, 2410 })
@@ -65,10 +65,10 @@ public sealed class ep2_patientsCorridor : Ep2Ward
         Spot("1690,470 1940,430 1960,540 1850,670 1690,670").UsedFrom(2000, 660).Hotspot("INT_SPARE_BEDS");
     }
 
-    void Window(Flank wall, float x, float sill, Cut window)
+    void Window(Flank wall, float x, float sill, Cut window, float reach = .4f)
     {
         Gleam(x, 460, 900, 900, .4f);
-        Shine(wall, x / Length, sill, window, reach: .4f, aside: (Vanishing - x) / 2750 + .16f, power: .75f);
+        Shine(wall, x / Length, sill, window, reach, aside: (Vanishing - x) / 2750 + .16f, power: .75f);
         Hang(wall, x / Length, sill, window.Unlit()).Tone(.05f);
     }
 
@@ -80,7 +80,7 @@ public sealed class ep2_patientsCorridor : Ep2Ward
         mery.Talks("ACT_MERY", "ep2_mery");
         mery.AcceptsItems("CMB_MERY");
         Group("ACT_MERY_DECO", mery);
-        At(1066, 750, Ep2Items.Letters().Sized(.95f), "gfx_letters")
+        At(1072, 742, Ep2Items.Letters().Sized(.72f).Raised(98), "gfx_letters")
             .Flat()
             .UsedFrom(1170, 776)
             .Hotspot("INT_LETTERS", new ep2_patientsCorridor_react_letters_Component());
