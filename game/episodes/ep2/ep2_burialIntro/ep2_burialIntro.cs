@@ -3,9 +3,6 @@ namespace Lantern.Rooms;
 /// <summary>Four men on a bare hill in the rain, and below them sixty-one crows in rows, like a full house. Nobody is played here.</summary>
 public sealed class ep2_burialIntro : RoomScene
 {
-    /// <summary>About when a reader comes to the line in which the crows turn round.</summary>
-    const float Turning = 36;
-
     static readonly int[] crowsInRow = [19, 17, 14, 11];
 
     protected override bool HasInventory => false;
@@ -26,7 +23,7 @@ public sealed class ep2_burialIntro : RoomScene
         Murk(980, 440, 1400, .6f);
         Mass(.03f, "-9,800 ~400,846 ~900,862 ~1500,846 1929,790 1929,1090 -9,1090");
 
-        AtFirst(Turning + 5, [.. crowsInRow.SelectMany(Row)]);
+        Crows();
         Paste(1710, 850, Ep2Town.FuneralWreath(), .03f, .95f).Prop!.Movable = true;
         Particles(960, 0, Weather.Rain(1920));
         Runs(new ep2_room_burialIntro_Component());
@@ -43,16 +40,23 @@ public sealed class ep2_burialIntro : RoomScene
         Paste(1360, 532, (Ep2Town.Sexton with { Girth = .8f, Stoop = 4, Height = 430 }).Draw(Pose.Idle), .04f, .56f).Flip();
     }
 
-    /// <summary>They face the grave; the nearest row is the last to turn.</summary>
-    IEnumerable<Cue> Row(int count, int row)
+    /// <summary>They face the grave until the graph turns them round; the nearest row is the last.</summary>
+    void Crows()
+    {
+        var crows = crowsInRow.SelectMany(Row).ToArray();
+        Point(860, 700, "crows")
+            .State("Idle", .1f, crows.Select(crow => crow.Paper.Cue.Mirrored(_ => crow.Aside > 0)))
+            .State("TurnRound", 5, crows.Select(crow => crow.Paper.Cue.Mirrored(time => crow.Aside > 0 != time > crow.Turns)));
+    }
+
+    IEnumerable<(ObjectBuilder Paper, float Aside, float Turns)> Row(int count, int row)
     {
         for (var seat = 0; seat < count; seat++)
         {
             var aside = seat / (count - 1f) * 2 - 1;
             var (x, y) = (860 + aside * (480 + row * 60), 580 + row * (52 + row * 14) + aside * aside * (30 - row * 16));
-            var turns = Turning + row * .8f + MathF.Abs(aside);
-            yield return Paste(x, y, Crow(), .22f - row * .07f, .66f + row * row * .06f + row * .24f + seat % 3 * .04f)
-                .Cue.Mirrored(time => aside > 0 != time > turns);
+            var crow = Paste(x, y, Crow(), .22f - row * .07f, .66f + row * row * .06f + row * .24f + seat % 3 * .04f);
+            yield return (crow, aside, row * .8f + MathF.Abs(aside));
         }
     }
 }
