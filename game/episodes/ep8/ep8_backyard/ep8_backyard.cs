@@ -49,6 +49,7 @@ public sealed class ep8_backyard : Ep8HouseSet
         Spot("1400,110 1600,110 1600,310 1400,310").UsedFrom(1560, 770).Hotspot("INT_BACK_OF_MOON");
         Paste(1110, 420, ManorGrounds.Sheets().Muted(), .16f, .72f);
         Dim(1630, Foot, new Cut().Box(-5, 0, 10, 310));
+        Dim(1110, 420, new Cut().Line(4, "-6,2 ~238,-24 520,-12"));
         Dim(2300, Foot, Tree(760, 4, -.25f));
         Flat("1740,716 1740,380 1830,380 1830,330 2150,330 2150,400 2260,400 2260,716", .44f, .6f, Cover.Stone);
         Ray("1450,556 1450,614 2260,716 2260,400", .55f, .6f);

@@ -11,8 +11,10 @@ public sealed class ep8_cat : CloseUp
         (Glare, Haze) = (.1f, 0);
         Backlight(640, 520, 1300, .95f);
         Mass(.95f, "-10,-10 1930,-10 1930,720 -10,720", low: .6f, Cover.Stone);
-        for (var crow = 0; crow < 4; crow++)
-            Paste(130 + crow * 210, 290, Crow(crow == 2 ? Bird.Pecks : Bird.Stands), .36f, 3.6f);
+        Paste(20, 290, Crow(Bird.Stands), .36f, 3.6f);
+        Paste(260, 290, Crow(Bird.Stands), .36f, 3.6f);
+        Paste(518, 290, Crow(Bird.Pecks), .36f, 3.6f);
+        Paste(814, 290, Crow(Bird.Stands), .36f, 3.6f);
         Mass(.36f, "-10,288 1100,288 1100,318 -10,318");
         Mass(.34f, "-10,600 1930,600 1930,1090 -10,1090", low: .62f);
         Shadow("620,800 1930,760 1930,1000 900,900");

@@ -26,7 +26,7 @@ public sealed class ep8_f2Atelier : RoomScene
         Bystander(1240, 740, Regulars.Rirevezer, Facing.Left, name: "GFX_RIREVEZER")
             .Does(new Move("Idle-right", .6f, Pose.Idle, Pose.Idle with { Nod = 12 }) { Facing = Facing.Right })
             .Speaks();
-        var wave = Card("GFX_ATELIER_WAVE", Ep8Sea.Sawing()).NotSaved();
+        var wave = Card("GFX_ATELIER_WAVE", Ep8Sea.Sawing()).With(new CoversSpeakers()).NotSaved();
         Runs(new ep8_room_f2Atelier_Component { FULL_IMAGE = wave });
         Remembered();
     }

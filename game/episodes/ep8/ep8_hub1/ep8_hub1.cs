@@ -102,7 +102,8 @@ public sealed class ep8_hub1 : RoomScene
     void Doorkeeper()
     {
         var closeUp = new Cut().Tone(-1).Box(-980, -560, 1960, 1120).Repeat(6, (cut, ring) => cut.Tone(.2f + ring * .12f).Oval(-260, 60, 500 - ring * 26));
-        var face = Hang(960, 540, closeUp.Put(Ep8Playwright.Face(), -260, 70, .84f, -5)).Tone(.02f).FixedToCamera().OverAll();
+        var face = Hang(960, 540, closeUp.Put(Ep8Playwright.Face(), -260, 70, .84f, -5), "GFX_DOORKEEPER").Tone(.02f).FixedToCamera().OverAll();
+        face.With(new CoversSpeakers()).NotSaved().Hidden();
         face.Fades("fade_in", .6f, 0, 1).Fades("fade_out", .6f, 1, 0);
         var keeper = Bystander(Door + 270, 766, Regulars.Playwright with { Figure = Ep8Playwright.Doorkeeper }, Facing.Left, name: "INT_PLAYW_THEATRE");
         keeper.Speaks("Doorkeeper").UsedFrom(Door + 60, 790);

@@ -12,6 +12,7 @@ public sealed class ep8_playw_hub1_talk : Graph
     {
         CutsceneStart();
         ShowInventory(false);
+        EnableObject(img);
         await SetAnimatorState(img, "fade_in");
         await Delay(dialog_delay);
         await PlayDialog("ep8_playw_hub1_theatre");
@@ -21,6 +22,7 @@ public sealed class ep8_playw_hub1_talk : Graph
             DisableObject("theatre_obstacle");
         }
         await SetAnimatorState(img, "fade_out");
+        DisableObject(img);
         CutsceneEnd();
         ReactDone();
     }

@@ -16,7 +16,7 @@ public sealed class ep8_m1Office : RoomScene
         Gleam(1400, 560, 900, 800, .55f, warm: true);
         Gleam(730, 640, 1300, 300, .7f, warm: true);
         Mass(.84f, "270,600 270,480 ~400,170 ~730,44 ~1060,170 1190,480 1190,600", low: 1);
-        Billows(.72f, "272,600 272,520 ~420,470 ~600,540 ~900,530 ~1080,460 1188,500 1188,600", low: .86f, puff: 24);
+        Billows(.72f, "304,576 304,516 ~420,470 ~600,540 ~900,530 ~1080,460 1156,490 1156,576", low: .86f, puff: 24);
         Paste(730, 600, Ep8Remembered.GreatWindow(), .14f);
         Ray("270,660 1190,660 1600,900 60,900", .85f, .2f);
         Shadow(450, 730, Ep8Remembered.BookTowers(), 1.1f, -.4f, lean: -.2f, depth: .8f);
