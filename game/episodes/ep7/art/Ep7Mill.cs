@@ -30,7 +30,7 @@ public static class Ep7Mill
 
     public static Cut Flume() =>
         new Cut()
-            .Sky.Shape("400,44 0,44 ~-34,30 -52,-30 -30,-30 ~-18,10 0,20")
+            .Sky.Shape("400,44 0,44 ~-34,30 ~-52,-20 -58,-70 -28,-70 ~-26,-20 ~-18,10 0,20")
             .Body.Box(0, 0, 400, 36)
             .Lift.Repeat(6, (cut, i) => cut.Box(20 + i * 64, -4, 9, 46));
 

@@ -55,7 +55,7 @@ public static class Ep7Mourning
 
     public static Cut Ferry(Figure boatman) =>
         new Cut()
-            .Put(People.Zizuvuraz.Draw(Pose.Seated), 90, -10)
+            .Put(People.Zizuvuraz.Draw(Pose.Seated), 90, 16)
             .Put(boatman.Draw(Pose.Idle), -220, 40)
             .Body.Shape("-380,110 ~-300,20 -240,0 260,0 ~350,40 430,150 ~330,96 ~0,70 ~-280,76");
 

@@ -36,7 +36,22 @@ public static class Ep7VillageItems
 
     public static Cut BottleWithLetter() => CorkedBottle().Tipped(-24).Sized(4.4f);
 
-    public static Cut LetterAndRing() => new Cut().Put(Items.Letter(), -110, 0, 4).Put(Link(), 250, 0, 2);
+    public static Cut LetterAndRing() => new Cut().Put(OpenedLetter(), -110, 0, 4, -7).Put(Link(), 250, 0, 2);
+
+    static Cut OpenedLetter()
+    {
+        const string Flap = "-48,76 48,76 ~8,112 0,114 ~-8,112";
+        return new Cut()
+            .Pale.Shape(Flap)
+            .Shade.Shape(Flap)
+            .Accent.Shape("~-11,106 ~-7,116 ~4,118 ~12,108 ~8,98 ~-6,97")
+            .Pale.Box(-41, 30, 82, 64, 2)
+            .Shade.Repeat(3, (cut, i) => cut.Line(1.8f, $"-32,{84 - i * 9} {30 - i * 9},{84 - i * 9}"))
+            .Pale.Shape("-48,14 48,14 48,78 ~6,44 0,42 ~-6,44 -48,78")
+            .Shade.Line(1.8f, "-45,75.5 ~-6,44 0,42 ~6,44 45,75.5")
+            .Line(1.8f, "-46,16 -12,47")
+            .Line(1.8f, "46,16 12,47");
+    }
 
     /// <summary>A corner torn off a child's drawing: a house, with red coming out of it.</summary>
     public static Cut TornDrawing() =>
