@@ -136,7 +136,7 @@ public sealed class ep3_fortuneTellerStreet : TownStreet
 
     List<SceneObject> Cards()
     {
-        SceneObject turnedAt = Point(960, 424);
+        SceneObject turnedAt = Point(960, 404);
         return
         [
             TarotCard(1, "DEAD_STAR", "deadStar", Ep3Tarot.DeadStar(), turnedAt),
