@@ -69,7 +69,7 @@ public static class Ep1Attic
     static Cut Splinter(int i)
     {
         var tip = WindowRadius - 50 - i * 53 % 130;
-        var cut = new Cut().Tone(.62f).Shape($"{WindowRadius},-54 {tip},{i * 29 % 60 - 30} {WindowRadius},54");
+        var cut = new Cut().Sky.Shape($"{WindowRadius},-54 {tip},{i * 29 % 60 - 30} {WindowRadius},54");
         return i % 2 == 0 ? cut : cut.Body.Line(7, (WindowRadius, 0), (tip + 10, 0), (tip - 30, i % 3 * 20 - 20));
     }
 }

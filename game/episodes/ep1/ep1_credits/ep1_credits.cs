@@ -16,8 +16,8 @@ public sealed class ep1_credits : EpisodeCreditsRoom
         Backlight(700, 480, 1100, .8f);
         Hang(430, 616, Knoll(1100, 130).Put(Manor(), 0, 130, .5f)).Tone(.42f);
         Floor();
-        Hang(-30, -10, Curtain(380, 1240));
-        Hang(1950, -10, Curtain(380, 1240)).Flip();
+        Hang(-30, -10, Drape(380, 1240));
+        Hang(1950, -10, Drape(380, 1240)).Flip();
         Hang(960, -10, Valance(2700, 170, 11));
         DarkBelow(905);
         Hang(960, 907, Footlights(13, 140));
