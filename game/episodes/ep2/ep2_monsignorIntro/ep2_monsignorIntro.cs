@@ -16,6 +16,9 @@ public sealed class ep2_monsignorIntro : Ep2Cell
         Shadow(930, 720, Ep2Penance.Cross(), 3.2f, 3.5f, lean: .2f, depth: .55f);
         ShadowOnWall("Monsignorold", 860, 722, 1.55f, .36f);
         ShadowOnWall("MonsignorNoClothes", 860, 722, 1.9f, .5f);
+        // the shadows end where the rock begins
+        var rock = Paste(0, 0, new Cut().Shape("1200,-36 ~1462,-168 ~1651,-357 1724,-609 1724,-810 1929,-810 1929,9 1200,9"), .02f).Prop!;
+        (rock.Movable, rock.Edge) = (true, 0);
 
         // nothing here is saved: a continued game begins the penance anew
         var shrine = At(860, 770, Ep2Penance.Shrine());
