@@ -15,7 +15,7 @@ public sealed class ep6_garden_root2_react : LetterClueGraph
         await Delay(.25f);
         await Think("ROOT2_REACT");
         InventoryAddItem("INV_BIRDSKEY");
-        await Think("CLUE_ADDED");
+        await Think("CLUE_ADDED_ROOT");
         await WriteClue(4);
         _ = PlayCharacterAnimation("", RiseUp, backToIdle: true);
         await Delay(.2f);

@@ -12,6 +12,7 @@ public sealed class ep6_bedroom_actor_rizadavu : Graph
     public List<string> RIZADAVU_MENTOR_PHRASES = [];
 
     bool running;
+    string murmured = "";
 
     public ep6_bedroom_actor_rizadavu()
     {
@@ -64,7 +65,10 @@ public sealed class ep6_bedroom_actor_rizadavu : Graph
             await Delay(pause);
             // the room's own signal may come in the middle of a talk
             if (running && IsInventoryVisible())
-                await ShowFloatingText(RIZADAVU_MENTOR_FT, RandomFrom(RIZADAVU_MENTOR_PHRASES), FT_Duration);
+            {
+                murmured = RandomFrom(RIZADAVU_MENTOR_PHRASES.FindAll(phrase => phrase != murmured));
+                await ShowFloatingText(RIZADAVU_MENTOR_FT, murmured, FT_Duration);
+            }
         }
     }
 

@@ -19,7 +19,7 @@ public sealed class ep6_frontyard_lion_statue2_react : LetterClueGraph
         await Delay(1);
         await PlaySoundToEnd("SFX_LION_MOUTH");
         await Think("LION_ITEMS_FOUND");
-        await Think("CLUE_ADDED");
+        await Think("CLUE_ADDED_LION");
         FlagBoolSet("EP6_UNLOCK_UPCORRIDOR_DOOR", true);
         EnableObject("secret_room_trigger");
         _ = PlayCharacterAnimation("", PickPong);

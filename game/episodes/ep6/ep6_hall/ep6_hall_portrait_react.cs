@@ -16,7 +16,7 @@ public sealed class ep6_hall_portrait_react : LetterClueGraph
         await Delay(.25f);
         InventoryAddItem("INV_ATTICKEY");
         DisableObject(Self);
-        await Think("CLUE_ADDED");
+        await Think("CLUE_ADDED_PORTRAIT");
         await WriteClue(3);
         _ = PlayCharacterAnimation("", PickPong, backToIdle: true);
         await Delay(.2f);

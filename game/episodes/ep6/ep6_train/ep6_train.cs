@@ -27,8 +27,8 @@ public sealed class ep6_train : RoomScene
             Round,
             [.. new[] { 60, 340, 470, 1020, 1150 }.Select(Rolling), .. Enumerable.Range(0, 8).Select(Passing), .. Enumerable.Range(0, 3).Select(Following)]
         );
-        Bystander(490, 662, Regulars.Zizuvuraz, Facing.Right, Pose.Seated).Flat().Speaks();
-        Bystander(990, 662, Regulars.Rizadavu, Facing.Left, Pose.Seated).Flat().Speaks();
+        Bystander(490, 662, Regulars.Zizuvuraz, Facing.Right, Pose.Seated).Flat().WithoutShadow().Speaks();
+        Bystander(990, 662, Regulars.Rizadavu, Facing.Left, Pose.Seated).Flat().WithoutShadow().Speaks();
         Runs(new ep6_room_train_Component { BlackMate = BlackSheet("BlackMate").Fades("FadeIn_Train", 2, 1, 0) });
     }
 

@@ -40,7 +40,7 @@ public sealed class ep6_upCorridor : ShipshapeRoom
                 ("INV_MENTORKEY", "MENTORKEY_WRONG")
             );
         Hang(200, 704, PlankDoor().Sized(Nearer))
-            .UsedFrom(200, 728)
+            .UsedFrom(240, 728)
             .LeadsTo<ep6_attic>(PlankDoor(open: true).Sized(Nearer), Locked("ATTIC_LOCKED"))
             .AcceptsItems("CMB_DOOR_UPCORRIDOR_ATTIC");
         var closed = new ep6_upCorridor_closedRoom_door_locked_Component
