@@ -6,7 +6,7 @@ public static class Ep7Parlour
     public static readonly Mood Damson = new(0x0B070C, 0x3C1C30, 0xB4764E, 0xFBE6BC, 0xB82C2C, 0xFFC56E, 0xA9CFDA);
     public static readonly Mood Oils = new(0x08121C, 0x1F4868, 0x72AAB8, 0xF6F0CC, 0xB82C2C, 0xFFD27A);
     public static readonly Held Pipe = new(() =>
-        new Cut().Pale.Taper(5, 2.5f, "8,4 ~-24,18 -52,52").Shape("2,0 ~14,-2 24,6 26,28 8,28").Accent.Oval(17, 28, 8, 3)
+        new Cut().Pale.Taper(5, 2.5f, "8,4 ~-25,18 -57,60").Shape("2,0 ~14,-2 24,6 26,28 8,28").Accent.Oval(17, 28, 8, 3)
     );
 
     public static Cut WingChair() =>
