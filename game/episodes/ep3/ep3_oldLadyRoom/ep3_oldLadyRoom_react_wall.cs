@@ -74,6 +74,7 @@ public sealed class ep3_oldLadyRoom_react_wall : Graph
         await Think("AFTER_OLD_LADY_MINIGAME");
         _ = PlayCharacterAnimation("Varaza", Idle, Orientation.NormalLeft, backToIdle: true);
         FlagBoolSet("OLD_LADY_MINIGAME_DONE", true);
+        Savegame();
         CutsceneEnd();
         ReactDone();
     }
