@@ -21,7 +21,9 @@ public sealed class ep1_frontDoor : RoomScene
         Stand(1330, FrontDoor().AtNight().Sized(.9f)).UsedFrom(1250, 732).LeadsTo<ep1_hall>(FrontDoor(open: true).AtNight().Sized(.9f));
 
         // a crow on the balustrade, which would rather not have seen him come
-        Hang(600, 654, Crow(Bird.LooksBack), "gfx_watching_crow").Size(2).Tone(.03f).With(new ep1_crows_look_character_Component());
+        var crow = Hang(600, 654, Crow(Bird.LooksBack), "gfx_watching_crow").Size(2).Tone(.03f).UsedFrom(720, 780);
+        crow.With(new ep1_crows_look_character_Component());
+        crow.Hotspot("INT_WATCHING_CROW");
         Area("CrowsLookCollider", 400, 775, 300, 120);
 
         Front(1760, 930, Balustrade(), "foreground_stairs");
