@@ -3,7 +3,8 @@ namespace Lantern.Art;
 /// <summary>What is left in the child's room.</summary>
 public static class Ep4SummerRoom
 {
-    public static Cut CuckooClock() =>
+    /// <summary>It shows five to three; struck, three.</summary>
+    public static Cut CuckooClock(bool struck = false) =>
         new Cut()
             .Line(2.4f, "-20,0 -20,-80")
             .Line(2.4f, "14,0 14,-120")
@@ -11,7 +12,7 @@ public static class Ep4SummerRoom
             .Oval(14, -134, 9, 20)
             .Put(Ep4Clocks.CuckooCase(), 0, 54, .22f)
             .Deep.Line(4, "0,54 22,55")
-            .Line(3, "0,54 -16,82");
+            .Line(3, struck ? "0,54 0,86" : "0,54 -16,82");
 
     /// <summary>A window down to the floor; open, its wings have swung in and its curtain flies.</summary>
     public static Cut Casement(bool open)

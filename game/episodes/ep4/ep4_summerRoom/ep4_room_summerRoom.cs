@@ -60,7 +60,7 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
             RoomStartDone();
             return;
         }
-        EnableObjects("INT_CUCKOO_BIRD", "scn_cuckooclock_nobird");
+        EnableObjects("INT_CUCKOO_BIRD", "scn_cuckooclock_nobird", "scn_cuckooclock_three");
         DisableObject("ACT_RIREVEZER_PHOTO");
         EnableObject("ACT_RIREVEZER_CONVULSE");
         StopSong(0.5f);
