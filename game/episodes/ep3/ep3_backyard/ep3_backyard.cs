@@ -27,7 +27,7 @@ public sealed class ep3_backyard : RoomScene
         Window("INT_WINDOW_2", "BACKYARD_WINDOW_2_DESC", writing: true).Hidden();
 
         Paste(830, 726, Ep3Yard.Willow(), .03f, .92f).LoopsSound("FX_AMBIENCE_YARD");
-        var resin = Paste(830, 630, Ep3Yard.Resin(), .05f, .72f).UsedFrom(935, 746);
+        var resin = Paste(830, 630, Ep3Yard.Resin(), .05f, .72f).UsedFrom(935, 746).Within("775,500 885,500 885,675 775,675");
         resin.Hotspot("INT_RESIN_TREE", new ep3_backyard_resin_tree_react_Component());
         resin.AcceptsItems("CMB_RESIN_TREE", ("INV_MASK_BROKEN", "MASK_WITH_RESIN_TREE"));
 
