@@ -139,7 +139,7 @@ public sealed partial class GameManager
         Logic.ClearIndexableItems();
         World.Current.Languages.Close(World.Current.ActiveScene);
         Locazalization.RequireRefresh();
-        GameUI.FadeShowInmediate();
+        GameUI.CoverAtOnce();
         GameUI.CleanCCRequests();
         // the fade that was cut short may have been the player's way to the menu, and he is there by now
         if (RoomBeingLoaded == "")

@@ -14,6 +14,7 @@ public sealed class ep2_room_monsignorCorridorRmb : MemoryRoomGraph
     async Chain Remember()
     {
         CutsceneStart();
+        FadeColor(Color.Black);
         ShowInventory(false);
         var flash = SetAnimatorState("Flash", "Flash");
         DisableObject("Flash_rmb");

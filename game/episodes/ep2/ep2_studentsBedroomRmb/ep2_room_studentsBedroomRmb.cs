@@ -14,6 +14,7 @@ public sealed class ep2_room_studentsBedroomRmb : MemoryRoomGraph
     async Chain Remember()
     {
         CutsceneStart();
+        FadeColor(Color.Black);
         var flash = SetAnimatorState("Flash", "Flash");
         ShowInventory(false);
         DisableObject("Flash_rmb");

@@ -12,6 +12,7 @@ public sealed class ep3_forestOfMemories_trigger_varazashouse : Ep3TriggerGraph
     {
         HoldPlayer();
         await SetAnimatorState("Flash_forestOfMemories", "FlashIn");
+        FadeColor(Color.White);
         DisableObject(Self);
         LoadRoom(Load_room, fadeOut: false);
     }

@@ -21,6 +21,7 @@ public sealed class ep3_room_forestOfMemories : Ep3RoomGraph
         if (IsSetForTrial("DISABLE_TRIGGERS_AWAKENINGCOFFIN"))
             _ = DestroyObject(triggers);
         await (FlagBoolCheck("VARAZASHOUSE_VISITED") ? ComeFromHome() : ComeFromTheDark());
+        FadeColor(Color.Black);
         CutsceneEnd();
         RoomStartDone();
     }
@@ -38,6 +39,5 @@ public sealed class ep3_room_forestOfMemories : Ep3RoomGraph
         PlaySound("FX_FORESTOFMEMORIES_WIND", loop: true);
         await SetAnimatorState("FlashPost_forestOfMemories", "FlashOut");
         EnableObject("Flash_forestOfMemories");
-        await SetAnimatorState("Flash_forestOfMemories", "FlashOut");
     }
 }

@@ -25,6 +25,7 @@ public sealed class ep3_room_zizevaruvRoom : Graph
         CutsceneStart();
         ShowInventory(false);
         await SetAnimatorState("Flash", "FlashOut");
+        FadeColor(Color.Black);
         SendCustomEvent("ZIZEVARUV_ROOM_CUTSCENE_BUTLER");
         RoomStartDone();
     }

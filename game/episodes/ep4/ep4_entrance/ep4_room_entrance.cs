@@ -28,8 +28,7 @@ public sealed class ep4_room_entrance : Graph
         ep4_camera.Position = new(0, 3.21f, 0);
         await Delay(.5f);
         await FadeOut(3);
-        EnableObject("blackscreen");
-        await FadeIn(1);
+        await Delay(1);
         SendCustomEvent("TRANSLATE_TEXTS", toAll: true);
         await WaitForClick();
         LoadRoom("ep4_forest", fadeOut: true);
@@ -37,7 +36,7 @@ public sealed class ep4_room_entrance : Graph
 
     async Chain ShowTitle()
     {
-        await FadeOut(0);
+        EnableObject("blackscreen");
         _ = FadeIn(1);
         ShowChapterTitle();
     }

@@ -24,6 +24,7 @@ public sealed class ep8_backyard : Ep8HouseSet
         {
             Image = closeUp,
             InspectInventorySentence = "BACKYARD_SYMBOLS_DESC",
+            Copied = "COPY_L_DONE",
             Pre_delay = .5f,
         };
         var sign = Hang(2000, 580, Sign(size: 1.5f), "INT_SYMBOLS_BACKYARD").UsedFrom(1900, 740).Hotspot(study);

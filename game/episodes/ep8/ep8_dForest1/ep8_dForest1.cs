@@ -108,6 +108,7 @@ public sealed class ep8_dForest1 : ForestRoom
         {
             Image = CloseLook("forest_symbol_close", Shrines.Menhir().Sized(2.4f).Raised(-300)),
             InspectInventorySentence = "FOREST1_SYMBOL_DESC",
+            Copied = "COPY_R_DONE",
         };
         stone.Hotspot("INT_FOREST1_SYMBOL", look);
         stone.AcceptsItems("CMB_FOREST1_SYMBOL", ("INV_JAW", "FOREST1_SYMBOL_JAW"));

@@ -46,6 +46,7 @@ public sealed class ep8_schoolBackyardMirror : Ep8YardSet
         {
             Image = Card("GFX_TREE_SIGN", Ep8Signs.Tablet(Flame).Sized(4).Raised(120)).NotSaved().Hidden(),
             InspectInventorySentence = "COFFIN_TREE_SYMBOLS",
+            Copied = "COPY_C_DONE",
             Pre_delay = .5f,
         };
         var tree = Piece(Coffin, 750, Ep8SeaSchool.CoffinTree(), "GFX_COFFIN_TREE");
