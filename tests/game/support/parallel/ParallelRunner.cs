@@ -40,6 +40,7 @@ sealed class ParallelRunner(
         while (!cancellation.IsCancellationRequested && queue.TryDequeue(out var test))
         {
             var copy = lane.CopyOf(test);
+            lane.Test = test.DisplayName;
             total.Aggregate(RunTestCollectionAsync(bus, copy.TestMethod.TestClass.TestCollection, [copy], cancellation).GetAwaiter().GetResult());
         }
         return total;
