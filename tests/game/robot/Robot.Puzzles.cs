@@ -12,9 +12,7 @@ public sealed partial class Robot
     /// <param name="story">Items, flags that are set, and numbers: "INV_KEY", "COAT_HANG", "PRAYERS=3".</param>
     public void BeginMidway(string room, params string[] story)
     {
-        Begin($"{EpisodeId.Of(room)}_common");
-        Game.Initialize();
-        Await(static () => Game.Ready, "the game", reads: false);
+        OpenBehindTheMenus(room);
         Game.GameUI.ToggleCCEnabled();
         foreach (var part in story)
         {
@@ -46,6 +44,25 @@ public sealed partial class Robot
     {
         AwaitControl();
         JumpTo(Here);
+    }
+
+    /// <summary>Closes the game, opens it again and goes on in this room.</summary>
+    public void GoOnAnotherDay()
+    {
+        Next();
+        AwaitControl();
+        var room = Here;
+        OpenBehindTheMenus(room, World.Current.Machine);
+        Game.ContinueGame(false);
+        Arrive(room);
+        Settle();
+    }
+
+    void OpenBehindTheMenus(string room, Machine? machine = null)
+    {
+        Begin($"{EpisodeId.Of(room)}_common", machine);
+        Game.Initialize();
+        Await(static () => Game.Ready, "the game", reads: false);
     }
 
     /// <summary>Presses a key or a button of a close-up, and keeps it down for so long.</summary>
