@@ -1,3 +1,5 @@
+using Lantern.Words;
+
 namespace Lantern;
 
 /// <summary>Every text that the game shows is called by its id, and said in the language that the player has chosen.</summary>
@@ -38,11 +40,13 @@ public sealed partial class LocaleManager
         GameManager.Instance.StartRoutine(WaitForOptionsLoadedToSetLanguage());
     }
 
+    /// <summary>What is said when the text comes again; none where nothing was written for that.</summary>
+    public string? LocalizeOnceMore(string id) => Find(id + Term.OnceMore, out _);
+
     /// <summary>A text that nobody has written shows its id.</summary>
     public string Localize(string id)
     {
-        string? source;
-        var text = currentLocalePackage != null ? currentLocalePackage.Localize(id, out source) : Languages.Translate(id, out source);
+        var text = Find(id, out var source);
         // where no language is spoken at all, none lacks the text
         OnLocalizeTerm?.Invoke(id, source, text != null || currentLocalePackage == null && Languages.Current == "");
         return text ?? LOCERROR + id;
@@ -79,6 +83,9 @@ public sealed partial class LocaleManager
 
     /// <summary>Other rooms bring other texts.</summary>
     public void RequireRefresh() => currentLocalePackage?.RequireRefresh();
+
+    string? Find(string id, out string? source) =>
+        currentLocalePackage != null ? currentLocalePackage.Localize(id, out source) : Languages.Translate(id, out source);
 
     void BuildListOnce()
     {

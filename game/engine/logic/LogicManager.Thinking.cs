@@ -22,11 +22,11 @@ public sealed partial class LogicManager
     {
         if (isThoughtLeaving)
         {
-            thinkPendant = Localize(phrase);
+            thinkPendant = NextWordsOf(phrase);
             return;
         }
         BeginThought(CursorModes.None);
-        UI.ShowThinkPhrase(Localize(phrase));
+        UI.ShowThinkPhrase(NextWordsOf(phrase));
     }
 
     /// <summary>The bar could not show all: this comes after the next tap.</summary>
@@ -47,6 +47,17 @@ public sealed partial class LogicManager
     }
 
     static string Localize(string id) => Game.Locazalization.Localize(id);
+
+    /// <summary>Who looks again reads the other line, where there is one; then the first again, for it may hold a clue.</summary>
+    static string NextWordsOf(string phrase)
+    {
+        if (Game.Locazalization.LocalizeOnceMore(phrase) is not { } other)
+            return Localize(phrase);
+        var flag = $"_{phrase}_THOUGHT";
+        var isThought = Game.Flags.GetFlagBool(flag);
+        Game.Flags.SetFlagBool(flag, !isThought);
+        return isThought ? other : Localize(phrase);
+    }
 
     void BeginThought(CursorModes cursor)
     {

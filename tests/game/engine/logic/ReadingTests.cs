@@ -68,6 +68,21 @@ public sealed class ReadingTests : IDisposable
         Assert.Equal(1, continued);
     }
 
+    /// <summary>It may hold a clue, so the first line must come back.</summary>
+    [Fact]
+    public void A_second_look_says_something_else_and_a_third_begins_anew()
+    {
+        Assert.Equal(["He paid", "The painter", "He paid"], Enumerable.Range(0, 3).Select(_ => Look()));
+
+        string Look()
+        {
+            Logic.ThinkPhrase("FOUNDER_DESC");
+            var words = World.Current.Find<FrameInventory>()!.Think.Text;
+            guest.AwaitControl();
+            return string.Join(' ', words.Split(' ')[..2]);
+        }
+    }
+
     /// <summary>The rest of it belongs to a story that is over.</summary>
     [Fact]
     public void A_thought_ends_with_its_episode()
