@@ -62,7 +62,7 @@ sealed class CoverCheck(RoomScene room, IReadOnlyList<PlacedGraph> graphs)
         !(next.StartsOn && last.StartsOn)
         && switches.Any(graph => graph.Shown.Any(use => use.Means(next.Object.Name)) && graph.Hidden.Any(use => use.Means(last.Object.Name)));
 
-    static bool IsTarget(ObjectBuilder thing) => thing.Object.Get<CombinableObject>() != null;
+    static bool IsTarget(ObjectBuilder thing) => thing.Object.Get<Usable>() is CombinableObject;
 
     static SKRect Bounds(ObjectBuilder thing) => Geometry.Bounds(thing.Outline!);
 

@@ -5,10 +5,10 @@ namespace Lantern.Graphs;
 // What the player carries.
 public abstract partial class Graph
 {
-    protected static void InventoryAddItem([Names(Named.Item)] string item) => The<Act_InventoryAddItem>().In(item);
+    protected static void InventoryAddItem([Names(Named.Item), Names(Named.Gained)] string item) => The<Act_InventoryAddItem>().In(item);
 
     /// <summary>Adds the item that is called like the truth value.</summary>
-    protected static void AddItemIf(bool wanted, [CallerArgumentExpression(nameof(wanted)), Names(Named.Item)] string item = "")
+    protected static void AddItemIf(bool wanted, [CallerArgumentExpression(nameof(wanted)), Names(Named.Item), Names(Named.Gained)] string item = "")
     {
         if (wanted)
             InventoryAddItem(item);
@@ -32,11 +32,12 @@ public abstract partial class Graph
     protected Chain WrongCombinationSentence(string other, [Names(Named.Thought)] string sentence, [Names(Named.Object)] string target) =>
         Nested<QEV_wrong_combination_sentence>().In(other, sentence, target);
 
-    protected static void InvStartCombine([Names(Named.Item)] string item) => The<Act_InvStartCombine>().In(item);
+    protected static void InvStartCombine([Names(Named.Item), Names(Named.Held)] string item) => The<Act_InvStartCombine>().In(item);
 
     protected static void SendCombineEvent([Names(Named.Item)] string item, [Names(Named.Object)] string with) => The<Act_SendCombineEvent>().In(item, with);
 
-    protected static void ChangeStartCombination([Names(Named.Item)] string item, bool autoStart) => The<Act_ChangeStartCombination>().In(item, autoStart);
+    protected static void ChangeStartCombination([Names(Named.Item), Names(Named.Held)] string item, bool autoStart) =>
+        The<Act_ChangeStartCombination>().In(item, autoStart);
 
     protected static void RemoveCustomHandCursor([Names(Named.Item)] string item) => The<Act_RemoveCustomHandCursor>().In(item);
 

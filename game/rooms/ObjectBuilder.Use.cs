@@ -21,14 +21,25 @@ public sealed partial class ObjectBuilder
 
     public ObjectBuilder Hotspot(params GraphComponent[] graphs) => Hotspot(sceneObject.Name, graphs);
 
-    /// <summary>Items can be used on it.</summary>
+    /// <summary>Items can be used on it, and have a use there.</summary>
     /// <param name="wrong">What the player thinks when he tries an item that never fits here.</param>
     public ObjectBuilder AcceptsItems(string name, params ReadOnlySpan<(string Item, string Thought)> wrong)
     {
-        var target = new CombinableObject();
+        if (name != sceneObject.Name || sceneObject.Get<CombinableObject>() is not { } target)
+            return Use(name, new CombinableObject()).Refuses(wrong);
+        target.YieldsToOthers = false;
+        return Refuses(wrong);
+    }
+
+    /// <summary>
+    /// What the player thinks when he tries these items on it, whatever else it is for. All others are answered by the crossed cursor.
+    /// </summary>
+    public ObjectBuilder Refuses(params ReadOnlySpan<(string Item, string Thought)> wrong)
+    {
+        var target = sceneObject.Get<CombinableObject>() ?? throw new InvalidOperationException($"{room.Name}: {sceneObject} is no target for items");
         foreach (var (item, thought) in wrong)
             target.WrongObjects.Add(new(item, thought));
-        return Use(name, target);
+        return this;
     }
 
     /// <summary>Can be taken: the item's picture and its hot spot go together. He bends down only to what lies on the floor.</summary>
@@ -131,6 +142,8 @@ public sealed partial class ObjectBuilder
         spot.With(use);
         foreach (var graph in graphs)
             spot.With(graph);
+        if (use is not CombinableObject && !IsMerePassage(use, graphs))
+            spot.With(new CombinableObject { YieldsToOthers = true });
         spot.Object.Layer = "Interactive";
         if (prop != null)
             prop.Movable = true;
@@ -151,6 +164,10 @@ public sealed partial class ObjectBuilder
             spot.Hidden();
         return sceneObject.Get<ObjectDeactivable>() is { Persist: false } ? spot.NotSaved() : spot;
     }
+
+    /// <summary>Nobody tries an item on the place where the picture ends.</summary>
+    static bool IsMerePassage(Usable use, GraphComponent[] graphs) =>
+        use is Door { AlwaysOpen: true } || Array.Exists(graphs, graph => graph is QEV_interactive_exit_area_react_Component);
 
     /// <summary>The drawing has the line of light for as long as that can be used.</summary>
     void HighlightsFor(Usable use)

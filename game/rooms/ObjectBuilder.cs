@@ -172,6 +172,8 @@ public sealed partial class ObjectBuilder(RoomScene room, SceneObject sceneObjec
             PlaceIcon(Geometry.Bounds(Outline));
         if (!room.Map.IsEmpty)
             PlaceRally(use, Outline);
+        if (sceneObject.Get<CombinableObject>() is { } target)
+            (target.LookAt, target.RallyPoint) = (use.LookAt, use.RallyPoint);
     }
 
     /// <summary>A frame that is held, comes round again or belongs to several states is baked once.</summary>

@@ -108,7 +108,9 @@ static class Eyes
     public static SceneObject? PickAt(Vector2 point, bool isTarget = false)
     {
         var hits = World.Current.Areas.At(point, InputManager.InteractiveElementsLayer, InputManager.MaxOverlapingColliders);
-        return isTarget ? First<CombinableObject>() : First<InteractiveObject>() ?? First<Door>() ?? First<DialogActor>() ?? First<CustomInteractive>();
+        if (isTarget)
+            return hits.Select(hit => hit.Get<CombinableObject>()).OfType<CombinableObject>().MinBy(target => target.YieldsToOthers)?.Object;
+        return First<InteractiveObject>() ?? First<Door>() ?? First<DialogActor>() ?? First<CustomInteractive>();
 
         SceneObject? First<T>()
             where T : Behaviour => hits.FirstOrDefault(hit => hit.Get<T>() != null)?.Object;

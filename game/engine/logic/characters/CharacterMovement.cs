@@ -130,7 +130,7 @@ public sealed class CharacterMovement : Behaviour
     static float Told(float part) => MathF.Abs(part) < .03f ? 0 : part;
 
     static Usable? UseOf(SceneObject target) =>
-        target.Get<DialogActor>() ?? target.Get<InteractiveObject>() ?? target.Get<CombinableObject>() ?? (Usable?)target.Get<Door>();
+        target.Get<DialogActor>() ?? target.Get<InteractiveObject>() ?? target.Get<Door>() ?? (Usable?)target.Get<CombinableObject>();
 
     void reachedCallback(bool reached)
     {

@@ -11,6 +11,9 @@ public sealed class CombinableObject : Usable
 
     /// <summary>Used without walking there.</summary>
     public bool InmediateCombine { get; set; }
+
+    /// <summary>Whatever can be used otherwise is a target, too, but a target made for certain items comes first.</summary>
+    public bool YieldsToOthers { get; set; }
     public List<AutoWrongObject> WrongObjects { get; set; } = [];
 
     public string GetPhraseForItem(string ItemId) => WrongObjects.Find(wrong => wrong.InventoryItem == ItemId)?.PhraseId ?? "";

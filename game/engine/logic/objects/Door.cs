@@ -122,7 +122,7 @@ public sealed class Door : Usable
         SetVisible(OpenSprite, open);
         SetVisible(ClosedSprite, !open);
         // what is used on a shut door has no use on an open one
-        if (Object.GetBelow<CombinableObject>() is not { } target)
+        if (Object.GetAllBelow<CombinableObject>().FirstOrDefault(target => !target.YieldsToOthers) is not { } target)
             return;
         if (target.Get<IndexableItem>()?.ObjectDeactivable is { } switchable)
             switchable.SetEnabled(IsClosed);

@@ -49,13 +49,15 @@ public sealed partial class InputManager
     /// <summary>The lens is used on whatever can be looked at, other items on their targets.</summary>
     Behaviour? filterObjectUnderCursor_Inventory(Vector3 position)
     {
+        Behaviour? found = null;
         foreach (var hit in findObjectsUnderCursor(position))
         {
             Behaviour? target = HeldItem is { IsLens: true } ? hit.Get<InteractiveObject>() : hit.Get<CombinableObject>();
-            if (target != null)
+            if (target is not (null or CombinableObject { YieldsToOthers: true }))
                 return filterFarObjects(target);
+            found ??= target;
         }
-        return null;
+        return filterFarObjects(found);
     }
 
     T? filterFarObjects<T>(T? picked)

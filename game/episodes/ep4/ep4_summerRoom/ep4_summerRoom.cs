@@ -121,15 +121,16 @@ public sealed class ep4_summerRoom : RoomScene
         var plain = Bystander(ChairX, ChairY + 2, Ep4Cast.Invalid, Facing.Left, Pose.Seated, "rirevezer").Flat().Speaks().UsedFrom(ChairX - 200, ChairY + 10);
         var foreground = Bystander(ChairX, ChairY + 2, Ep4Cast.Invalid, Facing.Left, Pose.Seated, "rirevezer_foreground").Flat().Hidden();
         plain.Talks("ACT_RIREVEZER", "ep4_summerRoom_stuck").Highlights(foreground).Hidden();
-        var photo = plain.Talks("ACT_RIREVEZER_PHOTO", "ep4_summerRoom_photo").Highlights(foreground).Hidden();
-        photo.AcceptsItems(
-            "ACT_RIREVEZER_PHOTO",
-            ("INV_CLOCKWISE", "HAND_ON_RIREVEZER"),
-            ("INV_WOODENBIRD", "BIRD_ON_RIREVEZER"),
-            ("INV_CYANIDE", "CYANIDE_ON_RIREVEZER")
-        );
-        // of two uses of one object only the first is given a place to walk to
-        photo.Object.Get<CombinableObject>()!.RallyPoint = Point(ChairX - 200, ChairY + 10);
+        plain
+            .Talks("ACT_RIREVEZER_PHOTO", "ep4_summerRoom_photo")
+            .Highlights(foreground)
+            .Hidden()
+            .AcceptsItems(
+                "ACT_RIREVEZER_PHOTO",
+                ("INV_CLOCKWISE", "HAND_ON_RIREVEZER"),
+                ("INV_WOODENBIRD", "BIRD_ON_RIREVEZER"),
+                ("INV_CYANIDE", "CYANIDE_ON_RIREVEZER")
+            );
         plain.Talks("ACT_RIREVEZER_CONVULSE", "ep4_summerRoom_convulse").Highlights(foreground).Hidden();
 
         At(ChairX - 90, 800, Ep4Items.MinuteHand().Tipped(-45).Sized(.8f), "clock-hand")

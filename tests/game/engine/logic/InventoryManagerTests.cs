@@ -67,17 +67,35 @@ public sealed class InventoryManagerTests : IDisposable
 
     /// <summary>A thing may have its own words for an item that never fits; the item's own graph comes first.</summary>
     [Theory]
-    [InlineData(false, ThinkSkip, "")]
-    [InlineData(true, Interactive, "INV_BELL on CMB_BARREL")]
-    public void Some_things_say_why_not(bool fits, LogicManager.LogicStates then, string expected)
+    [InlineData("CMB_BARREL", false, ThinkSkip, "")]
+    [InlineData("CMB_BARREL", true, Interactive, "INV_BELL on CMB_BARREL")]
+    [InlineData("DOOR_PANTRY_HALL", false, ThinkSkip, "")]
+    public void Some_things_say_why_not(string target, bool fits, LogicManager.LogicStates then, string expected)
     {
         if (fits)
-            Item("INV_BELL").SupportedCombinations.Add("CMB_BARREL");
-        guest.SetOutWith("INV_BELL", "CMB_BARREL");
+            Item("INV_BELL").SupportedCombinations.Add(target);
+        guest.SetOutWith("INV_BELL", target);
         guest.AwaitArrival();
         guest.Rest(1);
         Assert.Equal((then, expected), (Logic.CurrentState, string.Join(", ", heard)));
         guest.AwaitControl();
+    }
+
+    [Theory]
+    [InlineData(Device.Mouse)]
+    [InlineData(Device.Touch)]
+    [InlineData(Device.Pad)]
+    public void Whatever_can_be_used_answers_every_item(Device device)
+    {
+        using var player = new Robot(device);
+        player.Begin("house_pantry", furnish: Guesthouse.Build);
+        player.AwaitControl();
+        Inventory.AddItemToInventory(Item("INV_KEY"));
+        foreach (var target in (string[])["DOOR_PANTRY_HALL", "INT_CLAPPER", "CMB_BARREL"])
+        {
+            player.Use("INV_KEY", target);
+            Assert.True(player.WasRefused);
+        }
     }
 
     [Fact]
