@@ -9,6 +9,8 @@ namespace Lantern.Desktop;
 /// <summary>The MonoGame host: runs a world, draws it, plays its mixer and feeds it input.</summary>
 public class LanternWindow : Game
 {
+    internal const string Name = "Lantern House";
+
     /// <summary>Seconds of sound that lie ready while a scene is built, and while its pictures are hung.</summary>
     const double Change = .25;
 
@@ -52,7 +54,7 @@ public class LanternWindow : Game
         IsFixedTimeStep = false;
         InactiveSleepTime = TimeSpan.Zero;
         Window.AllowUserResizing = true;
-        Window.Title = "Lantern House";
+        Window.Title = Name;
     }
 
     /// <summary>Saves a picture of itself after so many seconds of play, and closes.</summary>
@@ -63,6 +65,19 @@ public class LanternWindow : Game
 
     TextureBaker Baker => startup.Baker;
     bool IsScreenshotDue => World!.RealTime >= Screenshot?.Seconds;
+
+    /// <summary>Until it is closed.</summary>
+    public new void Run()
+    {
+        try
+        {
+            base.Run();
+        }
+        catch (NoSuitableGraphicsDeviceException exception)
+        {
+            throw new StartException($"The window can't be drawn in: this machine offers no OpenGL. ({exception.Message})");
+        }
+    }
 
     protected override void LoadContent()
     {

@@ -23,8 +23,9 @@ static unsafe partial class Sdl
 
     /// <summary>Without a display, SDL falls back to a driver that shows nothing.</summary>
     public static bool HasDisplay =>
-        Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) is not (null or "offscreen" or "dummy")
-        || Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") != null;
+        Marshal.PtrToStringUTF8(SDL_GetCurrentVideoDriver()) is { } driver
+        && driver != "dummy"
+        && (driver != "offscreen" || Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") == driver);
 
     public static void SetIcon(nint window, SKImage icon)
     {
@@ -40,6 +41,9 @@ static unsafe partial class Sdl
 
     [LibraryImport(Library)]
     public static partial void SDL_SetWindowMinimumSize(nint window, int width, int height);
+
+    [LibraryImport(Library, StringMarshalling = StringMarshalling.Utf8)]
+    public static partial int SDL_ShowSimpleMessageBox(uint kind, string title, string text, nint window);
 
     [LibraryImport(Library)]
     private static partial nint SDL_GetCurrentVideoDriver();

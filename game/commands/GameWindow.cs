@@ -11,6 +11,23 @@ public static class GameWindow
         window.Run();
     }
 
+    /// <summary>As a player starts it, without a terminal: why there is no window, or none any more, is told in a box.</summary>
+    public static void Play()
+    {
+        try
+        {
+            Run(() => Boot("Lantern House"));
+        }
+        catch (Exception exception)
+        {
+            MessageBox.Show(exception.Message);
+            throw;
+        }
+        World.Current.Machine.Files.Finish();
+        if (GameManager.Instance.Savegame is { IsLosing: true })
+            MessageBox.Show(GameManager.Instance.Locazalization.Localize("SAVING_LAST_CHANCE"));
+    }
+
     public static void Show(string room, Machine machine, (float Seconds, string File)? shot = null) => Run(() => RoomLauncher.Open(room, machine), shot);
 
     /// <summary>From its first scene on.</summary>
@@ -18,6 +35,8 @@ public static class GameWindow
     {
         GameBootstrap.Prepare();
         var world = GameBootstrap.Open(Machine.OfPlayer(folder));
+        if (!world.Machine.Files.Claim())
+            throw new StartException(world.Languages.Translate("ALREADY_OPEN", out _)!);
         world.LoadScene("boot");
         world.EndFrame();
         return world;

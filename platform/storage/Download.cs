@@ -1,6 +1,6 @@
 namespace Lantern.Platform;
 
-/// <summary>A text from the network; a routine waits for it.</summary>
+/// <summary>An XML text from the network; a routine waits for it.</summary>
 public sealed class Download : Wait
 {
     const int LongestText = 32 << 20;
@@ -20,5 +20,10 @@ public sealed class Download : Wait
     protected internal override bool IsOver => answer.IsCompleted;
 
     /// <summary>An address that is none fails like one that does not answer.</summary>
-    static async Task<string> Ask(string url) => await client.GetStringAsync(url);
+    static async Task<string> Ask(string url)
+    {
+        using var response = await client.GetAsync(url);
+        response.EnsureSuccessStatusCode();
+        return XmlBytes.Decode(await response.Content.ReadAsByteArrayAsync(), response.Content.Headers.ContentType?.CharSet);
+    }
 }

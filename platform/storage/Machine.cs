@@ -38,18 +38,11 @@ public sealed partial class Machine
         return machine;
     }
 
-    static string DataFolder()
-    {
-        try
-        {
-            var folder = Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create);
-            return folder != "" ? folder : throw new IOException("The system names none.");
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            throw new StartException($"The folder for saved games can't be made: {exception.Message}");
-        }
-    }
+    /// <summary>It may not be there yet. Where it can't be made, the first text that is refused says so.</summary>
+    static string DataFolder() =>
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify) is { Length: > 0 } folder
+            ? folder
+            : AppContext.BaseDirectory;
 
     public Platforms Platform { get; init; }
     public bool IsEditor => Platform == Platforms.Editor;

@@ -14,7 +14,7 @@ public sealed class Preferences
     internal Preferences(UserFiles files)
     {
         this.files = files;
-        texts = new(() => files.Read(File, Parse) ?? []);
+        texts = new(() => files.Read(File, Parse, text => text) ?? []);
     }
 
     public bool Has(string key) => texts.Value.ContainsKey(key);
@@ -22,24 +22,34 @@ public sealed class Preferences
     /// <summary>An empty text when nothing is kept under that key.</summary>
     public string Get(string key) => texts.Value.GetValueOrDefault(key, "");
 
-    /// <summary>What a text says. One that can't be read is set aside under another key.</summary>
-    /// <param name="read">Fails when anything is wrong with the text.</param>
-    public T? Read<T>(string key, Func<string, T> read)
+    /// <summary>What a text says. One that can't be read is set aside under another key, and what can be saved of it takes its place.</summary>
+    /// <inheritdoc cref="UserFiles.Read{T}"/>
+    public T? Read<T>(string key, Func<string, T> read, Func<string, string> mend)
         where T : class
     {
-        if (Get(key) == "")
+        if (Get(key) is not { Length: > 0 } text)
             return null;
         try
         {
-            return read(Get(key));
+            return read(text);
         }
         catch (Exception exception)
         {
             Log.Error($"{key} can't be read and is set aside: {exception.Message}");
-            Set(key + Damaged, Get(key));
-            Set(key, "");
-            return null;
+            files.HasFailedToRead = true;
         }
+        KeepCopy(key, Damaged);
+        Set(key, "");
+        return UserFiles.Rescue(text, read, mend, mended => Set(key, mended));
+    }
+
+    /// <summary>Under the key with such an end, and the first number that is free.</summary>
+    public void KeepCopy(string key, string end)
+    {
+        var number = 1;
+        while (Has($"{key}{end}{number}"))
+            number++;
+        Set($"{key}{end}{number}", Get(key));
     }
 
     public void Set(string key, string text)

@@ -6,13 +6,13 @@ namespace Lantern.Platform;
 /// The player's own files. A text is written beside the old one, flushed to the disk and moved over it: whenever the power fails,
 /// the old or the new one is there, whole. Writes run on a background thread, and one that fails is tried again; readers see the new text at once.
 /// </summary>
-public sealed class UserFiles
+public sealed partial class UserFiles
 {
     /// <summary>The text before the newest.</summary>
     const string Last = ".last";
     const string Damaged = ".damaged";
 
-    /// <summary>A text that could not be opened, and was then written over.</summary>
+    /// <summary>A text that this run could do nothing with, and then wrote over.</summary>
     const string Unread = ".unread";
 
     /// <summary>A backup or a virus scanner may hold a file for a moment: so often it is tried, with so many milliseconds between.</summary>
@@ -40,7 +40,19 @@ public sealed class UserFiles
     /// <summary>Without one, everything is forgotten at the end of the run.</summary>
     public string? Folder { get; }
 
-    /// <summary>The disk has refused a text that still waits to be written.</summary>
+    /// <summary>Texts that the disk has refused, and that still wait to be written.</summary>
+    public IReadOnlyCollection<string> Refused
+    {
+        get
+        {
+            lock (gate)
+                return [.. unwritten];
+        }
+    }
+
+    /// <summary>Something could not be read, or not all of it. Whoever tells the player sets it back.</summary>
+    public bool HasFailedToRead { get; set; }
+
     public bool IsFailing
     {
         get
@@ -50,21 +62,28 @@ public sealed class UserFiles
         }
     }
 
-    /// <summary>None when there is no such file.</summary>
-    public string? ReadText(string name) => Read(name) is { } bytes ? Encoding.UTF8.GetString(bytes) : null;
+    /// <summary>None when there is no such file. An editor may have left a mark of the byte order in it.</summary>
+    public string? ReadText(string name)
+    {
+        if (Read(name) is not { } bytes)
+            return null;
+        using var reader = new StreamReader(new MemoryStream(bytes));
+        return reader.ReadToEnd();
+    }
 
     /// <summary>
-    /// What a text says. One that can't be parsed is set aside under another name, and the one that was there before it takes its place.
-    /// One that can't be opened stays where it is.
+    /// What a text says. One that can't be parsed is set aside under another name, and the one that was there before it takes its place, or else
+    /// what can be saved of it. One that can't be opened stays where it is.
     /// </summary>
     /// <param name="read">Fails when anything is wrong with the text.</param>
-    public T? Read<T>(string name, Func<string, T> read)
+    /// <param name="mend">Leaves out what is wrong with it, or fails.</param>
+    public T? Read<T>(string name, Func<string, T> read, Func<string, string> mend)
         where T : class
     {
         if (!Exists(name))
             return null;
         if (ReadText(name) is not { } text)
-            return Read(name + Last, read);
+            return Read(name + Last, read, mend);
         try
         {
             // an empty text says nothing, unless it has taken the place of one that did
@@ -73,8 +92,29 @@ public sealed class UserFiles
         catch (Exception exception)
         {
             Log.Error($"{name} can't be read and is set aside: {exception.Message}");
+            HasFailedToRead = true;
         }
-        return SetAside(name) ? Read(name, read) : null;
+        return (SetAside(name) ? Read(name, read, mend) : null) ?? Rescue(text, read, mend, mended => WriteText(name, mended));
+    }
+
+    /// <summary>None when nothing of it can be saved.</summary>
+    /// <inheritdoc cref="Read{T}"/>
+    /// <param name="keep">Is given the mended text.</param>
+    public static T? Rescue<T>(string text, Func<string, T> read, Func<string, string> mend, Action<string> keep)
+        where T : class
+    {
+        try
+        {
+            var mended = mend(text);
+            var result = read(mended);
+            keep(mended);
+            return result;
+        }
+        catch (Exception exception)
+        {
+            Log.Information($"Nothing of it can be saved: {exception.Message}");
+            return null;
+        }
     }
 
     /// <inheritdoc cref="ReadText"/>
@@ -87,6 +127,7 @@ public sealed class UserFiles
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error($"{name} can't be opened: {exception.Message}");
+            HasFailedToRead = true;
             lock (gate)
                 unread.Add(name);
             return null;
@@ -106,6 +147,13 @@ public sealed class UserFiles
     public void WriteText(string name, string text) => Write(name, Encoding.UTF8.GetBytes(text));
 
     public void Write(string name, byte[] bytes) => Keep(name, bytes);
+
+    /// <summary>Keeps it under another name as well, before the game writes over it.</summary>
+    public void KeepCopy(string name)
+    {
+        if (Read(name) is { } bytes)
+            Write(Numbered(name + Unread), bytes);
+    }
 
     /// <param name="ifRefused">Logged in place of the usual message when the file can't be deleted.</param>
     public void Delete(string name, string? ifRefused = null)
@@ -184,12 +232,15 @@ public sealed class UserFiles
     }
 
     /// <returns>Whether the text before it has taken its place.</returns>
-    bool SetAside(string name)
+    bool SetAside(string name) => Rename(name, Numbered(name + Damaged)) && Rename(name + Last, name);
+
+    /// <summary>The first such name that is free.</summary>
+    string Numbered(string name)
     {
         var number = 1;
-        while (Exists($"{name}{Damaged}{number}"))
+        while (Exists($"{name}{number}"))
             number++;
-        return Rename(name, $"{name}{Damaged}{number}") && Rename(name + Last, name);
+        return $"{name}{number}";
     }
 
     bool Rename(string name, string to)
@@ -229,17 +280,17 @@ public sealed class UserFiles
 
     void CarryOut(string name, byte[]? bytes)
     {
-        string backup;
+        bool wasRead;
         lock (gate)
         {
             if (!IsNewest(name, bytes))
                 return;
-            backup = unread.Contains(name) ? Unread : Last;
+            wasRead = !unread.Contains(name);
         }
         try
         {
             if (bytes != null)
-                Replace(PathOf(name), bytes, backup);
+                Replace(PathOf(name), bytes, PathOf(wasRead ? name + Last : Numbered(name + Unread)));
             else if (File.Exists(PathOf(name)))
                 File.Delete(PathOf(name));
         }
@@ -263,6 +314,7 @@ public sealed class UserFiles
 
     bool IsNewest(string name, byte[]? bytes) => waiting.TryGetValue(name, out var newest) && newest == bytes;
 
+    /// <param name="backup">Where the old text goes.</param>
     static void Replace(string path, byte[] bytes, string backup)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
@@ -272,11 +324,29 @@ public sealed class UserFiles
             file.Write(bytes);
             file.Flush(flushToDisk: true);
         }
-        if (File.Exists(path))
-            File.Replace(beside, path, path + backup);
-        else
+        if (!File.Exists(path))
             File.Move(beside, path);
+        else if (Path.GetDirectoryName(path) == Path.GetDirectoryName(backup))
+            File.Replace(beside, path, backup);
+        else
+        {
+            // a link may lead to another disk, and nothing can be moved there in one step
+            File.Copy(path, backup, overwrite: true);
+            File.Move(beside, path, overwrite: true);
+        }
     }
 
-    string PathOf(string name) => Path.Combine(Folder!, name);
+    /// <summary>Where a link leads: whoever has put his records elsewhere finds the new ones there, too.</summary>
+    string PathOf(string name)
+    {
+        var path = Path.Combine(Folder!, name);
+        try
+        {
+            return File.ResolveLinkTarget(path, returnFinalTarget: true)?.FullName ?? path;
+        }
+        catch (IOException)
+        {
+            return path;
+        }
+    }
 }

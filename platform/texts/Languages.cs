@@ -42,6 +42,9 @@ public sealed class Languages
     /// <summary>A text of everywhere in that language, whichever is spoken.</summary>
     public string? Say(string language, string id) => languages.Find(known => known.Name == language).Book?.Source(TextDatabase.Everywhere)?.Find(id)?.Text;
 
+    /// <summary>Any room, episode or menu has a text of that id.</summary>
+    public bool Knows(string id) => languages.Exists(language => language.Book.Sources.Any(source => source.Find(id) != null));
+
     /// <summary>None when no open source knows the text; else also the source where it was found.</summary>
     public string? Translate(string id, out string? source)
     {

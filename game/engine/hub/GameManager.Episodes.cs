@@ -93,7 +93,7 @@ public sealed partial class GameManager
         && !scene.EndsWith("_common", StringComparison.OrdinalIgnoreCase)
         && !scene.Equals(Lantern.GameUI.Name, StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>Where the build has no such room, he goes on in the one before it.</summary>
+    /// <summary>Where the build has no such room, he goes on in the one before it, or else in the first.</summary>
     string SavedRoom()
     {
         if (Savegame.CurrentScene is not { } saved)
@@ -101,7 +101,11 @@ public sealed partial class GameManager
         if (IsRoom(saved))
             return saved;
         Log.Warning($"The saved game leads to \"{saved}\", and no room is named so");
-        return Savegame.PreviousScene is { } before && IsRoom(before) ? before : getCurrentEpisodeInitalRoom();
+        if (Savegame.PreviousScene is { } before && IsRoom(before))
+            return before;
+        Savegame.KeepCopy(CurrentEpisodePrefix);
+        Tell("ROOM_MISSING");
+        return getCurrentEpisodeInitalRoom();
     }
 
     static SceneObject[] Unmarked(Type[] marks) =>

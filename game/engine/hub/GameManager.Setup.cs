@@ -41,7 +41,7 @@ public sealed partial class GameManager
             Log.Information($"Episode List loaded. {episodeList.Count} episodes found. Default episode: {CurrentEpisodePrefix}");
         if (CurrentEpisodePrefix != "")
             return;
-        Log.Error("Episode List not found! Place a txt files called 'episodes.txt' in a Resources folder!");
+        Log.Error("Episode List not found! It is the line \"episodes=\" in game/setup.txt");
         World.Current.Machine.Quit();
     }
 

@@ -49,7 +49,16 @@ public sealed partial class GameManager
     public bool CanPause => PAUSE_ENABLED && PauseEnabled && CurrentRoom.OrNull() is { SupportsPause: true };
     public bool PauseEnabled { get; private set; } = true;
 
+    /// <summary>Ids of texts that every player must read, and has not been shown yet.</summary>
+    public Queue<string> Notices { get; } = [];
+
     public void SetPauseEnabled(bool enabled) => PauseEnabled = enabled;
+
+    public void Tell(string id)
+    {
+        if (!Notices.Contains(id))
+            Notices.Enqueue(id);
+    }
 
     /// <summary>Every room calls it; the first starts the game.</summary>
     public void Initialize()

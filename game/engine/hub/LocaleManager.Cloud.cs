@@ -13,6 +13,9 @@ public sealed partial class LocaleManager
     /// <summary>What every language of the build counts as.</summary>
     const int BUILTIN_VERSION = 1;
 
+    /// <summary>A file's name can't be much longer, in letters that take three bytes each.</summary>
+    const int LongestName = 60;
+
     Queue<CloudTranslation> pendantUrls = new();
     CloudTranslation? cTCurrentlyDownloading;
 
@@ -98,7 +101,9 @@ public sealed partial class LocaleManager
 
     /// <summary>The package is kept under its language: it must neither leave the folder nor take another record's place.</summary>
     static bool IsLanguageName(string name) =>
-        name != "" && name.All(letter => char.IsLetterOrDigit(letter) || " ()-_'’".Contains(letter)) && !Savegame.IsOwnRecord(name);
+        name is { Length: > 0 and <= LongestName }
+        && name.All(letter => char.IsLetterOrDigit(letter) || " ()-_'’".Contains(letter))
+        && !Savegame.IsOwnRecord(name);
 
     void processNextPendantDownload()
     {

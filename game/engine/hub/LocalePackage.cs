@@ -42,7 +42,7 @@ public sealed class LocalePackage
     public bool LoadFromStorage(string key) => Load(key, () => GameManager.Instance.Savegame.LoadLocalePackage(key) ?? "");
 
     /// <inheritdoc cref="LoadFromStorage"/>
-    public bool LoadFromFilesystem(string path) => Load(path, () => File.ReadAllText(path));
+    public bool LoadFromFilesystem(string path) => Load(path, () => XmlBytes.Decode(File.ReadAllBytes(path)));
 
     /// <summary>Ends in one of the two events; without an address nothing happens.</summary>
     public void LoadFromURL(string? url)
@@ -117,6 +117,8 @@ public sealed class LocalePackage
             Sort(tempXmlDocument.Root!);
             foreach (var episode in tempXmlDocument.Descendants("episode"))
                 Add(episode);
+            if (!bundles.Values.SelectMany(episode => episode.Values).SelectMany(bundle => bundle.Keys).Any(World.Current.Languages.Knows))
+                throw new FormatException("It has no text of this game");
         }
         catch (Exception exception) when (exception is XmlException or FormatException or ArgumentException)
         {

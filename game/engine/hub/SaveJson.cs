@@ -36,6 +36,22 @@ static class SaveJson
         writer.WriteEndArray();
     }
 
+    /// <summary>The same record without what can't be read of it.</summary>
+    public static string Mend(string text)
+    {
+        using var document = JsonDocument.Parse(text);
+        return Write(writer =>
+        {
+            foreach (var member in document.RootElement.EnumerateObject())
+            {
+                if (member.Value.ValueKind == JsonValueKind.Array)
+                    WriteSound(writer, member.Name, member.Value);
+                else if (IsPlain(member.Value))
+                    member.WriteTo(writer);
+            }
+        });
+    }
+
     public static T Read<T>(string text, Func<JsonElement, T> read)
     {
         using var document = JsonDocument.Parse(text);
@@ -75,6 +91,23 @@ static class SaveJson
             }
         );
     }
+
+    /// <summary>Lists of texts, and of pairs that begin with one, are all that records have.</summary>
+    static void WriteSound(Utf8JsonWriter writer, string name, JsonElement list)
+    {
+        writer.WriteStartArray(name);
+        foreach (var entry in list.EnumerateArray().Where(entry => entry.ValueKind == JsonValueKind.String || IsPair(entry)))
+            entry.WriteTo(writer);
+        writer.WriteEndArray();
+    }
+
+    static bool IsPair(JsonElement entry) =>
+        entry.ValueKind == JsonValueKind.Array
+        && entry.GetArrayLength() > 1
+        && entry[0].ValueKind == JsonValueKind.String
+        && entry.EnumerateArray().All(IsPlain);
+
+    static bool IsPlain(JsonElement value) => value.ValueKind is JsonValueKind.String or JsonValueKind.Number or JsonValueKind.True or JsonValueKind.False;
 
     static void WriteValue(this Utf8JsonWriter writer, object value)
     {

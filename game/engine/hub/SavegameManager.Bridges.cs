@@ -59,6 +59,7 @@ public sealed partial class SavegameManager
         if (unreadable is not { } text)
             return exists;
         host.Keep(key + Damaged, text);
+        Machine.Files.HasFailedToRead = true;
         return false;
     }
 

@@ -47,6 +47,18 @@ public sealed partial class SavegameManager
             Keep(KeyOfEpisode(episode), "");
     }
 
+    /// <summary>Under another name as well, for a build that can do more with it.</summary>
+    public void KeepCopy(string episode)
+    {
+        var key = KeyOfEpisode(episode);
+        if (Host is { } host)
+            host.Keep(key + Unread, SavegameData);
+        else if (InPreferences)
+            Machine.Preferences.KeepCopy(key, Unread);
+        else
+            Machine.Files.KeepCopy(FileOf(key));
+    }
+
     static string KeyOfEpisode(string episode) => KeyOf(episode.ToUpperInvariant());
 
     static void WriteEpisode(Utf8JsonWriter writer)

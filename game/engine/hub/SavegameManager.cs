@@ -6,6 +6,10 @@ namespace Lantern;
 public sealed partial class SavegameManager
 {
     const string AchievementsRecord = "ACHIEVEMENTS";
+    const string Ending = ".json";
+
+    /// <summary>What this run could do nothing with, and will write over.</summary>
+    const string Unread = ".unread";
 
     static Machine Machine => World.Current.Machine;
     static bool InPreferences => GameManager.Instance.PlayerPrefSavegame;
@@ -18,9 +22,12 @@ public sealed partial class SavegameManager
     public bool IsOwnRecord(string name) =>
         name.ToUpperInvariant() is StatsRecord or OptionsRecord or LocaleRecord or AchievementsRecord || GameManager.Instance.EpisodeAvailable(name);
 
+    /// <summary>The disk refuses more than what the player has chosen for himself: whoever closes the game now loses what he has done.</summary>
+    public bool IsLosing => Machine.Files.Refused.Any(file => InPreferences || file.EndsWith(Ending) && file != FileOf(KeyOf(OptionsRecord)));
+
     static string KeyOf(string record) => Machine.IsEditor ? record + "_EDITOR" : record;
 
-    static string FileOf(string key) => key + ".json";
+    static string FileOf(string key) => key + Ending;
 
     /// <summary>A bridge tells by itself when it has finished.</summary>
     void Save(string key, Action<Utf8JsonWriter> members)
@@ -51,7 +58,7 @@ public sealed partial class SavegameManager
     /// <param name="read">Reads the whole record, and returns what is to be done then.</param>
     public static bool Load(string key, Func<string, Action> read)
     {
-        var apply = InPreferences ? Machine.Preferences.Read(key, read) : safeLoadEpisodeFromFile(key, read);
+        var apply = InPreferences ? Machine.Preferences.Read(key, read, SaveJson.Mend) : safeLoadEpisodeFromFile(key, read);
         apply?.Invoke();
         return apply != null;
     }
@@ -65,7 +72,7 @@ public sealed partial class SavegameManager
 
     static bool savegameFileExists(string key) => Machine.Files.Exists(FileOf(key));
 
-    static Action? safeLoadEpisodeFromFile(string key, Func<string, Action> read) => Machine.Files.Read(FileOf(key), read);
+    static Action? safeLoadEpisodeFromFile(string key, Func<string, Action> read) => Machine.Files.Read(FileOf(key), read, SaveJson.Mend);
 
     static void saveUsingFile(string key, string text) => Machine.Files.WriteText(FileOf(key), text);
 

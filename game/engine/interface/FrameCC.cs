@@ -8,7 +8,6 @@ public sealed class FrameCC : UIFrame
     readonly Queue<CCRequest> requests = [];
     CCRequest current;
     float timeLeft;
-    bool isAnnouncing;
 
     public event GameManagerEvent? OnCCHidden;
 
@@ -17,11 +16,14 @@ public sealed class FrameCC : UIFrame
     public Label Text { get; set; } = null!;
     public float Duration { get; set; } = 3;
 
+    /// <summary>Something stands there that every player must read.</summary>
+    public bool IsAnnouncing { get; private set; }
+
     /// <param name="inmediate">In place of the one on screen; else it waits its turn.</param>
     public void Show(string text, bool leftSpeaker, bool rightSpeaker, bool inmediate)
     {
         var request = new CCRequest(text, leftSpeaker, rightSpeaker);
-        if (!Group.Interactable || (inmediate && !isAnnouncing))
+        if (!Group.Interactable || (inmediate && !IsAnnouncing))
             Show(request);
         else if (!IsTold(request))
             requests.Enqueue(request);
@@ -31,12 +33,12 @@ public sealed class FrameCC : UIFrame
     public void Announce(string text, float seconds)
     {
         Show(new CCRequest(text, false, false));
-        (timeLeft, isAnnouncing) = (seconds, true);
+        (timeLeft, IsAnnouncing) = (seconds, true);
     }
 
     public void Hide()
     {
-        (timeLeft, isAnnouncing) = (0, false);
+        (timeLeft, IsAnnouncing) = (0, false);
         Appear(false);
         OnCCHidden?.Invoke();
         if (requests.TryDequeue(out var next))

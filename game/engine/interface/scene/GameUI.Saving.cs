@@ -11,7 +11,7 @@ sealed partial class GameUI
         saving.Get<CanvasGroup>().Alpha = 0;
         saving.Add("candle").Picture(PanelBackgrounds.Candle, margin: 40);
         saving.Add("flame", 75, 148, 20, 46).Picture(PanelBackgrounds.Flame, margin: 4).OnFoot();
-        saving.With(new SavingIconLogic()).With(new SaveFailureNotice()).With(new Animator { Controller = Burning() });
+        saving.With(new SavingIconLogic()).With(new RecordNotice()).With(new Animator { Controller = Burning() });
     }
 
     static AnimatorController Burning()

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Lantern.Tests;
 
 /// <summary>The languages of the build, of the maker's server and of the player.</summary>
@@ -60,7 +62,7 @@ public sealed class LocaleTests : IDisposable
     {
         World.Current = new();
         lodging.Write("Locale/mine/elvish.v2.xml", Package("Episode", "ep9", "OPTS_TITLE", "\uFEFF"));
-        lodging.Write("Locale/orcish.xml", "<translation><episode/></translation>");
+        lodging.Write("Locale/orcish.xml", "<html><body>There is nothing here.</body></html>");
         lodging.Start();
         Assert.Equal([English, German, "elvish", "orcish"], Locale.GetAllLanguagesLocale());
         Locale.SwitchLanguageByIndex(2);
@@ -87,6 +89,20 @@ public sealed class LocaleTests : IDisposable
         Assert.Equal("Captions", Locale.Localize("OPTS_TITLE"));
     }
 
+    [Theory]
+    [InlineData("windows-1252")]
+    [InlineData("utf-16")]
+    public void A_translation_may_be_written_in_any_encoding_that_it_declares(string encoding)
+    {
+        var text = $"""<?xml version="1.0" encoding="{encoding}"?>{Package("Ungetüm", "UI", "OPTS_TITLE", bundle: "UI")}""";
+        var letters = CodePagesEncodingProvider.Instance.GetEncoding(encoding) ?? Encoding.GetEncoding(encoding);
+        lodging.Write("Locale/trollish.xml", "");
+        File.WriteAllBytes(Path.Combine(lodging.Folder, "Locale", "trollish.xml"), [.. letters.GetPreamble(), .. letters.GetBytes(text)]);
+        lodging.Start();
+        Locale.SwitchLanguageByIndex(2);
+        Assert.Equal("Ungetüm", Locale.Localize("OPTS_TITLE"));
+    }
+
     [Fact]
     public void A_link_in_a_circle_is_not_followed_and_broken_xml_is_told_with_file_and_line()
     {
@@ -105,11 +121,14 @@ public sealed class LocaleTests : IDisposable
             <languages>
               <package locale="{English}" version="1" url="{server.Address}/none.xml"/>
               <package locale="Polish" version="3" url="{server.Address}/broken.xml"/>
+              <package locale="Lost" version="9" url="{server.Address}/lost.xml"/>
               <package locale="{German}" version="2" url="{server.Address}/german.xml"/>
               <package locale="../../escape" version="9" url="{server.Address}/german.xml"/>
               <package locale="Ep9" version="9" url="{server.Address}/german.xml"/>
+              <package locale="{new string('x', 300)}" version="9" url="{server.Address}/german.xml"/>
             </languages>
             """;
+        server.Pages["/lost.xml"] = "<html><body>Not found</body></html>";
         server.Pages["/broken.xml"] = "<translation><episode";
         server.Pages["/german.xml"] = Package("Optionen", "UI", "OPTS_TITLE", bundle: "UI");
         var setup = $"episodes=EP9\ntranslations={server.Address}";

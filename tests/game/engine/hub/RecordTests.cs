@@ -100,6 +100,8 @@ public sealed class RecordTests : IDisposable
         lodging.Write("EP9.json", damaged);
         lodging.Start();
         Assert.Single(TestWorld.Errors);
+        World.Current.Frame();
+        Assert.StartsWith("Some of what was saved could not be read", Caption);
         BuildRooms();
         Hub.ContinueGame(doFadeOut: false);
         TestWorld.Run(() => Hub.CurrentRoom != null && IsPlayed());
@@ -109,28 +111,53 @@ public sealed class RecordTests : IDisposable
         Assert.Equal(damaged, lodging.Read("EP9.json.damaged1"));
     }
 
+    /// <summary>And there is none before it.</summary>
+    [Theory]
+    [InlineData("""{"current_room":"ep9_cellar","inventory":[],"flags":{}}""", null)]
+    [InlineData("""{"current_room":"ep9_cellar","previous_room":null,"flags":[["A",null],["B",true],null]}""", true)]
+    [InlineData("\uFEFF" + """{"current_room":"ep9_cellar","flags":[["B",true]]}""", true)]
+    public void Of_a_damaged_record_counts_what_can_be_read(string record, bool? flag)
+    {
+        lodging.Write("EP9.json", record);
+        lodging.Start();
+        Assert.Equal(("ep9_cellar", flag ?? false), (Hub.Savegame.CurrentScene, Hub.Flags.GetFlagBool("B")));
+        var isWhole = record[0] != '{';
+        Assert.Equal(isWhole, !File.Exists(Path.Combine(lodging.Folder, "EP9.json.damaged1")));
+        World.Current.Frame();
+        Assert.Equal(isWhole, Caption == null);
+    }
+
     [Fact]
-    public void A_record_that_the_disk_refuses_is_told_of_once_and_written_when_it_can_be()
+    public void A_record_that_the_disk_refuses_is_told_of_until_it_is_written()
     {
         lodging.Start();
+        BuildRooms();
+        TestWorld.Enter("ep9_cellar");
         var obstacle = Directory.CreateDirectory(Path.Combine(lodging.Folder, "EP9.json.new"));
         Assert.StartsWith("The game can't be saved", CaptionAfterSaving());
         Assert.StartsWith("EP9.json can't be kept", Assert.Single(TestWorld.Errors));
         Assert.True(Hub.EpisodeHasSavegame("EP9"));
+        Assert.True(Hub.Savegame.IsLosing);
         World.Current.Run(10);
         Assert.Null(CaptionAfterSaving());
         Assert.False(World.Current.Find<SavingIconLogic>()!.saving);
 
+        // long after that, he leaves the room
+        World.Current.Run(300);
+        Assert.Null(Caption);
+        TestWorld.Enter("ep9_startoptions");
+        Assert.StartsWith("The game can't be saved", Caption);
+
         obstacle.Delete();
         Assert.Contains("current_room", lodging.Read("EP9.json"));
+        Assert.False(Hub.Savegame.IsLosing);
 
         static string? CaptionAfterSaving()
         {
             Hub.Savegame.SaveEpisode("EP9");
             World.Current.Machine.Files.Finish();
             World.Current.Frame();
-            var captions = World.Current.Find<FrameCC>()!;
-            return captions.Get<CanvasGroup>()!.Alpha > 0 ? captions.Text.Text : null;
+            return Caption;
         }
     }
 
@@ -138,17 +165,20 @@ public sealed class RecordTests : IDisposable
     public void A_record_that_another_process_holds_is_neither_set_aside_nor_lost()
     {
         const string good = """{"current_room":"ep9_cellar"}""";
-        lodging.Write("EP9.json", good);
-        using (File.Open(Path.Combine(lodging.Folder, "EP9.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
-            lodging.Start();
-        Assert.Equal(good, lodging.Read("EP9.json"));
-        Hub.Savegame.SaveEpisode("EP9");
-        Assert.Equal(good, lodging.Read("EP9.json.unread"));
+        for (var time = 1; time <= 2; time++)
+        {
+            lodging.Write("EP9.json", good + new string(' ', time));
+            using (File.Open(Path.Combine(lodging.Folder, "EP9.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+                lodging.Start();
+            Assert.StartsWith(good, lodging.Read("EP9.json"));
+            Hub.Savegame.SaveEpisode("EP9");
+        }
+        Assert.Equal((good + " ", good + "  "), (lodging.Read("EP9.json.unread1"), lodging.Read("EP9.json.unread2")));
 
         lodging.Write("EP9.json", good);
         var held = File.Open(Path.Combine(lodging.Folder, "EP9.json"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
         using var release = new Timer(_ => held.Dispose(), null, 150, Timeout.Infinite);
-        Assert.Equal(good, new Machine(lodging.Folder).Files.Read("EP9.json", text => text));
+        Assert.Equal(good, new Machine(lodging.Folder).Files.ReadText("EP9.json"));
     }
 
     [Theory]
@@ -170,6 +200,47 @@ public sealed class RecordTests : IDisposable
         BuildRooms();
         Hub.ContinueGame(doFadeOut: false);
         TestWorld.Run(() => Hub.CurrentRoom != null && Hub.CurrentRoomName == "ep9_cellar" && IsPlayed());
+    }
+
+    /// <summary>A later build may have them again.</summary>
+    [Fact]
+    public void A_game_whose_rooms_are_gone_is_kept_beside_the_one_that_goes_on()
+    {
+        const string record = """{"current_room":"ep9_tower","previous_room":"ep9_stair","flags":[["A",true]]}""";
+        lodging.Write("EP9.json", record);
+        lodging.Start();
+        BuildRooms();
+        Hub.ContinueGame(doFadeOut: false);
+        TestWorld.Run(() => Hub.CurrentRoomName == "ep9_startoptions" && IsPlayed());
+        Assert.StartsWith("The room where you stopped no longer exists", Caption);
+        Hub.Savegame.SaveEpisode("EP9");
+        Hub.Savegame.SaveEpisode("EP9");
+        Assert.Equal(record, lodging.Read("EP9.json.unread1"));
+    }
+
+    [Fact]
+    public void Only_one_run_at_a_time_has_the_folder()
+    {
+        var (first, second) = (new Machine(lodging.Folder), new Machine(lodging.Folder));
+        Assert.True(first.Files.Claim());
+        Assert.False(second.Files.Claim());
+        GC.KeepAlive(first);
+    }
+
+    [Fact]
+    public void A_record_that_lies_elsewhere_stays_there()
+    {
+        var elsewhere = Directory.CreateDirectory(Path.Combine(lodging.Folder, "elsewhere")).FullName;
+        var link = Path.Combine(lodging.Folder, "EP9.json");
+        File.CreateSymbolicLink(link, Path.Combine(elsewhere, "mine.json"));
+        var files = new Machine(lodging.Folder).Files;
+        foreach (var text in new[] { "old", "new" })
+        {
+            files.WriteText("EP9.json", text);
+            files.Finish();
+        }
+        Assert.Equal(("new", "old"), (File.ReadAllText(Path.Combine(elsewhere, "mine.json")), lodging.Read("EP9.json.last")));
+        Assert.NotNull(new FileInfo(link).LinkTarget);
     }
 
     [Fact]
@@ -258,6 +329,9 @@ public sealed class RecordTests : IDisposable
         Assert.False(Hub.EpisodeHasSavegame("EP9"));
         Assert.Equal(["EP9.json"], Directory.GetFiles(lodging.Folder, "*.json").Select(Path.GetFileName));
     }
+
+    /// <summary>What stands in the captions' place.</summary>
+    static string? Caption => World.Current.Find<FrameCC>() is { } captions && captions.Get<CanvasGroup>()!.Alpha > 0 ? captions.Text.Text : null;
 
     static bool IsPlayed() => Hub.CurrentRoom!.CurrState == Room.RoomStates.PLAYING;
 
