@@ -7,6 +7,9 @@ sealed class RouteWatcher
     public const string Leaves = "> leaves";
     public const string Tells = "> was in ";
 
+    /// <summary>Before the one line that every process ends with.</summary>
+    public const string Result = "= ";
+
     /// <summary>What it takes to open a room is not counted.</summary>
     static readonly TimeSpan settled = TimeSpan.FromSeconds(3);
 
@@ -14,6 +17,7 @@ sealed class RouteWatcher
     readonly List<RoomVisit> visits = [];
     readonly Stopwatch stay = new();
     long mostBytes;
+    string? whyNot;
 
     /// <summary>Prints a line for each room, and names the worst.</summary>
     public static string Watch(string[] arguments)
@@ -25,7 +29,7 @@ sealed class RouteWatcher
         while (!game.WaitForExit(40))
             watcher.Weigh(game);
         game.WaitForExit();
-        return game.ExitCode == 0 ? watcher.Worst() : $"the game ended with {game.ExitCode}";
+        return game.ExitCode == 0 ? watcher.Worst() : watcher.whyNot ?? $"the game ended with {game.ExitCode}";
     }
 
     void Hear(string line)
@@ -38,6 +42,8 @@ sealed class RouteWatcher
                 stay.Reset();
             else if (line.StartsWith(Tells))
                 Add(RoomVisit.Parse(line[Tells.Length..]));
+            else if (line.StartsWith(Result))
+                whyNot = line[Result.Length..];
         }
     }
 
