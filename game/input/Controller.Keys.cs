@@ -4,6 +4,12 @@ public sealed partial class Controller
 {
     bool gamepadConnected;
 
+    /// <summary>There was one in the frame before.</summary>
+    bool hadGamepad;
+
+    /// <summary>It has gone, and the game goes on without a hand.</summary>
+    bool missesGamepad;
+
     static bool HasGamepad => !IsOnWeb && Devices.Pad.Joysticks.Count > 0;
 
     /// <summary>For whoever builds the game, or shows it.</summary>
@@ -25,6 +31,15 @@ public sealed partial class Controller
             Game.GameUI.ToggleCCEnabled();
         if (keys.WentDown(Key.Keypad2) || keys.WentDown(Key.Digit1))
             Game.GameUI.ToggleDyslexiaFont();
+    }
+
+    /// <summary>Whose last game controller is pulled out, or falls asleep, finds the game paused: at once, or when it next can be.</summary>
+    void MissGamepad()
+    {
+        missesGamepad = !HasGamepad && !Game.Logic.IsPaused && currentInputMode == InputMode.Gamepad && (missesGamepad || hadGamepad);
+        hadGamepad = HasGamepad;
+        if (missesGamepad && Game.CanPause)
+            DoTogglePause();
     }
 
     /// <summary>The options tell at once when a game controller comes or goes.</summary>

@@ -6,6 +6,9 @@ namespace Lantern;
 /// <summary>The one hub of all input. It hands the taps of the device in use to the pointer layer, and the game its turn in every frame.</summary>
 public sealed partial class Controller : Behaviour
 {
+    /// <summary>A thumb that taps lines away comes down about as often.</summary>
+    const float GlanceSeconds = .4f;
+
     static InputMode currentInputMode;
 
     IInputController? currentInputController;
@@ -13,8 +16,11 @@ public sealed partial class Controller : Behaviour
     /// <summary>Where the cursor was last, by mouse or game controller.</summary>
     Vector3? lastCursorPosition;
 
-    /// <summary>The logic as the player saw it when he pressed.</summary>
+    /// <summary>The logic as the player saw it when he pressed; a finger presses when it comes down, and taps when it lifts.</summary>
     LogicManager.LogicStates seenState;
+
+    /// <summary>For how long the paper on the screen could have been put away.</summary>
+    float paperSeconds;
 
     /// <summary>Where a finger tried something in vain: the cursor stays there to say so, though the finger has gone.</summary>
     Vector3? invalidCursorPosition;
@@ -113,6 +119,7 @@ public sealed partial class Controller : Behaviour
         if (!Game.Ready)
             return;
         FollowHands();
+        MissGamepad();
         if (currentInputController == null)
             return;
         HandOnTap();
@@ -126,7 +133,9 @@ public sealed partial class Controller : Behaviour
     {
         if (!Game.Ready || currentInputController == null)
             return;
-        seenState = Game.Logic.CurrentState;
+        if (currentInputMode != InputMode.Touch || Devices.Touches.Count == 0)
+            seenState = Game.Logic.CurrentState;
+        paperSeconds = Game.Logic.CurrentState == LogicManager.LogicStates.PaperSkip ? paperSeconds + World.FrameSeconds : 0;
         var isInvalid = Game.Input.CurrentCursorMode == CursorModes.Invalid;
         if (currentInputMode != InputMode.Touch && !isInvalid)
             (lastCursorPosition, invalidCursorPosition) = (TapPosition(), null);
@@ -187,10 +196,14 @@ public sealed partial class Controller : Behaviour
             CurrentInputMode = InputMode.Mouse;
     }
 
-    /// <summary>A text that has come in this very frame is not what the player taps away.</summary>
+    /// <summary>What has only just come is not what the player taps away: nobody has read it.</summary>
     void HandOnTap()
     {
-        if (!InputEnabled || !Tap() || Game.Logic.CurrentState != seenState)
+        if (!InputEnabled)
+            return;
+        if (AlternativeEscapeButtonCalled())
+            Game.Input.DoCancelTap(TapPosition());
+        if (!Tap() || Game.Logic.CurrentState != seenState || paperSeconds is > 0 and < GlanceSeconds)
             return;
         if (currentInputController!.IsPrimaryTap())
             Game.Input.DoTap(TapPosition());

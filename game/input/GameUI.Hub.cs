@@ -20,6 +20,7 @@ sealed partial class GameUI
             }
         );
         hub.Add<IconRevealer>();
+        hub.Add<Advice>();
         hub.Add<UICursorManager>();
         hub.Add<MobileConfiguration>();
         return hub;

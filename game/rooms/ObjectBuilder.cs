@@ -169,7 +169,7 @@ public sealed partial class ObjectBuilder(RoomScene room, SceneObject sceneObjec
         With(new PolygonCollider { Points = FromHere(Outline) });
         use.LookAt ??= Of?.Object;
         if (use is not CombinableObject)
-            PlaceIcon(Geometry.Bounds(Outline));
+            PlaceIcon(Geometry.Heart(Outline, prop, room.Picture));
         if (!room.Map.IsEmpty)
             PlaceRally(use, Outline);
         if (sceneObject.Get<CombinableObject>() is { } target)
@@ -230,9 +230,9 @@ public sealed partial class ObjectBuilder(RoomScene room, SceneObject sceneObjec
     }
 
     /// <summary>Where the revealer marks it: in its middle, not at its foot.</summary>
-    void PlaceIcon(SKRect bounds)
+    void PlaceIcon(SKPoint place)
     {
-        var anchor = room.Add("", bounds.MidX, bounds.MidY);
+        var anchor = room.Add("", place.X, place.Y);
         anchor.Object.Name = IconRevealer.Anchor;
         anchor.Object.SetParent(sceneObject);
         anchor.Finish();

@@ -20,14 +20,15 @@ public sealed class Areas(World world)
     }
 
     /// <summary>The same for every frame: fills the list, and tells how many there are.</summary>
-    public int At(Vector2 point, string layer, Collider[] found)
+    /// <inheritdoc cref="Collider.Contains"/>
+    public int At(Vector2 point, string layer, Collider[] found, float least = 0)
     {
         Survey();
         var count = 0;
         for (var i = present.Length - 1; i >= 0 && count < found.Length; i--)
         {
             var collider = present[i].Collider;
-            if (collider.IsLive && collider.Object.Layer == layer && collider.Contains(point))
+            if (collider.IsLive && collider.Object.Layer == layer && collider.Contains(point, least))
                 found[count++] = collider;
         }
         return count;

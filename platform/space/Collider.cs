@@ -37,8 +37,14 @@ public abstract class Collider : Behaviour
     /// <summary>How far it reaches beyond its outline, in its own units.</summary>
     protected virtual float Round => 0;
 
-    public bool Contains(Vector2 point) =>
-        Bounds.Contains(point) && outline.Length > 0 && (IsClosed && Outlines.Contains(outline, point) || Outlines.Distance(outline, IsClosed, point) <= reach);
+    /// <param name="least">Where it is narrower or lower than this, in world units, what is beside it counts as well.</param>
+    public bool Contains(Vector2 point, float least = 0)
+    {
+        var around = MathF.Max(0, least - MathF.Min(Bounds.Size.X, Bounds.Size.Y)) / 2;
+        return bounds.Wider(around).Contains(point)
+            && outline.Length > 0
+            && (IsClosed && Outlines.Contains(outline, point) || Outlines.Distance(outline, IsClosed, point) <= reach + around);
+    }
 
     public bool Touches(Collider other)
     {
@@ -71,8 +77,7 @@ public abstract class Collider : Behaviour
         for (var i = 0; i < outline.Length; i++)
             outline[i] = Vector2.Transform(own[i], now);
         reach = Round * MathF.Max(new Vector2(now.M11, now.M12).Length(), new Vector2(now.M21, now.M22).Length());
-        bounds = Bounds.Around(outline);
-        bounds = new(bounds.Min - new Vector2(reach), bounds.Max + new Vector2(reach));
+        bounds = Bounds.Around(outline).Wider(reach);
     }
 
     static bool Meet(in Bounds a, in Bounds b) => a.Min.X <= b.Max.X && b.Min.X <= a.Max.X && a.Min.Y <= b.Max.Y && b.Min.Y <= a.Max.Y;

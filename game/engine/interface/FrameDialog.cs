@@ -14,6 +14,9 @@ public sealed class FrameDialog : UIFrame
 
     const int MAX_LINES = 2;
 
+    /// <summary>After the answers have come: a thumb that only reads on would choose one that nobody has read.</summary>
+    const float GlanceSeconds = .4f;
+
     DialogButton[] options = [];
     Button[] optionsButtons = [];
     Label[] optionsText = [];
@@ -21,6 +24,7 @@ public sealed class FrameDialog : UIFrame
     bool talkVisible;
     DialogActor? currentActor;
     float fadeTimeLeft;
+    float glanceTimeLeft;
 
     public float FadeDuration { get; set; } = .35f;
     public DialogButton Option1 { get; set; } = null!;
@@ -126,6 +130,7 @@ public sealed class FrameDialog : UIFrame
 
     protected override void Update()
     {
+        Options.BlocksPointer = mode == DialogFrameModes.Choices && !IsFading && (glanceTimeLeft -= World.Current.Step) <= 0;
         if (!IsFading)
             return;
         fadeTimeLeft -= World.Current.Step;
@@ -133,6 +138,7 @@ public sealed class FrameDialog : UIFrame
         if (fadeTimeLeft > 0)
             return;
         IsFading = false;
+        glanceTimeLeft = GlanceSeconds;
         for (var i = 0; mode == DialogFrameModes.Choices && i < options.Length; i++)
             optionsButtons[i].Interactable = optionsText[i].Text != "";
     }

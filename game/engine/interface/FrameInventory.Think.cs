@@ -76,7 +76,11 @@ public sealed partial class FrameInventory
 
     public void BetaButton_Click() => Instance.Logic.LaunchBetaslotForm(currentBetaIndex);
 
-    protected override void Update() => updateThinkFades();
+    protected override void Update()
+    {
+        updateThinkFades();
+        UpdateNames();
+    }
 
     void updateThinkFades()
     {

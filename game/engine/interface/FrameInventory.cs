@@ -108,6 +108,8 @@ public sealed partial class FrameInventory : UIFrame
 
     void Put(int slot, InventoryItem? item)
     {
+        if (toldSlot == slot)
+            StopTelling();
         if (inventoryItems[slot] is { } before)
             before.OnIndexChanged -= item_OnIndexChanged;
         inventoryItems[slot] = item;

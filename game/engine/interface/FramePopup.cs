@@ -57,7 +57,7 @@ public sealed class FramePopup : UIFrame
     static void Offer(Button button, Label caption, string? id)
     {
         caption.Text = localize(id);
-        button.Interactable = button.Enabled = !string.IsNullOrEmpty(id);
+        button.Interactable = button.Enabled = button.Get<Image>()!.TakesPointer = !string.IsNullOrEmpty(id);
         if (button.Get<EventTrigger>() is { } trigger)
             trigger.Enabled = button.Enabled;
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Lantern.InputManager;
 using static Lantern.UIManager;
 
@@ -6,6 +7,18 @@ namespace Lantern;
 // What is said in a conversation, and any other tap that a graph waits for.
 public sealed partial class LogicManager
 {
+    /// <summary>Whoever reads a talk to its end may press once too often, and means nothing by it.</summary>
+    const float AfterTalkSeconds = .6f;
+
+    /// <summary>In parts of the screen's height: a thumb never comes down twice on the same spot.</summary>
+    const float SamePlace = .08f;
+
+    /// <summary>Of control since the last talk has ended.</summary>
+    float sinceTalk = AfterTalkSeconds;
+
+    /// <summary>Where the pointer was when it ended.</summary>
+    Vector3 placeOfTalk;
+
     GameManager.GameManagerEvent? customClickContinue;
     LogicStates preDialogState;
     string currentActorName = "";
@@ -74,12 +87,27 @@ public sealed partial class LogicManager
 
     public void DialogEnd()
     {
+        sinceTalk = 0;
         setLogicState(preDialogState);
         UI.HideDialog();
         UI.InventorySetState(InventoryStates.Inventory);
         if (preDialogState == LogicStates.Interactive)
             Cursor = CursorModes.Normal;
     }
+
+    /// <summary>For a moment, a press in the same place is still one that reads on.</summary>
+    internal bool HasJustTalked => sinceTalk < AfterTalkSeconds;
+
+    void ComeOutOfTalk()
+    {
+        if (CurrentState != LogicStates.Interactive || !HasJustTalked)
+            return;
+        if (sinceTalk == 0)
+            placeOfTalk = Pointer.LastPosition;
+        sinceTalk += World.FrameSeconds;
+    }
+
+    bool IsReadingOn(Vector3 tap) => HasJustTalked && Vector3.Distance(tap, placeOfTalk) < SamePlace * Screen.Height;
 
     void continueDialog()
     {

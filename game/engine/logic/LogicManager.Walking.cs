@@ -57,7 +57,7 @@ public sealed partial class LogicManager
 
     void processTapInteractive(Vector3 screenPosition, Vector3 worldPosition, Behaviour? target)
     {
-        if (UI.IsClickInInventoryArea(screenPosition))
+        if (UI.IsClickInInventoryArea(screenPosition) || IsReadingOn(screenPosition))
             return;
         switch (target)
         {

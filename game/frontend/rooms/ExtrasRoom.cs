@@ -18,7 +18,8 @@ public abstract class ExtrasRoom : MenuRoom
         Heading("MAINMENU_EXTRAS");
         var panel = Canvas.Add("bills");
         var bills = new ControlBuilder[all.Length];
-        for (var i = 0; i < all.Length; i++)
+        // column by column, so that a game controller goes down where it is told to
+        foreach (var i in Enumerable.Range(0, all.Length).OrderBy(static i => i % Columns))
         {
             var x = 960 + (i % Columns - 1) * (width + 110) - width / 2;
             bills[i] = Bill(panel, all[i].Term, all[i].Play, x, top + i / Columns * 350, width, all[i].Click, button => !button.Interactable);

@@ -17,7 +17,7 @@ public abstract partial class MenuRoom : RoomScene
     /// <summary>The backcloth that is seen; without one the curtain is shut.</summary>
     protected virtual string? Play => null;
 
-    /// <summary>A game controller steps through its buttons in the order in which they are written.</summary>
+    /// <summary>A game controller steps through its buttons in the order in which they are written: column by column.</summary>
     private protected ControlBuilder Canvas { get; } = new ControlBuilder("Canvas", SKRect.Create(View.Width, View.Height)).On(UiLayers.Menus);
 
     protected override void Build()

@@ -25,11 +25,11 @@ public abstract class FingerCursor : Behaviour
 
     public void HideCursor() => drawCursor = false;
 
-    /// <summary>While an item is dragged, the touch device answers itself.</summary>
+    /// <summary>What the cursor has shown there. While an item is dragged, the touch device answers itself.</summary>
     public void SceneTapOnRelease()
     {
         if (Instance.Ready && !input.HasRevealed && Instance.Input.CursorFoundColliders >= 1 && Instance.Logic.CurrentState != LogicStates.Combining)
-            Instance.Input.DoTap(new(World.Current.Devices.Mouse.Position, 0));
+            Instance.Input.DoTap(Instance.Input.LastPosition);
     }
 
     protected void Listen()

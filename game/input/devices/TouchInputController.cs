@@ -14,6 +14,9 @@ public sealed class TouchInputController : Behaviour, IInputController
 
     bool hasRevealed;
 
+    /// <summary>On which the finger came down: a quick one has left its slot before it drags.</summary>
+    InventoryItem? touchedItem;
+
     /// <summary>Of the last gesture.</summary>
     Vector2 currentPosition;
 
@@ -26,6 +29,8 @@ public sealed class TouchInputController : Behaviour, IInputController
     protected override int Turn => InputUpdateOrder.Devices;
 
     static LogicManager Logic => Instance.Logic;
+
+    static InventoryItem? ItemUnderFinger => Instance.Ready ? Instance.GameUI.CurrentIventoryItemSelected : null;
 
     static bool IsCombining => Logic?.CurrentState == LogicManager.LogicStates.Combining;
 
@@ -55,6 +60,9 @@ public sealed class TouchInputController : Behaviour, IInputController
 
     protected override void OnEnable()
     {
+        // the finger that has switched it on is down already
+        touchedItem = ItemUnderFinger;
+        TapGesture.OnGestureStart += TapGesture_OnGestureStart;
         TapGesture.OnGestureRecognized += TapGesture_OnGestureRecognized;
         TapGesture.OnGestureFailed += TapGesture_OnGestureFailed;
         DragGesture.OnGestureStart += DragGesture_OnGestureStart;
@@ -65,6 +73,7 @@ public sealed class TouchInputController : Behaviour, IInputController
 
     protected override void OnDisable()
     {
+        TapGesture.OnGestureStart -= TapGesture_OnGestureStart;
         TapGesture.OnGestureRecognized -= TapGesture_OnGestureRecognized;
         TapGesture.OnGestureFailed -= TapGesture_OnGestureFailed;
         DragGesture.OnGestureStart -= DragGesture_OnGestureStart;
@@ -91,6 +100,8 @@ public sealed class TouchInputController : Behaviour, IInputController
         hasRevealed = HasRevealed && World.Current.Devices.Touches.Count > 0;
     }
 
+    void TapGesture_OnGestureStart(GestureEventData data) => touchedItem = ItemUnderFinger;
+
     void TapGesture_OnGestureRecognized(GestureEventData data) => (tap, currentPosition) = (true, data.Position);
 
     void TapGesture_OnGestureFailed(GestureEventData data)
@@ -99,11 +110,11 @@ public sealed class TouchInputController : Behaviour, IInputController
             Logic.EndCombine();
     }
 
-    /// <summary>Takes the item under the finger.</summary>
+    /// <summary>Takes the item that was touched.</summary>
     void DragGesture_OnGestureStart(GestureEventData data)
     {
         (dragging, currentPosition) = (true, data.Position);
-        if (Instance.Ready && !IsCombining && Instance.GameUI.CurrentIventoryItemSelected is { } item)
+        if (Instance.Ready && !IsCombining && touchedItem.OrNull() is { } item)
             Logic.ProcessInventoryClick(item);
     }
 
@@ -111,14 +122,17 @@ public sealed class TouchInputController : Behaviour, IInputController
 
     void DragGesture_OnGestureFailed(GestureEventData data) => (dragging, tap) = (false, tap || IsCombining);
 
-    /// <summary>Over the bar the slot under the finger answers; the lens is used at once.</summary>
+    /// <summary>Over the bar the slot under the finger answers. The lens is put down at once, and the cursor taps what it lay on.</summary>
     void DragGesture_OnGestureRecognized(GestureEventData data)
     {
         (dragging, currentPosition) = (false, data.Position);
         if (!Instance.Ready || Instance.GameUI.IsClickInInventoryArea(new(currentPosition, 0)))
             return;
         if (Logic.CurrentInventoryItemCombining is { IsLens: true })
-            Instance.Input.DoTap(new(currentPosition, 0));
+        {
+            Instance.Input.UpdateCursor(Instance.Input.AimOf(new(currentPosition, 0)));
+            Instance.Input.DoTap(Instance.Input.LastPosition);
+        }
         else
             scheduledTap = true;
     }

@@ -20,6 +20,9 @@ public sealed partial class GamepadInputController
 
     Vector2 cursorPosition;
 
+    /// <summary>Where the cursor was last over the room, not over the bar or a menu.</summary>
+    Vector2 placeInRoom;
+
     /// <summary>The sticks have moved the cursor since it last stepped.</summary>
     bool cursorMovedLock;
     Button? pointedButton;
@@ -72,6 +75,8 @@ public sealed partial class GamepadInputController
             cursorMovedLock = true;
         }
         cursorPosition = Vector2.Clamp(cursorPosition, default, new(Screen.Width, Screen.Height));
+        if (!Instance.GameUI.IsClickInInventoryArea(new(cursorPosition, 0)))
+            placeInRoom = cursorPosition;
         foreach (var hint in showOnMouseMovingComponents)
             hint.CursorMoved = cursorPosition != before;
     }
@@ -108,5 +113,8 @@ public sealed partial class GamepadInputController
         button.Press();
         if (isAnswer)
             Leave();
+        // an item that he has just taken up is wanted where he was
+        if (Instance.Logic.CurrentState == LogicManager.LogicStates.Combining)
+            cursorPosition = placeInRoom;
     }
 }

@@ -35,6 +35,7 @@ public sealed partial class GamepadInputController
             LeaveLostButton();
         if (fitted == Uppermost)
             return;
+        var wasPaused = fitted is Frames.Pause;
         fitted = Uppermost;
         cursorMovedLock = false;
         switch (fitted)
@@ -56,6 +57,9 @@ public sealed partial class GamepadInputController
                 break;
             case Frames.Menu:
                 AutoFitMenuPointer();
+                break;
+            case Frames.Room when wasPaused:
+                cursorPosition = placeInRoom;
                 break;
         }
     }

@@ -24,6 +24,12 @@ public sealed class MobileInventoryButton : InventoryButton
 
     protected override void OnPointerExit() => TouchExit();
 
+    protected override void OnPointerClick()
+    {
+        if (Controller.CurrentInputMode == InputMode.Touch)
+            inventory.TellName(button);
+    }
+
     /// <summary>The slot where the press began hears it.</summary>
     protected override void OnPointerUp()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Lantern.LogicManager;
 
 namespace Lantern.Tests;
@@ -9,12 +10,31 @@ public sealed class TouchTests : InputTestBase
 
     static Button Lens => Frames.InventoryFrame.Items[0].Object.GetBelow<Button>()!;
 
-    [Fact]
-    public void The_lens_is_dragged_onto_what_is_to_be_looked_at()
+    /// <summary>The finger is on it, or the lens that is seen above the finger.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(.16f)]
+    public void The_lens_is_dragged_onto_what_is_to_be_looked_at(float below)
     {
-        new FingerHand(World.Current.Frame).Use(Lens, PlaceOf("INT_CLOCK"));
+        new FingerHand(World.Current.Frame).Use(Lens, PlaceOf("INT_CLOCK") - new Vector2(0, below * Screen.Height));
         Player.Rest(6);
         Assert.Equal(LogicStates.ThinkSkip, Game.Logic.CurrentState);
+    }
+
+    /// <summary>However soon the finger is over its neighbour.</summary>
+    [Fact]
+    public void A_swipe_takes_the_item_on_which_it_began()
+    {
+        foreach (var item in (string[])["INV_KEY", "INV_BELL"])
+            Game.Inventory.AddItemToInventory(Game.Inventory.GetItemFromCatalog(item));
+        var (key, bell) = (OnScreen(1), OnScreen(2));
+        Devices.Touches.Begin(1, key.X, key.Y);
+        World.Current.Frame();
+        Devices.Touches.Move(1, bell.X, bell.Y);
+        World.Current.Run(.1f);
+        Assert.Equal("INV_KEY", Game.Logic.CurrentInventoryItemCombining?.ItemName);
+
+        static Vector2 OnScreen(int slot) => Frames.InventoryFrame.Items[slot].Object.GetBelow<Button>()!.Get<Rectangle>()!.OnScreen;
     }
 
     [Theory]

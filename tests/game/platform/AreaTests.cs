@@ -77,6 +77,10 @@ public sealed class AreaTests
         World.Current.Find("off")!.Get<Collider>()!.Enabled = false;
         Assert.Equal(["table", "saucer"], World.Current.Areas.At(new(.4f, -.4f), "Interactive", 2).Select(found => found.Object.Name));
         Assert.Empty(World.Current.Areas.At(new(.6f, 0), "Interactive"));
+        // each is one unit wide, and now taken for 1.4
+        Assert.Equal((3, 0), (Beside(.6f), Beside(.8f)));
+
+        static int Beside(float x) => World.Current.Areas.At(new(x, 0), "Interactive", new Collider[4], least: 1.4f);
     }
 
     [Fact]

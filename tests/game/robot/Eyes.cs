@@ -60,10 +60,14 @@ static class Eyes
     /// <summary>What stands on everything that can be pressed now.</summary>
     public static IEnumerable<(string Text, Button Button)> Buttons =>
         from button in World.Current.FindAll<Button>()
-        where button.CanBePressed && World.Current.Interface.Top(button.Get<Rectangle>()!.OnScreen)?.GetAbove<Button>() == button
+        where CanPress(button)
         let text = button.Object.GetBelow<Label>()?.Text
         where text is { Length: > 0 }
         select (text, button);
+
+    /// <summary>It would answer, and nothing lies over it.</summary>
+    public static bool CanPress(Button button) =>
+        button.CanBePressed && World.Current.Interface.Top(button.Get<Rectangle>()!.OnScreen)?.GetAbove<Button>() == button;
 
     /// <summary>What can be said, from the top down.</summary>
     public static (string Text, Button Button)[] Answers

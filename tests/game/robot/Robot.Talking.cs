@@ -38,7 +38,7 @@ public sealed partial class Robot
 
     void Answer(Button answer)
     {
-        Await(() => answer.CanBePressed, "an answer that can be pressed", reads: false, seconds: 3);
+        Await(() => Eyes.CanPress(answer), "an answer that can be pressed", reads: false, seconds: 3);
         (isSaved, actedIn) = (false, Game.CurrentRoom);
         hand.Press(answer);
     }

@@ -105,7 +105,7 @@ public sealed partial class Robot
     /// <summary>Before he does something that may change the story.</summary>
     void TakeControl()
     {
-        AwaitControl();
+        Await(() => IsSteady && !Logic.HasJustTalked, "control");
         (isSaved, actedIn) = (false, Game.CurrentRoom);
     }
 

@@ -31,13 +31,17 @@ sealed partial class GameUI
         popup.Add("flourish", 750, 612, 400, 40).Picture(PanelBackgrounds.Flourish).Get<Image>().Color = new(.6f, .36f, .3f);
         frame.CtlMessage = popup.Add("message", 400, 326, 1100, 290).Text(size: 50, colour: UiColors.Ink).Get<Label>();
         (frame.BtLeft, frame.CtlLeftButton) = Answer(popup, "left", 380, 676, 570, frame.LeftButton_Click);
-        (frame.BtRight, frame.CtlRightButton) = Answer(popup, "right", 950, 676, 570, frame.RightButton_Click);
+        // a game controller begins below the two: there the answer that changes nothing is chosen
+        (frame.BtRight, frame.CtlRightButton) = Answer(popup, "right", 950, 676, 570, frame.RightButton_Click, ground: SKRect.Create(650, 756, 600, 80));
         (frame.BtMiddle, frame.CtlMiddleButton) = Answer(popup, "middle", 650, 756, 600, frame.MiddleButton_Click);
     }
 
-    static (Button, Label) Answer(ControlBuilder popup, string name, float x, float y, float width, Action click)
+    /// <param name="ground">Belongs to it as well.</param>
+    static (Button, Label) Answer(ControlBuilder popup, string name, float x, float y, float width, Action click, SKRect ground = default)
     {
         var answer = popup.Add(name, x, y, width, 80).Button(click).With(new EventTrigger());
+        if (!ground.IsEmpty)
+            answer.Add("ground", ground.Left, ground.Top, ground.Width, ground.Height).Fill(UiColors.None, takesPointer: true);
         return (answer.Get<Button>(), answer.Caption(size: 52, colour: UiColors.Thread.Colour()));
     }
 

@@ -11,7 +11,7 @@ sealed partial class GameUI
         FirstRow = 210,
         NextRow = 84;
 
-    /// <summary>Steps of a volume: a tenth, or a quarter, of the whole is a whole number of them.</summary>
+    /// <summary>Steps of a volume: a fifth, or a quarter, of the whole is a whole number of them.</summary>
     const int Steps = 20;
 
     void AddOptions()
@@ -57,8 +57,9 @@ sealed partial class GameUI
     {
         var top = FirstRow + NextRow * number;
         var (row, caption) = Ruled(options, name, top);
-        var button = row.Add("button", Choices, top, ChoiceWidth, NextRow).Button(click);
-        return (caption, button.Get<Button>(), button.Caption());
+        // the whole row, so that one may press what it is called as well
+        var button = row.Add("button", Captions, top, Choices + ChoiceWidth - Captions, NextRow).Button(click);
+        return (caption, button.Get<Button>(), button.Caption(indent: Choices - Captions));
     }
 
     static (ControlBuilder Row, Label Caption) Ruled(ControlBuilder options, string name, float top)
@@ -73,7 +74,7 @@ sealed partial class GameUI
     {
         var top = FirstRow + NextRow * number;
         var (row, caption) = Ruled(options, name, top);
-        var slider = new OptionsSlider { valueDelta = Steps / 10 };
+        var slider = new OptionsSlider { valueDelta = Steps / 5 };
         row.With(slider);
         slider.LeftButton = Step("less", Choices, PanelBackgrounds.Less, slider.OnLeftButton);
         slider.RightButton = Step("more", Choices + ChoiceWidth - 70, PanelBackgrounds.More, slider.OnRightButton);
@@ -91,8 +92,13 @@ sealed partial class GameUI
         line.With(slider.SliderUI);
         return (caption, slider);
 
-        Button Step(string side, float x, Action<SKCanvas, SKSize> draw, Action click) =>
-            row.Add(side, x, top, 70, NextRow).Picture(draw, takesPointer: true).With(new Button { Click = click }).Get<Button>();
+        Button Step(string side, float x, Action<SKCanvas, SKSize> draw, Action click)
+        {
+            var step = row.Add(side, x, top, 70, NextRow).Button(click);
+            var halo = step.Add("halo", x - 10, top - 3, 90, 90).Shade(MenuPanels.Glimmer, MenuPanels.Margin);
+            step.With(new HoverHighlight { Light = halo.Get<Image>() }).Add("arrow").Picture(draw);
+            return step.Get<Button>();
+        }
     }
 
     /// <summary>With the key that leads back on the player's machine.</summary>

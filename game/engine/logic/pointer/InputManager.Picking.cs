@@ -11,6 +11,10 @@ public sealed partial class InputManager
         public Behaviour? First => Thing ?? Door ?? Actor ?? (Behaviour?)Custom;
     }
 
+    /// <summary>Where a finger lies on nothing, things that are smaller than its tip are taken for as big. In world units.</summary>
+    static readonly float[] fingertip = [0, .9f];
+    static readonly float[] point = [0];
+
     readonly Collider[] CursorHitColliders = new Collider[MaxOverlapingColliders];
 
     /// <summary>How many things lay under the pointer when it was last looked at.</summary>
@@ -19,19 +23,33 @@ public sealed partial class InputManager
     /// <summary>Always, but in the dark.</summary>
     public bool IsWithinReach(Behaviour thing) => !Game.Logic.NearInteractionEnabled || currentFilter.ApplyFilter(thing);
 
-    ReadOnlySpan<Collider> findObjectsUnderCursor(Vector3 position)
+    static bool IsFinger => Controller.CurrentInputMode == InputMode.Touch;
+
+    static float[] LeastSizes => IsFinger ? fingertip : point;
+
+    ReadOnlySpan<Collider> findObjectsUnderCursor(Vector3 position, float least)
     {
         CursorFoundColliders = Camera.Main is { } camera
-            ? World.Current.Areas.At(camera.ScreenToWorld(new(position.X, position.Y)), InteractiveElementsLayer, CursorHitColliders)
+            ? World.Current.Areas.At(camera.ScreenToWorld(new(position.X, position.Y)), InteractiveElementsLayer, CursorHitColliders, least)
             : 0;
         return CursorHitColliders.AsSpan(0, CursorFoundColliders);
     }
 
-    /// <summary>A thing hides the doors and people that lie behind it.</summary>
     Picks filterObjectUnderCursor_Normal(Vector3 position)
     {
+        foreach (var least in LeastSizes)
+        {
+            if (PickWithin(position, least) is { First: not null } found)
+                return found;
+        }
+        return default;
+    }
+
+    /// <summary>A thing hides the doors and people that lie behind it.</summary>
+    Picks PickWithin(Vector3 position, float least)
+    {
         var picks = new Picks();
-        foreach (var hit in findObjectsUnderCursor(position))
+        foreach (var hit in findObjectsUnderCursor(position, least))
         {
             picks = picks with { Custom = picks.Custom ?? hit.Get<CustomInteractive>(), Thing = picks.Thing ?? hit.Get<InteractiveObject>() };
             if (picks.Thing != null)
@@ -46,19 +64,37 @@ public sealed partial class InputManager
         return new(filterFarObjects(picks.Thing), filterFarObjects(picks.Door), filterFarObjects(picks.Actor), filterFarObjects(picks.Custom));
     }
 
+    /// <summary>An item that is dragged is seen above the finger: what it lies on counts, if the finger lies on nothing better.</summary>
+    public Vector3 AimOf(Vector3 place) => IsFinger && Vagueness(TargetAt(AboveFinger(place))) < Vagueness(TargetAt(place)) ? AboveFinger(place) : place;
+
+    Behaviour? filterObjectUnderCursor_Inventory(Vector3 position) => TargetAt(AimOf(position));
+
     /// <summary>The lens is used on whatever can be looked at, other items on their targets.</summary>
-    Behaviour? filterObjectUnderCursor_Inventory(Vector3 position)
+    Behaviour? TargetAt(Vector3 position)
     {
         Behaviour? found = null;
-        foreach (var hit in findObjectsUnderCursor(position))
+        foreach (var least in LeastSizes)
         {
-            Behaviour? target = HeldItem is { IsLens: true } ? hit.Get<InteractiveObject>() : hit.Get<CombinableObject>();
-            if (target is not (null or CombinableObject { YieldsToOthers: true }))
-                return filterFarObjects(target);
-            found ??= target;
+            foreach (var hit in findObjectsUnderCursor(position, least))
+            {
+                Behaviour? target = HeldItem is { IsLens: true } ? hit.Get<InteractiveObject>() : hit.Get<CombinableObject>();
+                if (Vagueness(target) == 0)
+                    return filterFarObjects(target);
+                found ??= target;
+            }
         }
         return filterFarObjects(found);
     }
+
+    static int Vagueness(Behaviour? target) =>
+        target switch
+        {
+            null => 2,
+            CombinableObject { YieldsToOthers: true } => 1,
+            _ => 0,
+        };
+
+    static Vector3 AboveFinger(Vector3 finger) => finger with { Y = finger.Y + MOBILE_DISPLACEMENT * Screen.Height };
 
     T? filterFarObjects<T>(T? picked)
         where T : Behaviour => picked == null || IsWithinReach(picked) ? picked : null;

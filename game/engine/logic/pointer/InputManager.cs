@@ -36,10 +36,12 @@ public sealed partial class InputManager
 
     InputManagerFilter distanceFilter = null!;
     InputManagerFilter currentFilter = null!;
-    Vector3 lastPosition;
     CustomInteractive? previousCustomInt;
 
     public CursorModes CurrentCursorMode { get; private set; }
+
+    /// <summary>Where the pointer was last looked for.</summary>
+    public Vector3 LastPosition { get; private set; }
 
     /// <summary>Set to none, it is the player's reach again.</summary>
     [AllowNull]
@@ -60,7 +62,7 @@ public sealed partial class InputManager
     public void SetCursorMode(CursorModes cursorMode)
     {
         CurrentCursorMode = cursorMode;
-        UpdateCursor(lastPosition);
+        UpdateCursor(LastPosition);
     }
 
     public void StartCombinationMode(InventoryItem item)
@@ -72,7 +74,7 @@ public sealed partial class InputManager
     /// <summary>Once a frame, and whenever the mode changes.</summary>
     public void UpdateCursor(Vector3 position)
     {
-        lastPosition = currCursorPosition = position;
+        LastPosition = currCursorPosition = position;
         if (CurrentCursorMode == CursorModes.Custom)
             return;
         cursorVisible = CurrentCursorMode != CursorModes.None;

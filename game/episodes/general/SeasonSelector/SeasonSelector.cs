@@ -12,8 +12,8 @@ public sealed class SeasonSelector : MenuRoom
         var panel = Canvas.Add("seasons");
         var selector = new Lantern.SeasonSelector { panelMobile = panel };
         Bill(panel, "MAINMENU_SEASON1", "ep1", 220, Top, Wide, selector.Season1_Click, _ => IsRehearsed(Season.One));
-        Bill(panel, "MAINMENU_SEASON2", "ep7", 1020, Top, Wide, selector.Season2_Click, _ => IsRehearsed(Season.Two));
         Exit(panel, "MAINMENU_OPTIONS", 560, selector.Options_Click);
+        Bill(panel, "MAINMENU_SEASON2", "ep7", 1020, Top, Wide, selector.Season2_Click, _ => IsRehearsed(Season.Two));
         Exit(panel, "MAINMENU_QUIT", 1360, selector.Quit_Click);
         Runs(
             selector,

@@ -94,6 +94,10 @@ public sealed class InterfaceFrameTests
         Assert.DoesNotContain(buttons, button => button.Interactable);
         World.Current.Run(.5f);
         Assert.Equal([true, true, false, false], buttons.Select(button => button.Interactable));
+        var place = buttons[1].Get<Rectangle>()!.OnScreen;
+        Assert.Null(World.Current.Interface.Top(place));
+        World.Current.Run(.5f);
+        Assert.Same(buttons[1].Object, World.Current.Interface.Top(place));
         Assert.Equal("· Two", buttons[1].Object.Child("text")!.Get<Label>()!.Text);
     }
 
@@ -194,7 +198,7 @@ public sealed class InterfaceFrameTests
         UI.ShowOptions(null);
         Assert.Equal((1, .75f), (Game.Options.SfxVolume, Game.Options.MusicVolume));
         frame.SliderMusic.OnRightButton();
-        Assert.Equal(.85f, Game.Options.MusicVolume, 3);
+        Assert.Equal(.95f, Game.Options.MusicVolume, 3);
         Assert.False(frame.SliderMusic.RightButton.Interactable);
         World.Current.Run(.2f);
         Assert.True(frame.SliderMusic.RightButton.Interactable);
@@ -279,9 +283,9 @@ public sealed class InterfaceFrameTests
         UI.InventorySetState(UIManager.InventoryStates.Hidden);
         UI.ShowDialog();
         UI.ShowDialogChoices(["a", "b", "c", "d"], new bool[4]);
-        World.Current.Frame();
+        World.Current.Run(1);
         for (var i = 0; i < 4; i++)
-            Assert.Equal(($"option {i + 1}", null), (At(105, 240 - 70 * i)?.Name, At(900, 240 - 70 * i)?.Name));
+            Assert.Equal($"option {i + 1}", At(105, 240 - 70 * i)?.Name);
         UI.HideDialog();
 
         UI.ShowPause();
@@ -290,21 +294,6 @@ public sealed class InterfaceFrameTests
         Assert.Equal(("right", "left", "middle"), (At(1100, 360)?.Name, At(800, 360)?.Name, At(950, 290)?.Name));
 
         SceneObject? At(float x, float y) => World.Current.Interface.Top(new Vector2(x, y) * width / 1920);
-    }
-
-    /// <summary>Who finds a long answer hard to read pauses, and chooses the plainer letters. They are wider.</summary>
-    [Fact]
-    public void An_answer_can_be_pressed_on_its_last_word_in_either_typeface()
-    {
-        UI.ShowDialog();
-        UI.ShowDialogChoices(["What did the old man say about the lamp in the window?"], new bool[1]);
-        var words = Frame<FrameDialog>().Option1.Object.GetBelow<Label>()!;
-        for (var typeface = 0; typeface < 2; typeface++)
-        {
-            World.Current.Frame();
-            Assert.Equal("option 1", World.Current.Interface.Top(new(140 + words.PreferredWidth, 240))?.Name);
-            UI.ToggleDyslexiaFont();
-        }
     }
 
     [Theory]

@@ -107,6 +107,20 @@ public sealed class TalkingTests : IDisposable
     }
 
     [Fact]
+    public void Who_reads_on_once_too_often_does_not_begin_again()
+    {
+        var porter = Eyes.PlaceOf(Eyes.Find("ACT_PORTER"))!.Value;
+        World.Current.Devices.Mouse.MoveTo(porter.X, porter.Y);
+        Dialogs.StartDialog("house_short");
+        guest.Read();
+        guest.Rest(.2f);
+        var place = Game.Logic.PlayerCharacter!.Object.Position;
+        guest.Hammer(.2f);
+        guest.Rest(1);
+        Assert.Equal((Interactive, place), (Game.Logic.CurrentState, Game.Logic.PlayerCharacter.Object.Position));
+    }
+
+    [Fact]
     public void A_talk_stays_behind_in_its_room()
     {
         Dialogs.StartDialog("house_inner");

@@ -1,0 +1,42 @@
+using static Lantern.GameManager;
+
+namespace Lantern;
+
+// A finger hides the name under it, and takes it along when it lifts.
+public sealed partial class FrameInventory
+{
+    const float NameSeconds = 3;
+
+    int? toldSlot;
+    float toldTimeLeft;
+
+    /// <summary>An item that was only tapped stays named for a while, and says what it waits for.</summary>
+    public void TellName(Button button)
+    {
+        var slot = SlotOf(button);
+        if (inventoryItems[slot] is not { AutoStartCombine: true } item)
+            return;
+        StopTelling();
+        (toldSlot, toldTimeLeft) = (slot, NameSeconds);
+        inventoryLabels[slot].Text = $"{Locale.Localize(item.Description)}: {Locale.Localize("HINT_DRAG_ITEM")}";
+    }
+
+    void UpdateNames()
+    {
+        if (toldSlot is not { } slot)
+            return;
+        toldTimeLeft -= World.Current.Step;
+        inventoryLabels[slot].Alpha = MathF.Min(1, toldTimeLeft * 3);
+        if (toldTimeLeft <= 0 || Instance.Logic.CurrentInventoryItemCombining != null && slotUnderPointer != slot)
+            StopTelling();
+    }
+
+    void StopTelling()
+    {
+        if (toldSlot is not { } slot)
+            return;
+        toldSlot = null;
+        inventoryLabels[slot].Alpha = 0;
+        inventoryLabels[slot].Text = Locale.Localize(inventoryItems[slot]?.Description ?? "");
+    }
+}

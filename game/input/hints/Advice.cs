@@ -1,0 +1,40 @@
+using System.Numerics;
+using static Lantern.GameManager;
+
+namespace Lantern;
+
+/// <summary>Tells what nothing in the rooms tells, when it first helps, and once for good. The game goes on meanwhile.</summary>
+sealed class Advice : Behaviour
+{
+    const float Seconds = 7;
+
+    /// <summary>In world units: half a screen and more. Shorter ways are no trouble.</summary>
+    const float LongWay = 9;
+
+    static LogicManager Logic => Instance.Logic;
+
+    protected override void Update()
+    {
+        if (!Instance.Ready || Instance.WaitingForFinishFade || Logic.CurrentState != LogicManager.LogicStates.Interactive)
+            return;
+        if (Logic.PendingDoorOpen is { GoneThrough: true } door && IsFar(door))
+            Tell("HINT_DOOR", "TOLD_OF_DOORS");
+        else if (Controller.CurrentInputMode == InputMode.Touch && HasFoundSomething)
+            Tell("HINT_DRAG", "TOLD_OF_DRAGGING" + Season.Of(Instance.CurrentEpisodePrefix.ToUpperInvariant()).Suffix.ToUpperInvariant());
+    }
+
+    /// <summary>Besides the lens, which everybody has from the start.</summary>
+    static bool HasFoundSomething => Instance.Inventory.ItemsInInvetory[1] != null;
+
+    static bool IsFar(Door door) =>
+        Logic.PlayerCharacter.OrNull() is { } player && Vector2.Distance(new(player.Object.Position.X, player.Object.Position.Y), door.RallyPosition) > LongWay;
+
+    static void Tell(string term, string statistic)
+    {
+        if (Instance.Stats.GetStatBool(statistic))
+            return;
+        Instance.Stats.SetStatBool(statistic, true);
+        Instance.Savegame.SaveStats();
+        World.Current.Find<FrameCC>()?.Announce(Instance.Locazalization.Localize(term), Seconds);
+    }
+}
