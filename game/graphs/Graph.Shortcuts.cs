@@ -42,6 +42,13 @@ public abstract partial class Graph
             await DelayFrame();
     }
 
+    /// <summary>Ends when the view of a new room has opened: nobody thinks about what he can't see yet.</summary>
+    protected async Chain RoomIsSeen()
+    {
+        while (GameManager.Instance.WaitingForFinishFade)
+            await DelayFrame();
+    }
+
     /// <summary>A cutscene in which he only thinks.</summary>
     protected async Chain ThinkInCutscene([Names(Named.Thought)] params string[] phrases)
     {

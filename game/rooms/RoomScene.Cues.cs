@@ -10,10 +10,11 @@ public abstract partial class RoomScene
     protected void Always(float seconds, params Cue[] cues) => Add("", 0, 0).State("Idle", new Animation(seconds) { Cues = cues, Loops = true });
 
     /// <summary>Once, from the moment in which the player begins that movement.</summary>
-    protected void During(string move, float seconds, params Cue[] cues)
+    protected ObjectBuilder During(string move, float seconds, params Cue[] cues)
     {
         var prompter = Add("", 0, 0).State(move, seconds, cues);
         prompter.Object.Get<Animator>()!.Controller!.Add(new Transition("Idle", move) { When = _ => PlayerDoes(move) });
+        return prompter;
     }
 
     static bool PlayerDoes(string move) =>

@@ -4,8 +4,9 @@ namespace Lantern.Art;
 public static class Ep1Corridor
 {
     /// <summary>A window that gives on to a blind wall, with a little moon on its bricks.</summary>
-    public static Cut BlindWindow(bool open = false) =>
-        new Cut()
+    public static Cut BlindWindow(bool open = false)
+    {
+        var cut = new Cut()
             .Box(-112, -12, 224, 272)
             .Shape("-126,-26 126,-26 118,-10 -118,-10")
             .Sky.Box(-98, 0, 196, 246)
@@ -17,6 +18,8 @@ public static class Ep1Corridor
             .Box(-3, open ? 120 : 0, 6, open ? 126 : 246)
             .Box(-98, open ? 104 : 0, 196, 16)
             .Flame.Line(5, (-14, open ? 112 : 8), (14, open ? 112 : 8));
+        return open ? cut.Put(DoorsAndWindows.Muslin(88, 150), -98, 104) : cut;
+    }
 
     /// <summary>Five bells on their springs, and the wires that come to them from the left.</summary>
     public static Cut Bells() => new Cut().Box(-230, 96, 460, 20, 4).Repeat(5, (cut, i) => cut.Put(Bell(), i * 92 - 184, 96, turn: i == 4 ? 24 : 0));

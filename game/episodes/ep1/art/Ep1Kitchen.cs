@@ -4,15 +4,16 @@ namespace Lantern.Art;
 public static class Ep1Kitchen
 {
     /// <summary>Seen from within: its bolt is on the left, and far too large. Open, it shows the night.</summary>
-    public static Cut BoltedDoor(bool open = false)
+    /// <param name="drawn">The bolt no longer reaches into the frame.</param>
+    public static Cut BoltedDoor(bool open = false, bool drawn = false)
     {
         var frame = new Cut().Box(-108, 0, 216, 460).Box(-124, 452, 248, 28, 3).Lift.Box(-124, 190, 26, 52, 4);
         if (!open)
             return frame
                 .Put(DoorsAndWindows.PlankDoor(), flip: true)
                 .Deep.Box(-84, 194, 130, 44, 5)
-                .Flame.Line(14, "-116,216 24,216")
-                .Line(9, "-60,216 -60,186");
+                .Flame.Line(14, drawn ? "-66,216 74,216" : "-116,216 24,216")
+                .Line(9, drawn ? "-10,216 -10,186" : "-60,216 -60,186");
         return frame
             .Sky.Box(-90, 0, 180, 450)
             .Shade.Shape("-90,0 90,0 90,170 ~0,150 -90,176")

@@ -31,7 +31,13 @@ public sealed class ep1_bedroom : RoomScene
 
         // the window: first looked at, then a way, once its catch is open
         var window = Hang(side, .5f, 170, Ep1Bedchamber.LedgeWindow(open: false)).UsedFrom(1540, 730);
-        var way = window.LeadsTo<ep1_office>(Slanted(side, .5f, 170, Ep1Bedchamber.LedgeWindow(open: true)), Locked("BEDROOM_WINDOW_LOCKED")).Hidden();
+        var way = window
+            .LeadsTo<ep1_office>(
+                Slanted(side, .5f, 170, Ep1Bedchamber.LedgeWindow(open: true)),
+                Locked("BEDROOM_WINDOW_LOCKED"),
+                new OverSill_Component { To = "ep1_office" }
+            )
+            .Hidden();
         way.AcceptsItems("CMB_DOOR_BEDROOM_OFFICE", ("INV_CROWBAR", "CATCH_WITH_CROWBAR"), ("INV_BASEMENT_KEY", "CATCH_WITH_KEY"));
         window.Hotspot("INT_WINDOW", new ep1_bedroom_window_inspect_Component { SENTENCE = "BEDROOM_WINDOW_DESC", DoLookAt = true });
 

@@ -67,6 +67,8 @@ public sealed class ep1_room_entrance : Ep1RoomGraph
         StopSong(2.5f);
         PlaySound("FX_FRONTDOOR_AMBIENCE", loop: true);
         SendCustomEvent("TRANSLATE_TEXTS", toAll: true);
+        // whoever taps through the dark would never see the title
+        await Delay(1);
         await WaitForClick();
         InventoryRemoveAllItems();
         LoadRoom("ep1_frontDoor", fadeOut: true);

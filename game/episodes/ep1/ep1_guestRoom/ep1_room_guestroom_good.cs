@@ -33,6 +33,7 @@ public sealed class ep1_room_guestroom_good : Ep1RoomGraph
         StopSong(0);
         AbortMovement("Varaza");
         _ = Scare();
+        await RoomIsSeen();
         await Think("FIRST_TIME_ANNA");
         FlagBoolSet("DISCOVER_ANNA", true);
         FlagBoolSet("EP1_GUESTROOM_VISITED", true);

@@ -34,9 +34,10 @@ public sealed class ep1_kitchen : RoomScene
         Hang(1556, 380, Items.Disc(), "gfx_disc").Size(1.15f).UsedFrom(1490, 680).PickUp("INV_DISC");
 
         // he stands beside it, where his hand meets the bolt
-        Stand(1745, Ep1Kitchen.BoltedDoor())
-            .UsedFrom(1608, 676)
-            .LeadsTo<ep1_backyard>(Ep1Kitchen.BoltedDoor(open: true), new ep1_door_kitchen_backyard_open_Component());
+        var door = Stand(1745, Ep1Kitchen.BoltedDoor());
+        door.UsedFrom(1608, 676).LeadsTo<ep1_backyard>(Ep1Kitchen.BoltedDoor(open: true), new ep1_door_kitchen_backyard_open_Component());
+        var drawn = Ep1Kitchen.BoltedDoor(drawn: true);
+        During("OpenTheDoorPong", 1, door.Cue.Looks(_ => drawn));
 
         var table = At(900, 800, Table(440, 160)).Tone(.02f);
         table.On(-130, Bowl(soup: true).Sized(.8f)).UsedFrom(650, 806).Hotspot("INT_SOUP");

@@ -22,7 +22,10 @@ public sealed class ep1_office : RoomScene
         // the ceiling comes down over the far end, with the hatch in it
         Mass(.03f, "1420,-20 1940,-20 1940,236 1504,236 1470,170");
 
-        Hang(side, .45f, 170, OpenSash(240, 520).AtNight().Unlit()).UsedFrom(330, 750).LeadsTo<ep1_bedroom>().StandsOpen();
+        Hang(side, .45f, 170, OpenSash(240, 520).AtNight().Unlit())
+            .UsedFrom(330, 750)
+            .LeadsTo<ep1_bedroom>(null, new OverSill_Component { To = "ep1_bedroom" })
+            .StandsOpen();
         Hang(610, 290, ManorStudy.Cuttings()).Size(1.1f).UsedFrom(420, 730).Hotspot("INT_NEWSPAPERS", new ep1_office_inspect_newspapers_Component());
         Stand(1800, new Cut().Put(PanelDoor(), flip: true))
             .UsedFrom(1690, 712)

@@ -8,9 +8,11 @@ public sealed class ep1_combo_crowbar_door_firstfloorcorridor_guestroom : Graph
     async Chain TearPlanksOff()
     {
         CutsceneStart();
+        await PlayCharacterCustomAnimation("VarazaLamp", "PriesPlanksOff");
         await Delay(0.3f);
         _ = FadeOut(0.5f);
         await PlaySoundToEnd("FX_WOOD_SNAP");
+        _ = PlayCharacterAnimation("", Idle);
         InventoryRemoveItem("INV_CROWBAR");
         DisableObjects("INT_PLANKS", "INT_DOOR_FIRSTFLOOR_CORRIDOR_GUESTROOM");
         DoorOpen("DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");

@@ -15,9 +15,11 @@ public sealed class ep1_combo_hammer_wallhole : Graph
         StopSound("FX_CAT_HERE");
         FlagBoolSet("CATMEOW_ACTIVE", false);
         FlagBoolSet("CATMEOW_END", true);
+        await PlayCharacterCustomAnimation("", "HammersAtWall");
         await FadeOut(0.3f);
         InventoryRemoveItem("INV_HAMMER");
         await PlaySoundToEnd("FX_WALL_DEMOLISHED");
+        _ = PlayCharacterAnimation("", Idle, Orientation.NormalRight);
         EnableObjects("gfx_wallhole", "INT_WALLHOLE2");
         DisableObjects("INT_WALLHOLE1", "CMB_WALLHOLE");
         EnableObject("CAT_ATTACK");

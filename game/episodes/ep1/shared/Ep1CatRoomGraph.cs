@@ -21,6 +21,7 @@ public abstract class Ep1CatRoomGraph : Ep1RoomGraph
         if (noticing)
             return;
         noticing = true;
+        await RoomIsSeen();
         if (!FlagBoolCheck("CATMEOW_NOTICED"))
         {
             await ThinkInCutscene("CAT_FIRST_TIME");

@@ -22,6 +22,33 @@ static class Ep1Moves
     static readonly Pose loweringHimself = Pose.Seated with { Ahead = -128, Rise = 10, Sink = 36, Lean = 24 };
     static readonly Pose seated = Pose.Seated with { Ahead = -141, Rise = 21 };
 
+    static readonly Held crowbar = new(Ep1Items.CrowbarInHand) { Swings = true };
+    static readonly Held hammer = new(Ep1Items.HammerInHand) { Swings = true };
+
+    static readonly Pose wedgedHigh = Pose.Idle with
+    {
+        Lean = 8,
+        Nod = -8,
+        NearFoot = new(-34, 0),
+        FarFoot = new(30, 0),
+        FarHand = new(94, 40),
+        FarHolds = crowbar,
+    };
+    static readonly Pose heavedHigh = wedgedHigh with { Sink = 8, Lean = -14, FarHand = new(62, -10) };
+    static readonly Pose wedgedLow = wedgedHigh with { Lean = 14, Nod = 4, FarHand = new(108, -44) };
+    static readonly Pose heavedLow = wedgedLow with { Sink = 14, Lean = -16, FarHand = new(58, -80) };
+
+    static readonly Pose raised = Pose.Idle with { Lean = -10, NearFoot = new(-34, 0), FarFoot = new(34, 0), FarHand = new(-6, 96), FarHolds = hammer };
+    static readonly Pose struck = raised with { Sink = 12, Lean = 20, FarHand = new(112, -16) };
+
+    static readonly Pose atButtons = Pose.Idle with { Nod = 14, NearHand = new(34, -40), FarHand = new(40, -36) };
+    static readonly Pose opening = atButtons with { Nod = 4, NearHand = new(14, -66), FarHand = new(62, -60) };
+    static readonly Pose shakingOff = Pose.Idle with { Lean = 8, NearHand = new(-58, -92), FarHand = new(-46, -100) };
+
+    static readonly Pose handOnSill = Pose.Reach with { Lean = 14, NearHand = new(112, -70), FarHand = new(108, -76) };
+    static readonly Pose stepping = handOnSill with { Ahead = 80, Lean = 24, FarFoot = new(70, 104), NearHand = new(90, -60) };
+    static readonly Pose onSill = Pose.Crouch with { Ahead = 176, Rise = 120 };
+
     /// <summary>Zavavir gets the attic ready for his guest.</summary>
     public static Move[] Preparing =>
         [
@@ -30,4 +57,16 @@ static class Ep1Moves
             new("HangsLantern", 2.2f, Pose.Idle, fetching, Pose.Reach, tying, knotting, tying, knotting, Pose.Idle) { Facing = Facing.Right },
             new("TakesSeat", 1.2f, Pose.Idle, steppingBack, loweringHimself, seated) { Facing = Facing.Right },
         ];
+
+    /// <summary>With the lamp in the other hand.</summary>
+    public static Move[] Breaking =>
+        [
+            new("PriesPlanksOff", 2.6f, Pose.Idle, wedgedHigh, wedgedHigh, heavedHigh, wedgedLow, wedgedLow, heavedLow, wedgedLow) { Facing = Facing.Right },
+            new("HammersAtWall", 2.5f, Pose.Idle, raised, raised, raised, struck, raised, raised, raised, struck, raised, raised) { Facing = Facing.Right },
+        ];
+
+    public static readonly Move TakesCoatOff = new("TakesCoatOff", 1.5f, Pose.Idle, atButtons, atButtons, opening, shakingOff) { Facing = Facing.Left };
+
+    /// <summary>Out by a window, until the view has faded.</summary>
+    public static readonly Move OverSill = new("OverSill", 1.4f, Pose.Idle, handOnSill, stepping, onSill, onSill with { Ahead = 200, Lean = 40 });
 }
