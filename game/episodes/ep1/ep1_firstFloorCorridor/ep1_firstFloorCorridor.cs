@@ -76,13 +76,13 @@ public sealed class ep1_firstFloorCorridor : RoomScene
         Hang(1290, 300, ManorUpstairs.Fanlight(200));
         var door = Stand(1290, PanelDoor()).UsedFrom(1160, 726);
         door.Hotspot("INT_BATHROOM", new ep1_firstFloorCorridor_react_lockedDoor_Component());
-        door.AcceptsItems("CMB_BATHROOM", ("INV_CROWBAR", "BATHROOM_WITH_TOOL"), ("INV_HAIRPIN", "BATHROOM_WITH_TOOL"));
+        door.AcceptsItems("CMB_BATHROOM", ("INV_CROWBAR", "BATHROOM_WITH_TOOL"), ("INV_HAIRPIN", "BATHROOM_WITH_TOOL"), ("INV_HAMMER", "BATHROOM_WITH_TOOL"), ("INV_BASEMENT_KEY", "BATHROOM_WITH_KEY"));
         Stand(1580, new Cut().Put(PanelDoor(130, 420), flip: true)).UsedFrom(1470, 712).Hotspot("INT_BATHROOM2", new ep1_firstFloor_Component());
     }
 
     void NailedDoor()
     {
-        Door<ep1_guestRoom>(2720, Locked("NAILED_DOOR_LOCKED")).Hidden().AcceptsItems("CMB_DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
+        Door<ep1_guestRoom>(2720, Locked("NAILED_DOOR_LOCKED")).Hidden().AcceptsItems("CMB_DOOR_FIRSTFLOORCORRIDOR_GUESTROOM", ("INV_BASEMENT_KEY", "NAILED_DOOR_WITH_KEY"));
         var planks = Stand(2720, Planks(), "INT_PLANKS");
         planks
             .UsedFrom(2600, 712)

@@ -41,14 +41,14 @@ public sealed class ep1_livingRoom : RoomScene
             .UsedFrom(510, 750)
             .Hidden()
             .Hotspot(Says("JUKEBOX_PLAYS", player));
-        player.AcceptsItems("CMB_JUKEBOX", ("INV_HAIRPIN", "HAIRPIN_WITH_JUKEBOX"));
+        player.AcceptsItems("CMB_JUKEBOX", ("INV_HAIRPIN", "HAIRPIN_WITH_JUKEBOX"), ("INV_CROW", "CROW_WITH_JUKEBOX"));
         player.Hotspot("INT_JUKEBOX_3").Hidden();
 
         // all that is in these groups is switched off for good when the crows come: nothing to carry may lie there
         Group("JUKEBOX", silent, playing);
         Group("DEER_HEAD", deer.Hotspot("INT_DEER"));
         Group("FIREPLACE", fire.Hotspot("INT_FIREPLACE"), fire.AcceptsItems("CMB_FIREPLACE", ("INV_MATCHES", "MATCHES_WITH_FIREPLACE")));
-        Group("WINDOW_LIVINGROOM", window.Hotspot("INT_WINDOW_LIVINGROOM"));
+        Group("WINDOW_LIVINGROOM", window.Hotspot("INT_WINDOW_LIVINGROOM").Refuses(("INV_DISC", "DISC_WITH_WINDOW")));
         Group("FORNITURE", sofa.Hotspot("INT_FORNITURE"));
         window.Hotspot("INT_WINDOW_LIVINGROOM_2").Hidden();
         sofa.Hotspot("INT_FORNITURE2").Hidden();

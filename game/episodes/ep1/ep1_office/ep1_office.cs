@@ -38,7 +38,7 @@ public sealed class ep1_office : RoomScene
         var hatch = Hang(1600, 226, Trapdoor().Put(Padlock(), 0, -16, .3f)).Size(1.1f).UsedFrom(1588, 704);
         hatch.Within("1500,170 1700,170 1700,240 1635,240 1635,670 1565,670 1565,240 1500,240");
         hatch.Hotspot("INT_METAL_TRAPDOOR", new ep1_office_react_metal_trap_door_Component());
-        hatch.AcceptsItems("CMB_METAL_TRAPDOOR", ("INV_HAMMER", "HATCH_WITH_HAMMER"), ("INV_KNIFE", "HATCH_WITH_KNIFE"));
+        hatch.AcceptsItems("CMB_METAL_TRAPDOOR", ("INV_HAMMER", "HATCH_WITH_HAMMER"), ("INV_KNIFE", "HATCH_WITH_KNIFE"), ("INV_HAIRPIN", "HATCH_WITH_HAIRPIN"), ("INV_CROWBAR", "HATCH_WITH_CROWBAR"), ("INV_BASEMENT_KEY", "HATCH_WITH_CELLAR_KEY"));
 
         // the desk, and who keeps her mouth shut beside it
         var desk = At(690, 740, Desk(440));
@@ -48,7 +48,7 @@ public sealed class ep1_office : RoomScene
         At(900, 800, Basket()).UsedFrom(1000, 806).Hotspot("INT_TORN_NOTES", new ep1_office_inspect_torn_notes_Component());
         var lynx = At(1050, 730, Pedestal(200, 60)).On(0, Lynx(), "gfx_lynx").UsedFrom(1270, 740);
         lynx.Hotspot("INT_LYNX", new ep1_office_inspect_lynx_Component());
-        lynx.AcceptsItems("CMB_LYNX", ("INV_HAMMER", "LYNX_WITH_HAMMER"));
+        lynx.AcceptsItems("CMB_LYNX", ("INV_HAMMER", "LYNX_WITH_HAMMER"), ("INV_HAIRPIN", "LYNX_WITH_HAIRPIN"), ("INV_CROWBAR", "LYNX_WITH_CROWBAR"));
         At(1050, 731, LynxMouth().Raised(60), "gfx_lynx_open").Flat().Hidden();
         At(1050, 732, new Cut().Put(Items.Key(gold: true).Tipped(-50), 116, 198, .5f), "gfx_lynx_key").Flat().Hidden();
 
