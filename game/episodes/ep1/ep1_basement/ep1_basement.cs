@@ -53,12 +53,13 @@ public sealed class ep1_basement : RoomScene
         wall.AcceptsItems("CMB_WALLHOLE", ("INV_CROWBAR", "WALL_WITH_CROWBAR")).Hidden();
         wall.Hotspot("INT_SILENT_WALL").TakesTurns();
         wall.AcceptsItems(
-            "CMB_SILENT_WALL",
-            ("INV_CROWBAR", "WALL_WITH_CROWBAR"),
-            ("INV_HAMMER", "SILENT_WALL_WITH_HAMMER"),
-            ("INV_CROW", "CROW_WITH_SILENT_WALL"),
-            ("INV_DEAD_CROW", "CROW_WITH_SILENT_WALL")
-        ).TakesTurns();
+                "CMB_SILENT_WALL",
+                ("INV_CROWBAR", "WALL_WITH_CROWBAR"),
+                ("INV_HAMMER", "SILENT_WALL_WITH_HAMMER"),
+                ("INV_CROW", "CROW_WITH_SILENT_WALL"),
+                ("INV_DEAD_CROW", "CROW_WITH_SILENT_WALL")
+            )
+            .TakesTurns();
         Hang(1630, Foot, Brickwork(broken: true).Put(ManorCellar.Rubble(), 10, -26, .9f), "gfx_wallhole").Size(size).Hidden();
         Hang(1660, 650, Items.Knife().Tipped(-40), "INT_WALLHOLE2").Size(1.3f).UsedFrom(1540, 770).Hidden().PickUp("INV_KNIFE", "KNIFE_FOUND");
         Point(1430, 770, "RP_WALLHOLE");

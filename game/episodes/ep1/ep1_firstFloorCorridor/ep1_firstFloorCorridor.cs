@@ -33,7 +33,11 @@ public sealed class ep1_firstFloorCorridor : RoomScene
 
         Bathroom();
         Door<ep1_bedroom>(2020);
-        Hang(2270, 540, ManorUpstairs.Ancestor()).Size(.86f).UsedFrom(2130, 730).Hotspot("INT_ANCESTOR");
+        Hang(2270, 540, ManorUpstairs.Ancestor())
+            .Size(.86f)
+            .UsedFrom(2130, 730)
+            .Hotspot("INT_ANCESTOR")
+            .Refuses(("INV_RAG_WITH_THINNER", "THINNER_WITH_ANCESTOR"), ("INV_THINNER", "THINNER_WITH_ANCESTOR"));
         NailedDoor();
         Door<ep1_office>(3030, Locked("OFFICE_LOCKED"))
             .AcceptsItems(
@@ -76,13 +80,22 @@ public sealed class ep1_firstFloorCorridor : RoomScene
         Hang(1290, 300, ManorUpstairs.Fanlight(200));
         var door = Stand(1290, PanelDoor()).UsedFrom(1160, 726);
         door.Hotspot("INT_BATHROOM", new ep1_firstFloorCorridor_react_lockedDoor_Component());
-        door.AcceptsItems("CMB_BATHROOM", ("INV_CROWBAR", "BATHROOM_WITH_TOOL"), ("INV_HAIRPIN", "BATHROOM_WITH_TOOL"), ("INV_HAMMER", "BATHROOM_WITH_TOOL"), ("INV_BASEMENT_KEY", "BATHROOM_WITH_KEY"));
+        door.AcceptsItems(
+            "CMB_BATHROOM",
+            ("INV_CROWBAR", "BATHROOM_WITH_TOOL"),
+            ("INV_HAIRPIN", "BATHROOM_WITH_TOOL"),
+            ("INV_HAMMER", "BATHROOM_WITH_TOOL"),
+            ("INV_BASEMENT_KEY", "BATHROOM_WITH_KEY"),
+            ("INV_GOLDEN_KEY", "BATHROOM_WITH_GOLDEN_KEY")
+        );
         Stand(1580, new Cut().Put(PanelDoor(130, 420), flip: true)).UsedFrom(1470, 712).Hotspot("INT_BATHROOM2", new ep1_firstFloor_Component());
     }
 
     void NailedDoor()
     {
-        Door<ep1_guestRoom>(2720, Locked("NAILED_DOOR_LOCKED")).Hidden().AcceptsItems("CMB_DOOR_FIRSTFLOORCORRIDOR_GUESTROOM", ("INV_BASEMENT_KEY", "NAILED_DOOR_WITH_KEY"));
+        Door<ep1_guestRoom>(2720, Locked("NAILED_DOOR_LOCKED"))
+            .Hidden()
+            .AcceptsItems("CMB_DOOR_FIRSTFLOORCORRIDOR_GUESTROOM", ("INV_BASEMENT_KEY", "NAILED_DOOR_WITH_KEY"));
         var planks = Stand(2720, Planks(), "INT_PLANKS");
         planks
             .UsedFrom(2600, 712)

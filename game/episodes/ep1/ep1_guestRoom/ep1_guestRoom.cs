@@ -21,7 +21,10 @@ public sealed class ep1_guestRoom : RoomScene
         Gleam(1230, 380, 760, 820, .4f);
         Gleam(360, 600, 460, 620, .45f, warm: true);
         Gleam(1600, 560, 400, 560, .3f);
-        Hang(outer, .25f, 190, Ep1GuestRoom.BoardedWindow()).UsedFrom(760, 680).Hotspot("INT_BOARDED_WINDOW").Refuses(("INV_CROWBAR", "BOARDS_WITH_TOOL"), ("INV_HAMMER", "BOARDS_WITH_TOOL"));
+        Hang(outer, .25f, 190, Ep1GuestRoom.BoardedWindow())
+            .UsedFrom(760, 680)
+            .Hotspot("INT_BOARDED_WINDOW")
+            .Refuses(("INV_CROWBAR", "BOARDS_WITH_TOOL"), ("INV_HAMMER", "BOARDS_WITH_TOOL"));
         Doorway<ep1_firstFloorCorridor>(outer, .78f).UsedFrom(370, 752);
         Hang(inner, .86f, 0, new Cut().Put(PlankDoor(150, 430), flip: true))
             .UsedFrom(1620, 736)
@@ -36,8 +39,8 @@ public sealed class ep1_guestRoom : RoomScene
         At(1130, 742, Chair().Sized(.82f)).Flat();
         var anna = At(1155, 744, People.Anna.Draw(Pose.Seated with { Nod = 16 }, away: true).Put(Items.Letter(), 64, 128, .5f, -16), "gfx_anna")
             .UsedFrom(1350, 756);
-        anna.Hotspot("INT_ANNA", new ep1_guestroom_inspect_anna_Component(), new ep1_guestroom_anna_react_Component { LookAt = anna });
-        anna.Refuses(("INV_ROSARY", "ROSARY_WITH_ANNA"), ("INV_HAIRPIN", "HAIRPIN_WITH_ANNA"), ("INV_DISC", "DISC_WITH_ANNA"));
+        anna.Hotspot("INT_ANNA", new ep1_guestroom_inspect_anna_Component(), new ep1_guestroom_anna_react_Component { LookAt = anna })
+            .Refuses(("INV_ROSARY", "ROSARY_WITH_ANNA"), ("INV_HAIRPIN", "HAIRPIN_WITH_ANNA"), ("INV_DISC", "DISC_WITH_ANNA"));
         var fall = Point(1060, 800, "HAIRPIN").Moves("Hairpin_Fall", .5f, 80, -320, back: true);
         var pin = At(1060, 800, Items.Hairpin().Tipped(-40).Sized(.9f), "HAIRPIN_GFX").Flat().UsedFrom(960, 804).Hidden();
         pin.PickUp("INV_HAIRPIN").Object.SetParent(fall);

@@ -21,7 +21,13 @@ public sealed class ep1_kitchen : RoomScene
         Hang(side, .5f, 0, PlankDoor(130)).UsedFrom(240, 760).LeadsTo<ep1_baseFloorCorridor>(Slanted(side, .5f, 0, PlankDoor(130, open: true)));
         var stove = Stand(600, Stove(flue: 590).Unlit()).Size(1.3f).UsedFrom(810, 684);
         stove.Hotspot("INT_STOVE");
-        stove.AcceptsItems("CMB_STOVE", ("INV_LANTERN_OFF", "LANTERN_WITH_STOVE"), ("INV_MATCHES", "MATCHES_WITH_STOVE"), ("INV_CROW", "CROW_WITH_STOVE"), ("INV_DEAD_CROW", "CROW_WITH_STOVE"));
+        stove.AcceptsItems(
+            "CMB_STOVE",
+            ("INV_LANTERN_OFF", "LANTERN_WITH_STOVE"),
+            ("INV_MATCHES", "MATCHES_WITH_STOVE"),
+            ("INV_CROW", "CROW_WITH_STOVE"),
+            ("INV_DEAD_CROW", "CROW_WITH_STOVE")
+        );
         Particles(524, 400, Weather.Smoke(160));
 
         Hang(1210, 440, SashWindow(170, 250).AtNight().Unlit());
@@ -30,7 +36,11 @@ public sealed class ep1_kitchen : RoomScene
         Hang(1340, 492, Items.Rag(), "gfx_rag").Size(1.2f).UsedFrom(1430, 680).PickUp("INV_RAG");
         Paste(1370, 664, Sack(130), .1f, .7f);
         Hang(1470, 260, Shelf(340, 3).Muted());
-        Hang(1470, 376, PlateRack(5)).Size(1.3f).UsedFrom(1400, 700).Hotspot("INT_PLATES", new ep1_kitchen_inspect_plates_Component()).Refuses(("INV_DISC", "DISC_WITH_PLATES"));
+        Hang(1470, 376, PlateRack(5))
+            .Size(1.3f)
+            .UsedFrom(1400, 700)
+            .Hotspot("INT_PLATES", new ep1_kitchen_inspect_plates_Component())
+            .Refuses(("INV_DISC", "DISC_WITH_PLATES"));
         Hang(1556, 380, Items.Disc(), "gfx_disc").Size(1.15f).UsedFrom(1490, 680).PickUp("INV_DISC");
 
         // he stands beside it, where his hand meets the bolt
@@ -40,8 +50,15 @@ public sealed class ep1_kitchen : RoomScene
         During("OpenTheDoorPong", 1, door.Cue.Looks(_ => drawn));
 
         var table = At(900, 800, Table(440, 160)).Tone(.02f);
-        table.On(-130, Bowl(soup: true).Sized(.8f)).UsedFrom(650, 806).Hotspot("INT_SOUP").Refuses(("INV_RAG", "RAG_WITH_SOUP"), ("INV_CROW", "CROW_WITH_SOUP"), ("INV_DEAD_CROW", "CROW_WITH_SOUP"));
-        table.On(0, Candle(46).Unlit()).UsedFrom(1150, 806).AcceptsItems("CMB_KITCHEN_CANDLE", ("INV_LANTERN_OFF", "LANTERN_WITH_KITCHEN_CANDLE"), ("INV_MATCHES", "MATCHES_WITH_KITCHEN_CANDLE"));
+        table
+            .On(-130, Bowl(soup: true).Sized(.8f))
+            .UsedFrom(650, 806)
+            .Hotspot("INT_SOUP")
+            .Refuses(("INV_RAG", "RAG_WITH_SOUP"), ("INV_KNIFE", "KNIFE_WITH_SOUP"), ("INV_CROW", "CROW_WITH_SOUP"), ("INV_DEAD_CROW", "CROW_WITH_SOUP"));
+        table
+            .On(0, Candle(46).Unlit())
+            .UsedFrom(1150, 806)
+            .AcceptsItems("CMB_KITCHEN_CANDLE", ("INV_LANTERN_OFF", "LANTERN_WITH_KITCHEN_CANDLE"), ("INV_MATCHES", "MATCHES_WITH_KITCHEN_CANDLE"));
         table.On(140, Items.Matches().Sized(.7f), "gfx_matches").UsedFrom(1150, 806).PickUp("INV_MATCHES");
 
         // what stands nearest makes way for whoever is behind it

@@ -38,7 +38,14 @@ public sealed class ep1_office : RoomScene
         var hatch = Hang(1600, 226, Trapdoor().Put(Padlock(), 0, -16, .3f)).Size(1.1f).UsedFrom(1588, 704);
         hatch.Within("1500,170 1700,170 1700,240 1635,240 1635,670 1565,670 1565,240 1500,240");
         hatch.Hotspot("INT_METAL_TRAPDOOR", new ep1_office_react_metal_trap_door_Component());
-        hatch.AcceptsItems("CMB_METAL_TRAPDOOR", ("INV_HAMMER", "HATCH_WITH_HAMMER"), ("INV_KNIFE", "HATCH_WITH_KNIFE"), ("INV_HAIRPIN", "HATCH_WITH_HAIRPIN"), ("INV_CROWBAR", "HATCH_WITH_CROWBAR"), ("INV_BASEMENT_KEY", "HATCH_WITH_CELLAR_KEY"));
+        hatch.AcceptsItems(
+            "CMB_METAL_TRAPDOOR",
+            ("INV_HAMMER", "HATCH_WITH_HAMMER"),
+            ("INV_KNIFE", "HATCH_WITH_KNIFE"),
+            ("INV_HAIRPIN", "HATCH_WITH_HAIRPIN"),
+            ("INV_CROWBAR", "HATCH_WITH_CROWBAR"),
+            ("INV_BASEMENT_KEY", "HATCH_WITH_CELLAR_KEY")
+        );
 
         // the desk, and who keeps her mouth shut beside it
         var desk = At(690, 740, Desk(440));

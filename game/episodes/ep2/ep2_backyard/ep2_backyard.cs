@@ -63,7 +63,10 @@ public sealed class ep2_backyard : RoomScene
         Mass(.74f, "-9,650 ~1200,640 ~2400,650 ~2700,664 2909,700 2909,1090 -9,1090", low: .4f);
         Gleam(1200, 700, 1000, 200, .6f);
         Gleam(2500, 720, 800, 180, .7f);
-        Paste(920, 664, Ep2Yards.Angel(), .14f, .8f).UsedFrom(1060, 700).Hotspot("INT_STONE_ANGEL");
+        Paste(920, 664, Ep2Yards.Angel(), .14f, .8f)
+            .UsedFrom(1060, 700)
+            .Hotspot("INT_STONE_ANGEL")
+            .Refuses(("INV_TEARDROP", "TEARDROP_ON_ANGEL"), ("INV_BIBLE", "BIBLE_ON_ANGEL"));
         Paste(2300, 648, Ep2Yards.GiantStride().Leaning(.05f), .46f, .62f);
         Paste(1560, 716, Ep2Yards.Hopscotch(), .1f);
         Mass(.03f, "1990,686 2200,686 2180,714 1960,714");
@@ -75,7 +78,10 @@ public sealed class ep2_backyard : RoomScene
             Paste(x, 870, Grasses(320, 90, x, wind: -.3f), .03f);
 
         var swing = Paste(1540, 190, Ep2Yards.Swing(380), .06f);
-        Spot("1490,420 1590,420 1590,600 1490,600").UsedFrom(1640, 700).Hotspot("INT_SWING");
+        Spot("1490,420 1590,420 1590,600 1490,600")
+            .UsedFrom(1640, 700)
+            .Hotspot("INT_SWING")
+            .Refuses(("INV_CUTTER", "BLADE_ON_SWING"), ("INV_RAZOR", "BLADE_ON_SWING"));
         Always(4, swing.Cue.Turns(time => 3 * MathF.Sin(time * MathF.PI / 2)));
     }
 

@@ -26,7 +26,12 @@ public sealed class ep2_bathroom : RoomScene
         Hang(620, 490, Ep2Plumbing.BrokenMirror())
             .UsedFrom(470, 716)
             .Hotspot("INT_BROKEN_MIRROR")
-            .AcceptsItems("CMB_BROKEN_MIRROR", ("INV_MIRRORPIECE", "MIRRORPIECE_ON_MIRROR"));
+            .AcceptsItems(
+                "CMB_BROKEN_MIRROR",
+                ("INV_MIRRORPIECE", "MIRRORPIECE_ON_MIRROR"),
+                ("INV_RAZOR", "RAZOR_ON_MIRROR"),
+                ("INV_TEARDROP", "TEARDROP_ON_MIRROR")
+            );
         At(670, 750, Ep2Items.MirrorPiece().Tipped(-70).Sized(.8f), "gfx_mirrorpiece").Flat().UsedFrom(580, 760).PickUp("INV_MIRRORPIECE", "MIRRORPIECE_FOUND");
         At(990, 716, Ep2Plumbing.Tub()).UsedFrom(1220, 730).Hotspot("INT_BATHTUB");
         Shower(1390, 730);

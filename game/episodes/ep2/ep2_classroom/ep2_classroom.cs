@@ -27,7 +27,7 @@ public sealed class ep2_classroom : Ep2Classroom
         Hang(960, 760, Ep2Lessons.ClassPhotograph().Sized(1.2f), "gfx_studentsPicture").FixedToCamera().Hidden().NotSaved();
 
         // among the confiscated toys
-        Hang(board, .705f, 300, Ep2Lessons.Confiscated()).UsedFrom(1580, 770).Hotspot("INT_CONFISCATED");
+        Hang(board, .705f, 300, Ep2Lessons.Confiscated()).UsedFrom(1580, 770).Hotspot("INT_CONFISCATED").Refuses(("INV_MONSIGNORKEY", "KEY_ON_CONFISCATED"));
         At(1720, 756, Stool()).On(0, Ep2Items.MusicBox().Sized(.8f)).UsedFrom(1620, 776).PickUp("INV_MUSICBOX", "MUSICBOX_TAKEN");
 
         // after the nightmare the trapdoor takes over from the carpet

@@ -24,7 +24,8 @@ public sealed class ep2_firstFloorCorridor : Ep2UpperCorridor
             ("INV_NAILTOOL", "NAILTOOL_ON_TAPESTRY"),
             ("INV_MIRRORPIECE", "MIRRORPIECE_ON_TAPESTRY"),
             ("INV_TIDELOG", "TIDELOG_ON_TAPESTRY"),
-            ("INV_ROCK", "ROCK_ON_TAPESTRY")
+            ("INV_ROCK", "ROCK_ON_TAPESTRY"),
+            ("INV_MONSIGNORKEY", "KEY_ON_TAPESTRY")
         );
         Stand(DormitoryX, Ep2Attic.DormitoryDoor(), "DOOR_FIRSTFLOORCORRIDOR_STUDENTSBEDROOM")
             .Hidden()

@@ -31,7 +31,7 @@ public sealed class ep2_frontYard : RoomScene
         Paste(210, 716, Gate(300, 380), .03f, .95f).UsedFrom(440, 750).Hotspot("INT_ROAD_GATE");
         // in view of the undertaker, and near enough to be reached while he points
         At(1040, 786, Ep2Hospice.Mailbox(full: true), "INT_MAILBOX_2").UsedFrom(1136, 792).Hotspot(new ep2_frontYard_react_mailbox_2_Component());
-        At(1040, 786, Ep2Hospice.Mailbox(full: false), "INT_MAILBOX_3").Hidden().UsedFrom(1136, 792).Hotspot();
+        At(1040, 786, Ep2Hospice.Mailbox(full: false), "INT_MAILBOX_3").Hidden().UsedFrom(1136, 792).Hotspot().Refuses(("INV_LETTERS", "LETTERS_ON_MAILBOX"));
         Undertaker(2100, 750);
     }
 

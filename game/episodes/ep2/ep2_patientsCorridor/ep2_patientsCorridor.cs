@@ -21,7 +21,8 @@ public sealed class ep2_patientsCorridor : Ep2Ward
             .Hotspot(
                 "INT_WARD_PAINTING",
                 new ep2_patientsCorridor_painting_01_inspect_Component { SENTENCE_1 = "WARD_PAINTING_1", SENTENCE_2 = "WARD_PAINTING_2" }
-            );
+            )
+            .Refuses(("INV_CUTTER", "CUTTER_ON_PAINTING"), ("INV_RAZOR", "CUTTER_ON_PAINTING"));
         // he draws the bolt facing up and left
         DoorTo<ep2_backyard>(3840, Foot, open => PlankDoor(open: open), new(3900, 712), new ep2_patientsCorridor_door_to_backyard_Component());
         Fitted(3860, 500, Foot, new Cut().Flame.Box(-40, 0, 60, 10).Oval(-34, -8, 7), "door_to_backyard").Hidden();
@@ -29,7 +30,8 @@ public sealed class ep2_patientsCorridor : Ep2Ward
         Bed(590);
         Coverlet(590);
         InBed(590, Ep2Cast.sleeper, "gfx_sleeper")
-            .Talks("ACT_PATIENT_LEFT", "ep2_patient_left_conversation", new ep2_patientsCorridor_actor_logic_patient_left_Component());
+            .Talks("ACT_PATIENT_LEFT", "ep2_patient_left_conversation", new ep2_patientsCorridor_actor_logic_patient_left_Component())
+            .Refuses(("INV_MORPHINE", "MORPHINE_ON_SLEEPER"));
         Brothers();
         Ziridur();
         Statue();
@@ -78,7 +80,7 @@ public sealed class ep2_patientsCorridor : Ep2Ward
         At(1046, 740, Stool()).Flat();
         var mery = Person(1040, 744, Ep2Cast.meryVinge, Facing.Left, name: "meryVinge").Flat().Within("970,470 1100,470 1100,660 970,660").UsedFrom(890, 770);
         mery.Talks("ACT_MERY", "ep2_mery");
-        mery.AcceptsItems("CMB_MERY");
+        mery.AcceptsItems("CMB_MERY", ("INV_MORPHINE", "MORPHINE_ON_MERY"));
         Group("ACT_MERY_DECO", mery);
         At(1072, 742, Ep2Items.Letters().Sized(.72f).Raised(98), "gfx_letters")
             .Flat()
@@ -110,7 +112,8 @@ public sealed class ep2_patientsCorridor : Ep2Ward
                 "CMB_ZIRIDUR_IN_BED",
                 ("INV_BIBLE", "BIBLE_ON_ZIRIDUR"),
                 ("INV_MUSICBOX", "MUSICBOX_ON_ZIRIDUR"),
-                ("INV_POSTCARD", "POSTCARD_ON_ZIRIDUR")
+                ("INV_POSTCARD", "POSTCARD_ON_ZIRIDUR"),
+                ("INV_LETTERS", "LETTERS_ON_ZIRIDUR")
             )
         );
         var note = At(ZiridurX + 40, 743, Items.Page().Raised(100), "INT_ZIRIDUR_NOTE").Flat().UsedFrom(ZiridurX + 150, 790);
@@ -127,7 +130,8 @@ public sealed class ep2_patientsCorridor : Ep2Ward
                 "CMB_SISTERAGNES",
                 ("INV_TEARDROP", "TEARDROP_ON_AGNES"),
                 ("INV_MUSICBOX", "MUSICBOX_ON_AGNES"),
-                ("INV_MIRRORPIECE", "MIRRORPIECE_ON_AGNES")
+                ("INV_MIRRORPIECE", "MIRRORPIECE_ON_AGNES"),
+                ("INV_MORPHINE", "MORPHINE_ON_AGNES")
             );
 
         var statue = Paste(StatueX, Foot + 6, Ep2Infirmary.OurLady(), .1f, StatueSize).UsedFrom(StatueX + 190, 730);
