@@ -5,6 +5,11 @@ namespace Lantern;
 /// <summary>Tells what can be heard, one sound after the other, with a mark on the side from which it comes.</summary>
 public sealed class FrameCC : UIFrame
 {
+    /// <summary>A caption is as good as read after that; then the next one need not wait longer.</summary>
+    const float SecondsToNotice = .4f;
+    const float LettersPerSecond = 20;
+    const float ShortestSeconds = 1;
+
     readonly Queue<CCRequest> requests = [];
     CCRequest current;
     float timeLeft;
@@ -14,10 +19,15 @@ public sealed class FrameCC : UIFrame
     public Image SpeakerLeft { get; set; } = null!;
     public Image SpeakerRight { get; set; } = null!;
     public Label Text { get; set; } = null!;
+
+    /// <summary>Seconds for which a caption stays when none waits behind it.</summary>
     public float Duration { get; set; } = 3;
 
     /// <summary>Something stands there that every player must read.</summary>
     public bool IsAnnouncing { get; private set; }
+
+    /// <summary>What waits is heard already, and is told before it is over.</summary>
+    bool IsInTheWay => requests.Count > 0 && !IsAnnouncing && Duration - timeLeft >= SecondsToRead(current.Text);
 
     /// <param name="inmediate">In place of the one on screen; else it waits its turn.</param>
     public void Show(string text, bool leftSpeaker, bool rightSpeaker, bool inmediate)
@@ -55,9 +65,11 @@ public sealed class FrameCC : UIFrame
         if (!Group.Interactable)
             return;
         timeLeft -= World.Current.Step;
-        if (timeLeft <= 0)
+        if (timeLeft <= 0 || IsInTheWay)
             Hide();
     }
+
+    static float SecondsToRead(string text) => MathF.Max(ShortestSeconds, SecondsToNotice + text.Length / LettersPerSecond);
 
     /// <summary>A hammer strikes faster than captions pass: if every blow waited its turn, all that follows would be told late.</summary>
     bool IsTold(CCRequest request) => request == current || requests.Contains(request);

@@ -57,11 +57,20 @@ sealed partial class GameUI
     {
         var frame = root.CCFrame = new();
         var captions = Frame("Captions", UiLayers.Captions, frame);
-        captions.Add("dark", 0, -40, View.Width, 190).Shade(PanelBackgrounds.Band);
-        frame.Text = captions.Add("text", 180, 14, 1560, 80).Text().Get<Label>();
-        frame.SpeakerLeft = captions.Add("left", 60, 24, 70, 60).Picture(PanelBackgrounds.Sound).Get<Image>();
-        var right = captions.Add("right", 1790, 24, 70, 60).Picture(PanelBackgrounds.Sound);
+        var ground = captions.Add("dark", 0, -40, View.Width, 150).Shade(PanelBackgrounds.Patch);
+        frame.Text = captions.Add("text", 180, 2, 1560, 72).Text(size: 42).Get<Label>();
+        frame.SpeakerLeft = captions.Add("left", 60, 10, 64, 56).Picture(PanelBackgrounds.Sound).Get<Image>();
+        var right = captions.Add("right", 1790, 10, 64, 56).Picture(PanelBackgrounds.Sound);
         right.Object.LocalScale = new(-1, 1, 1);
         frame.SpeakerRight = right.Get<Image>();
+        captions.With(
+            new CaptionStrip
+            {
+                Words = frame.Text,
+                Ground = ground.Get<Rectangle>(),
+                Left = frame.SpeakerLeft.Get<Rectangle>()!,
+                Right = right.Get<Rectangle>(),
+            }
+        );
     }
 }

@@ -82,6 +82,14 @@ static class PanelBackgrounds
         canvas.DrawPaint(shade);
     }
 
+    /// <summary>Dark under a few words at the upper edge of the screen.</summary>
+    public static void Patch(SKCanvas canvas, SKSize size)
+    {
+        using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 14);
+        using var ink = new SKPaint { Color = UiColors.Night.Skia(.88f), MaskFilter = soft };
+        canvas.DrawRoundRect(SKRect.Create(36, -36, size.Width - 72, size.Height), 30, 30, ink);
+    }
+
     /// <summary>The room can still be made out.</summary>
     public static void Evening(SKCanvas canvas, SKSize size) => Darken(canvas, size, .84f, .96f);
 

@@ -112,7 +112,7 @@ public sealed class InterfaceFrameTests
         for (var second = 0; second < 4; second++)
         {
             seen.Add(captions.Text.Text);
-            World.Current.Run(3.05f);
+            World.Current.Run(1.05f);
         }
         Assert.Equal(["now", "two", "three", "three"], seen);
     }
@@ -123,7 +123,7 @@ public sealed class InterfaceFrameTests
         var captions = Frame<FrameCC>();
         foreach (var text in (string[])["hammer", "hammer", "owl", "hammer", "owl", "door"])
             captions.Show(text, true, true, false);
-        World.Current.Run(6.2f);
+        World.Current.Run(2.2f);
         Assert.Equal("door", captions.Text.Text);
     }
 
