@@ -14,7 +14,7 @@ public sealed class Preferences
     internal Preferences(UserFiles files)
     {
         this.files = files;
-        texts = new(() => files.Read(File, Parse, text => text) ?? []);
+        texts = new(() => files.Read(File, Parse) ?? []);
     }
 
     public bool Has(string key) => texts.Value.ContainsKey(key);
@@ -63,7 +63,7 @@ public sealed class Preferences
     static Dictionary<string, string> Parse(string text)
     {
         using var document = JsonDocument.Parse(text);
-        return document.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => entry.Value.GetString() ?? "");
+        return document.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => entry.Value.ToString());
     }
 
     byte[] Written()

@@ -77,7 +77,7 @@ public sealed partial class UserFiles
     /// </summary>
     /// <param name="read">Fails when anything is wrong with the text.</param>
     /// <param name="mend">Leaves out what is wrong with it, or fails.</param>
-    public T? Read<T>(string name, Func<string, T> read, Func<string, string> mend)
+    public T? Read<T>(string name, Func<string, T> read, Func<string, string>? mend = null)
         where T : class
     {
         if (!Exists(name))
@@ -94,7 +94,8 @@ public sealed partial class UserFiles
             Log.Error($"{name} can't be read and is set aside: {exception.Message}");
             HasFailedToRead = true;
         }
-        return (SetAside(name) ? Read(name, read, mend) : null) ?? Rescue(text, read, mend, mended => WriteText(name, mended));
+        var before = SetAside(name) ? Read(name, read, mend) : null;
+        return before ?? (mend == null ? null : Rescue(text, read, mend, mended => WriteText(name, mended)));
     }
 
     /// <summary>None when nothing of it can be saved.</summary>
@@ -344,7 +345,7 @@ public sealed partial class UserFiles
         {
             return File.ResolveLinkTarget(path, returnFinalTarget: true)?.FullName ?? path;
         }
-        catch (IOException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             return path;
         }

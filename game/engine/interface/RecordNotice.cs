@@ -5,6 +5,9 @@ sealed class RecordNotice : Behaviour
 {
     const float Seconds = 9;
 
+    /// <summary>Until then the first scene has something to say in the same place.</summary>
+    const float Overture = 5;
+
     /// <summary>So long he is left in peace about a disk that refuses everything.</summary>
     const float Silence = 300;
 
@@ -16,7 +19,7 @@ sealed class RecordNotice : Behaviour
 
     protected override void Update()
     {
-        if (!Hub.Ready)
+        if (!Hub.Ready || World.Current.RealTime < Overture)
             return;
         if (Files.HasFailedToRead)
             Hub.Tell("READING_FAILED");

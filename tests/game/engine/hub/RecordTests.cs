@@ -100,7 +100,7 @@ public sealed class RecordTests : IDisposable
         lodging.Write("EP9.json", damaged);
         lodging.Start();
         Assert.Single(TestWorld.Errors);
-        World.Current.Frame();
+        World.Current.Run(5);
         Assert.StartsWith("Some of what was saved could not be read", Caption);
         BuildRooms();
         Hub.ContinueGame(doFadeOut: false);
@@ -123,7 +123,7 @@ public sealed class RecordTests : IDisposable
         Assert.Equal(("ep9_cellar", flag ?? false), (Hub.Savegame.CurrentScene, Hub.Flags.GetFlagBool("B")));
         var isWhole = record[0] != '{';
         Assert.Equal(isWhole, !File.Exists(Path.Combine(lodging.Folder, "EP9.json.damaged1")));
-        World.Current.Frame();
+        World.Current.Run(5);
         Assert.Equal(isWhole, Caption == null);
     }
 
@@ -133,6 +133,7 @@ public sealed class RecordTests : IDisposable
         lodging.Start();
         BuildRooms();
         TestWorld.Enter("ep9_cellar");
+        World.Current.Run(5);
         var obstacle = Directory.CreateDirectory(Path.Combine(lodging.Folder, "EP9.json.new"));
         Assert.StartsWith("The game can't be saved", CaptionAfterSaving());
         Assert.StartsWith("EP9.json can't be kept", Assert.Single(TestWorld.Errors));
@@ -212,6 +213,7 @@ public sealed class RecordTests : IDisposable
         BuildRooms();
         Hub.ContinueGame(doFadeOut: false);
         TestWorld.Run(() => Hub.CurrentRoomName == "ep9_startoptions" && IsPlayed());
+        World.Current.Run(5);
         Assert.StartsWith("The room where you stopped no longer exists", Caption);
         Hub.Savegame.SaveEpisode("EP9");
         Hub.Savegame.SaveEpisode("EP9");
