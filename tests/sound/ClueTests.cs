@@ -36,6 +36,53 @@ public sealed class ClueTests
         Assert.True(noise.Zip(noise[1..]).All(step => step.Second - step.First > 2), string.Join(" ", noise.Select(level => $"{level:0.0}")));
     }
 
+    /// <summary>Drops from two taps spell it: the high ones are short signs, the low ones long.</summary>
+    [Fact]
+    public void The_drops_spell_their_message_by_their_pitch()
+    {
+        (string Signs, float[] At)[] letters =
+        [
+            (".-", [0, .3f]),
+            ("-.", [1.5f, 2.15f]),
+            ("-..", [3, 3.65f, 3.95f]),
+            ("-", [5.9f]),
+            ("....", [7.1f, 7.4f, 7.7f, 8]),
+            (".", [8.85f]),
+            ("-.", [9.7f, 10.35f]),
+        ];
+        short[] sound = Hear("ep8", "SFX_EASTER_DROPS", 11);
+        var heard = letters.Select(letter => string.Concat(letter.At.Select(at => Pitch(at) > 600 ? '.' : '-')));
+        Assert.Equal(letters.Select(letter => letter.Signs), heard);
+
+        int Pitch(float at)
+        {
+            short[] drop = sound[(int)((at + .03f) * Wave.Rate)..(int)((at + .08f) * Wave.Rate)];
+            return Enumerable.Range(20, 100).Select(i => 10 * i).MaxBy(hz => Strength(drop, hz));
+        }
+    }
+
+    /// <summary>Nothing that is seen tells the gates of the fog apart. Each is much louder or softer than any other, or much deeper or higher.</summary>
+    [Fact]
+    public void Each_gate_of_the_fog_sounds_unlike_the_others()
+    {
+        string[] gates = ["WIND", "SEA", "CROWS", "PH1", "SILENCE"];
+        var heard = gates.Select(gate => (gate, Levels: Octaves(Hear("ep3", $"FX_FOG_{gate}", 8)))).ToList();
+        Assert.All(from one in heard from other in heard where string.CompareOrdinal(one.gate, other.gate) < 0 select (one, other), pair =>
+        {
+            double[] apart = [0, .. pair.one.Levels.Zip(pair.other.Levels, (a, b) => a - b)];
+            Assert.InRange(apart.Max() - apart.Min(), 10, 100);
+        });
+    }
+
+    /// <summary>How loud a sound is in each octave from 125 Hz to 8 kHz.</summary>
+    static double[] Octaves(short[] sound) =>
+        [
+            .. Enumerable
+                .Range(0, 7)
+                .Select(i => Wave.Of([.. sound.Select(sample => (float)sample)]).Band(125 << i, 1.4f))
+                .Select(band => Decibels(band.Samples)),
+        ];
+
     static short[] Hear(string episode, string id, float seconds)
     {
         var mixer = new Mixer();
@@ -43,7 +90,9 @@ public sealed class ClueTests
         return Ear.Hear(mixer, seconds);
     }
 
-    static double Decibels(short[] sound) => 10 * Math.Log10(1 + sound.Average(sample => (double)sample * sample));
+    static double Decibels(short[] sound) => Decibels([.. sound.Select(sample => (float)sample)]);
+
+    static double Decibels(float[] sound) => 10 * Math.Log10(1 + sound.Average(sample => (double)sample * sample));
 
     static double Strength(short[] sound, float hz) =>
         sound.Select((sample, i) => Complex.FromPolarCoordinates(sample, Math.Tau * hz * i / Wave.Rate)).Aggregate(Complex.Add).Magnitude;
