@@ -21,13 +21,22 @@ sealed class Limiter
             edges[i] = Min(edges[i], edges[i + 1] * 1.25f);
     }
 
+    /// <summary>The highest of each block. A loudspeaker draws a curve through the samples, which may rise over them.</summary>
     public static float[] PeaksOf(ReadOnlySpan<float> samples)
     {
         float[] peaks = new float[(samples.Length + Block - 1) / Block];
         for (int i = 0; i < samples.Length; i++)
-            peaks[i / Block] = Max(peaks[i / Block], Abs(samples[i]));
+        {
+            ref float peak = ref peaks[i / Block];
+            peak = Max(peak, Abs(samples[i]));
+            if (i >= 3 && i + 4 < samples.Length && Abs(samples[i] + samples[i + 1]) > peak)
+                peak = Max(peak, Abs(HalfWay(samples.Slice(i - 3, 8))));
+        }
         return peaks;
     }
+
+    /// <summary>Where the curve through eight samples stands between the two in the middle.</summary>
+    static float HalfWay(ReadOnlySpan<float> x) => .617f * (x[3] + x[4]) - .159f * (x[2] + x[5]) + .053f * (x[1] + x[6]) - .011f * (x[0] + x[7]);
 
     public float GainAt(int sample)
     {
