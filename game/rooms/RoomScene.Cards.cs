@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lantern.Rooms;
 
 // Black cards that fill the view wherever the camera is.
@@ -22,6 +24,24 @@ public abstract partial class RoomScene
         var card = Hang(Scene.View / 2f, Scene.Height / 2f, sheet, name).Tone(0).FixedToCamera().OverAll();
         card.Prop!.Edge = 0;
         return card;
+    }
+
+    /// <summary>A picture that a graph lets be seen while the screen is dark, by one of its states. Until then it is not there.</summary>
+    /// <param name="picture">Its 0,0 lies in the middle of the view.</param>
+    /// <param name="black">As black as the dark itself: it is seen only before another.</param>
+    protected ObjectBuilder OverTheDark(string name, Cut picture, bool black = false)
+    {
+        var (bounds, middle) = (picture.Bounds(), new Vector2(Scene.View, Scene.Height) / 2);
+        var image = new Image
+        {
+            Sprite = new(picture),
+            Color = (black ? Color.Black : Color.White) with { A = 0 },
+            TakesPointer = false,
+        };
+        var over = Add("", middle.X, middle.Y).With(new Canvas { Order = UiLayers.RoomTexts });
+        var shown = Add(name, middle.X + bounds.MidX, middle.Y - bounds.MidY).With(new Rectangle { Size = new(bounds.Width, bounds.Height) }).With(image);
+        shown.Object.SetParent(over);
+        return shown;
     }
 
     /// <summary>A text that keeps its place in the view.</summary>

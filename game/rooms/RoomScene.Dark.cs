@@ -13,8 +13,9 @@ public abstract partial class RoomScene
     }
 
     /// <summary>While he is in the room it is dim, but for the light that he carries.</summary>
-    protected ObjectBuilder LitBy(CharacterTemplate bearer) =>
-        Unnamed("Lamplight").With(Shade(DarknessOverlay.AroundLamp(Picture.Mood))).With(new Lamplight { Bearer = bearer.CharacterName });
+    /// <param name="depth">How dark it is where his light does not reach; less than 1 where something else gives light, too.</param>
+    protected ObjectBuilder LitBy(CharacterTemplate bearer, float depth = 1) =>
+        Unnamed("Lamplight").With(Shade(DarknessOverlay.AroundLamp(Picture.Mood))).With(new Lamplight { Bearer = bearer.CharacterName, Depth = depth });
 
     static SpriteRenderer Shade(SKImage overlay) => new() { Sprite = new(overlay, Sprite.Unit / DarknessOverlay.Coarse), SortingLayer = SortingLayers.Front };
 }

@@ -23,6 +23,9 @@ public abstract partial class RoomScene
     protected ObjectBuilder Double(float x, float y, CharacterTemplate who, string name, Facing to = Facing.Right, params ReadOnlySpan<Move> moves) =>
         Bystander(x, y, who.Knowing(moves), to, name: name).Flat().Hidden().NotSaved();
 
+    /// <summary>Shows nothing itself; graphs lend its movements to the player, who then looks as that person does.</summary>
+    protected void Lender(string name, CharacterTemplate of) => Point(0, 0, name).With(new Animator { Controller = of.Repertoire });
+
     ObjectBuilder PutFigure(float x, float y, CharacterTemplate who, Facing to, Pose? pose, string name)
     {
         var figure = At(x, y, who.Figure.Draw(pose ?? Pose.Idle, away: to is Facing.AwayRight or Facing.AwayLeft), name);

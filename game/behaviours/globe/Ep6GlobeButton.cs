@@ -14,6 +14,10 @@ public sealed class Ep6GlobeButton : Behaviour
     public Texture2D? CursorNormal { get; set; }
     public Texture2D? CursorClicked { get; set; }
     public int ButtonIndex { get; set; }
+
+    /// <summary>What moves with every press, and its state for this button.</summary>
+    public SceneObject? Globe { get; set; }
+    public string Heeling { get; set; } = "";
     public string SoundEffect { get; set; } = "SFX_GLOBE_BUTTON";
     public bool Clicked { get; private set; }
 
@@ -48,6 +52,7 @@ public sealed class Ep6GlobeButton : Behaviour
         if (!Clicked || prevClicked)
             return;
         GameManager.Instance.Audio.PlaySfx(SoundEffect);
+        Globe?.Get<Animator>()?.Play(Heeling, 0, 0);
         puzzle?.ClickedButton(ButtonIndex);
     }
 

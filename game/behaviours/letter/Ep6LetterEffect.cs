@@ -19,6 +19,7 @@ public sealed class Ep6LetterEffect : Behaviour
 
     public float TimePerLetter { get; set; } = .05f;
 
+    GrowingSheet Sheet => label.Object.GetAbove<GrowingSheet>()!;
     static LogicManager Logic => GameManager.Instance.Logic;
     static AudioManager Audio => GameManager.Instance.Audio;
 
@@ -29,6 +30,7 @@ public sealed class Ep6LetterEffect : Behaviour
         var text = label.Text.EndsWith('\n') ? label.Text[..^1] : label.Text;
         var clue = text.LastIndexOf('\n') + 1;
         (firstBlock, lastClue) = clue > 0 ? (text[..clue], text[clue..]) : ("", label.Text);
+        Sheet.Whole = firstBlock + lastClue;
         label.Text = firstBlock;
         if (audioPlaying)
             Audio.StopSfx(Writing, 0);
@@ -71,6 +73,7 @@ public sealed class Ep6LetterEffect : Behaviour
     void Finish()
     {
         label.Text = firstBlock + lastClue;
+        Sheet.Whole = "";
         (audioPlaying, running) = (false, false);
         Finished?.Invoke();
         Audio.StopSfx(Writing, .25f);

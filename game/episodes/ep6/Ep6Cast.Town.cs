@@ -3,6 +3,8 @@ namespace Lantern.Rooms;
 // The people of the town, and those who go underground.
 public static partial class Ep6Cast
 {
+    static readonly Pose startled = Pose.Idle with { Sink = 8, Nod = -8, NearHand = new(74, 40), FarHand = new(-40, 60) };
+
     public static readonly CharacterTemplate Albino = Townsman("Albino", Ep6Townsfolk.Albino, new(.96f, .92f, .98f))
         .Knowing(new Move("windowclose_anim", .3f, Pose.Reach, Pose.Crouch));
 
@@ -25,12 +27,15 @@ public static partial class Ep6Cast
             new Move("fisherman-giving-telescope", .8f, Pose.Reach with { Holds = Ep6Townsfolk.Spyglass }) { Facing = Facing.Left }
         );
 
-    static readonly CharacterTemplate wright = Regulars.Rururi.As("wright", "Rururi") with { Figure = Ep6Blasting.Surgeon };
-
     public static readonly CharacterTemplate zizuvurazMatches = Regulars.Zizuvuraz.As("zizuvurazMatches", "ZizuvurazMatches") with
     {
         Figure = People.Zizuvuraz with { Held = Ep6Townsfolk.Match },
     };
+
+    /// <summary>Is never spawned: he lends his fall through the cellar's floor.</summary>
+    public static readonly CharacterTemplate fallingDoctor = Regulars
+        .Zizuvuraz.As("fallingDoctor", "fallingDoctor")
+        .Knowing(new Move("FallThrough", .6f, Pose.Idle, startled, startled with { Rise = -70 }, startled with { Rise = -260 }));
 
     static readonly CharacterTemplate zizuvurazLantern_lantern_disabled = Regulars.ZizuvurazWithLamp.As(
         "zizuvurazLantern_lantern_disabled",

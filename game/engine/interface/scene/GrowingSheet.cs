@@ -14,12 +14,23 @@ sealed class GrowingSheet : Behaviour
     public Label Words { get; set; } = null!;
     public float Margin { get; set; } = 84;
 
+    /// <summary>All that will stand there, while it is still being written: so much room it has from the start.</summary>
+    public string Whole { get; set; } = "";
+
     protected override void LateUpdate()
     {
-        var now = (Words.Text, Words.Size, Words.Font, Words.LineSpacing);
-        if (now == written || Words.Text == "")
+        var text = Words.Text;
+        var now = (Whole == "" ? text : Whole, Words.Size, Words.Font, Words.LineSpacing);
+        if (now == written || now.Item1 == "")
             return;
         written = now;
+        Words.Text = now.Item1;
+        Fit();
+        Words.Text = text;
+    }
+
+    void Fit()
+    {
         var room = Highest - 2 * Margin;
         var box = Words.Get<Rectangle>()!;
         foreach (var most in widths)

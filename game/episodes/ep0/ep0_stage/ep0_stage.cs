@@ -168,7 +168,4 @@ public sealed class ep0_stage : RiteRoom
         fog.Object.LocalScale = new(blownUp, blownUp, 1);
         return WithStates(fog.Fades("FogOff", 1, 0, 0).Fades("FogOn", 3, 0, .26f));
     }
-
-    /// <summary>Shows nothing itself; graphs lend its movements to the player.</summary>
-    void Lender(string name, CharacterTemplate of) => Point(0, 0, name).With(new Animator { Controller = of.Repertoire });
 }

@@ -67,6 +67,23 @@ public static class Ep6Cellar
             .Oval(36, thrown ? -32 : 132, 13)
             .Pair(new Cut().Flame.Oval(24, 12, 3).Oval(24, 118, 3));
 
+    /// <summary>Lamplight from the room below, between boards that part more and more; in the end they are gone.</summary>
+    /// <param name="step">From 1 to 6.</param>
+    public static Cut PartingBoards(int step)
+    {
+        var light = new Cut().Flame;
+        for (var gap = 0; gap < step; gap++)
+        {
+            var (y, half, width) = (gap % 2 == 0 ? gap * 7 : -gap * 7 - 5, 46 + step * 16 - gap * 9, .8f + step * .7f);
+            light.Shape(
+                $"{-half},{y} {-half / 3},{y + width} {half / 4},{y + width * 1.6f} {half},{y + 1} {half / 3},{y - width} {-half / 2},{y - width * .6f}"
+            );
+        }
+        if (step == 6)
+            light.Pale.Shape("-120,6 -70,30 -20,24 40,38 80,20 130,10 90,-16 30,-12 -30,-30 -80,-14");
+        return light.Lamp(0, 10, 90 + step * 34, .3f + step * .1f);
+    }
+
     /// <summary>Where the boards gave way; the head of a ladder looks out.</summary>
     public static Cut BrokenFloor() =>
         new Cut()

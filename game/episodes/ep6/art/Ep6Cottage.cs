@@ -59,9 +59,16 @@ public static class Ep6Cottage
             );
 
     /// <summary>The back of the fireplace from close by, about the middle of the view.</summary>
-    public static Cut Fireback() =>
+    public static Cut Fireback() => Bricks().Put(FirebackPlate());
+
+    /// <summary>What is behind its plate: a stair, hung with red like a stage.</summary>
+    public static Cut BehindFireback() => Bricks().Put(new Cut().Put(Stairs(), 0, -300, 1.84f).Within(-420, -300, 840, 790));
+
+    static Cut Bricks() =>
+        new Cut().Repeat(64, (cut, i) => cut.Tone(.12f + i * 7 % 4 * .025f).Box(i % 8 * 250 - 1040 + i / 8 % 2 * 120, i / 8 * 140 - 580, 240, 130, 14));
+
+    public static Cut FirebackPlate() =>
         new Cut()
-            .Repeat(48, (cut, i) => cut.Tone(.12f + i * 7 % 4 * .025f).Box(i % 8 * 250 - 1040 + i / 8 % 2 * 120, i / 8 * 140 - 300, 240, 130, 14))
             .Tone(.46f)
             .Box(-420, -300, 840, 790, 50)
             .Tone(.56f)

@@ -3,6 +3,10 @@ namespace Lantern.Art;
 /// <summary>The manor's kitchen and the bathroom beside it.</summary>
 public static class Ep6Galley
 {
+    /// <summary>Spilt on a table, but for the place of a matchbox.</summary>
+    public static Cut Flour() =>
+        new Cut().Tone(.3f).Shape("-20,0 -20,9 ~-34,15 ~-56,6 -78,0").Shape("20,0 20,10 ~36,17 ~54,7 72,0").Oval(-90, 2, 5, 3).Oval(84, 2, 6, 3);
+
     /// <summary>A riveted copper hood, whose funnel leaves the picture.</summary>
     public static Cut Hood() =>
         new Cut()

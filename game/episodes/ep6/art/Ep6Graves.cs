@@ -39,6 +39,26 @@ public static class Ep6Graves
             .Put(Carvings.Wreath(8, i => new Cut().Tone(.7f).Shape($"0,0 -9,14 0,{(i % 2 == 0 ? 58 : 36)} 9,14")), 0, 275)
             .Accent.Oval(0, 275, 7);
 
+    /// <summary>The evening as it is seen from where one lies, through a hole that somebody digs.</summary>
+    public static Cut HoleFromBelow() => new Cut().Repeat(4, (hole, i) => hole.Tone(.3f + i * .2f).Shape(Ragged(760 - i * 56, 480 - i * 40, i)));
+
+    /// <summary>He looks in from above, under the thorn.</summary>
+    public static Cut DiggerFromBelow() =>
+        new Cut()
+            .Put(People.Zizuvuraz.Draw(Pose.Reach with { Lean = 30, Nod = 20 }).Silhouette(), -480, -1060, 3.1f)
+            .Put(Bough(460, 3), 640, 300, 1.3f, flip: true)
+            .Put(Bough(400, 7), 520, 470, 1.2f, turn: 30, flip: true)
+            .Within(-960, -540, 1920, 1080);
+
+    static string Ragged(float width, float height, int ring) =>
+        string.Join(
+            ' ',
+            Enumerable
+                .Range(0, 22)
+                .Select(i => (Angle: i * MathF.Tau / 22, Away: 1 - (i * 7 + ring) % 5 * .05f))
+                .Select(point => $"{MathF.Cos(point.Angle) * width * point.Away:0},{MathF.Sin(point.Angle) * height * point.Away:0}")
+        );
+
     /// <summary>The slab before the cross.</summary>
     public static Cut Slab() => new Cut().Shape("-110,0 110,0 110,16 84,44 -84,44 -110,16").Tone(.3f).Shape("-106,18 106,18 82,42 -82,42");
 

@@ -75,6 +75,10 @@ public static class Ep6Library
 
     public static Cut OpenGlobe() => Globes.LiddedGlobe(open: true).Accent.Oval(0, 206, 56, 10).Put(new Cut().Accent.Oval(0, 0, 57, 20), -80, 260, turn: -70);
 
+    /// <summary>It stands out of the lower half.</summary>
+    public static Cut PostInGlobe() =>
+        new Cut().Put(new Cut().Pale.Box(-30, 0, 60, 42, 2).Shade.Line(2, "-28,41 0,18 28,41").Accent.Oval(0, 18, 5), 4, 202, turn: 14);
+
     public static Cut Log() => new Cut().Pale.Box(-12, 0, 24, 80, 3).Accent.Box(-12, 54, 24, 12).Box(-12, 12, 24, 4);
 
     static Cut Dolphin() =>

@@ -13,8 +13,9 @@ public static class Ep6Prompter
             .Box(-300, 130, 600, 5)
             .Box(-300, 270, 600, 5)
             .Repeat(60, (cut, i) => cut.Oval(i % 30 * 20 - 290, 144 + i / 30 * 140, 3))
-            .Put(Lettering("SAFETY CURTAIN", 44).Silhouette(-.7f), 0, 410)
             .Flame.Box(-300, 0, 600, 10);
+
+    public static Cut CurtainPlate() => new Cut().Box(-214, 0, 428, 70, 10).Put(new Cut().Tone(.8f).Inlay(Lettering("SAFETY CURTAIN", 44)), 0, 18);
 
     public static Cut Wicket() =>
         new Cut()

@@ -65,4 +65,7 @@ public static class Ep6Townsfolk
     {
         Carriage = new(84, -40),
     };
+
+    /// <summary>Held down to what it is to light.</summary>
+    public static readonly Held LowMatch = new(() => new Cut().Pale.Line(3, "0,0 18,-8").Flame.Oval(22, 4, 8, 15).Lamp(22, 4, 240, .9f));
 }

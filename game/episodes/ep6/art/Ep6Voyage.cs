@@ -42,6 +42,23 @@ public static class Ep6Voyage
     public static Cut Longhand(int strokes) =>
         new Cut().Line(2, string.Join(' ', Enumerable.Range(0, strokes * 2).Select(i => $"~{i * 11 - i % 2 * 6},{i % 2 * (10 + i * 7 % 5 * 3)}")));
 
+    /// <summary>A lamp on the wall of a tunnel, rushing by.</summary>
+    public static Cut TunnelLamp() =>
+        new Cut().Repeat(7, (glow, i) => glow.Tone(.1f + i * .1f).Oval(0, 0, 460 - i * 62, 270 - i * 40)).Flame.Oval(0, 0, 60, 10).Pale.Oval(0, 0, 30, 5);
+
+    /// <summary>Its window, and the two friends in it, black against what passes.</summary>
+    public static Cut CarriageInTheDark() =>
+        new Cut()
+            .Put(Carriage(), -220, -160)
+            .Put(People.Zizuvuraz.Draw(Pose.Seated), -470, -122, .84f)
+            .Put(People.Rizadavu.Draw(Pose.Seated), 30, -122, .84f, flip: true)
+            .Tone(.01f)
+            .Box(-960, -540, 1920, 380)
+            .Box(-960, 302, 1920, 238)
+            .Box(-960, -540, 250, 1080)
+            .Box(170, -540, 790, 1080)
+            .Within(-960, -540, 1920, 1080);
+
     /// <summary>The last carriage, its side one great window, its platform to the right.</summary>
     public static Cut Carriage() =>
         new Cut()

@@ -86,9 +86,9 @@ public sealed class ep6_backyard : ShipshapeRoom
     {
         var figure = Bystander(2120, 716, Ep6Cast.housekeeper, Facing.Left, name: "GFX_HOUSEKEEPER_BACKYARD")
             .Does(
-                new Move("Idle", 1.8f, leaning, digging) { Loops = true },
-                new Move("Housekeeper-digging", 1.8f, leaning, digging) { Loops = true },
-                new Move("HousekeeperStopsDigging", .6f, digging, leaning)
+                new Move("Idle", 1.8f, leaning, digging) { Loops = true, Facing = Facing.Right },
+                new Move("Housekeeper-digging", 1.8f, leaning, digging) { Loops = true, Facing = Facing.Right },
+                new Move("HousekeeperStopsDigging", .6f, digging, leaning) { Facing = Facing.Left }
             )
             .Speaks();
         var talk = new ep6_backyard_actor_housekeeper_Component { RP_Oakwood = Point(1900, 712), Zizuvuraz_CTS_RP_oakwood = Point(1770, 780) };

@@ -34,7 +34,9 @@ public sealed class ep6_basement : RoomScene
         Area("TRG_NOMOREMATCHES", 1900, 120, new ep6_basement_trigger_nomorematches_Component());
         Group("DarkForeground", Darkness("GFX_BASEMENT_DARK", 440)).Hidden();
         AddMatchlight();
-        LitBy(Ep6Cast.zizuvurazMatches);
+        AddBoards();
+        // the stairs were lit before he struck it
+        LitBy(Ep6Cast.zizuvurazMatches, .7f);
         LitBy(SecondSeasonCast.zizuvurazLantern);
         Runs(new ep6_room_basement_Component { SpawnPoints = Spawns, SceneObjectsToDisable = [hole] }, new ep6_basement_event_last_match_Component());
     }
@@ -61,6 +63,19 @@ public sealed class ep6_basement : RoomScene
         Mass(.03f, "-9,-9 50,-9 50,700 -9,720");
     }
 
+    /// <summary>They part under his feet, wherever he stands when the last match has gone out.</summary>
+    void AddBoards()
+    {
+        var boards = At(2300, 770, Ep6Cellar.PartingBoards(1), "GFX_BASEMENT_BOARDS").Flat().OverAll().NotSaved();
+        boards
+            .State("Creak1", new Animation(1.2f) { Frames = [Ep6Cellar.PartingBoards(1)], Opacity = (0, .5f) })
+            .State("Creak2", new Animation(.8f) { Frames = [Ep6Cellar.PartingBoards(2), Ep6Cellar.PartingBoards(3)], Opacity = (.5f, .75f) })
+            .State("Creak3", new Animation(.8f) { Frames = [Ep6Cellar.PartingBoards(4), Ep6Cellar.PartingBoards(5)], Opacity = (.75f, 1) })
+            .State("Break", new Animation(1.6f) { Frames = [Ep6Cellar.PartingBoards(6)], Opacity = (1, 0) })
+            .Prop!.Opacity = 0;
+        Lender("FALLING", Ep6Cast.fallingDoctor);
+    }
+
     /// <summary>As steep as a companion ladder.</summary>
     static Cut Stairway() =>
         new Cut().Line(22, "150,0 -170,640").Line(6, "190,0 190,160 -70,680").Repeat(12, (cut, i) => cut.Box(96 - i * 26, 40 + i * 52, 84, 11, 2));
@@ -72,7 +87,8 @@ public sealed class ep6_basement : RoomScene
         shade
             .State("LampShake", 2.5f, [shade.Cue.Fades(time => .12f + .06f * MathF.Sin(time * 11) * MathF.Sin(time * 3.8f))])
             .State("MatchFail", 2.5f, [shade.Cue.Fades(time => .12f + .6f * MathF.Sin(time / 2.5f * MathF.PI))])
-            .Fades("Out", .6f, .12f, .75f)
+            .Fades("Out", .6f, .12f, .66f)
+            .State("Gone", 1.4f, [shade.Cue.Fades(time => .66f + .34f * Easing.Between(time, .6f, 1.4f))])
             .Raises("LampShake", 2.45f, "MATCH_ANIMATION_FINISHED")
             .Raises("MatchFail", 2.45f, "MATCH_ANIMATION_FINISHED")
             .Sounds("MatchFail", 1.2f, "SFX_MATCH");

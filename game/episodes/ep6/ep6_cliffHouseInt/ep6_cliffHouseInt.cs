@@ -47,7 +47,9 @@ public sealed class ep6_cliffHouseInt : RoomScene
     {
         Stand(1440, Ep6Cottage.Stairs(), "DOOR_CLIFFHOUSEINT_TUNNEL").Hidden().LeadsTo<ep6_tunnel>().StandsOpen();
         var detail = Card("MazeDoorDetail", Ep6Cottage.Fireback()).Size(1 / Far).Hidden().NotSaved();
-        Card("FigureComplete", Ep6Cottage.Fireback().Put(Ep6TownItems.Ornament(), 0, -92, 4)).Size(1 / Far).Hidden().NotSaved();
+        Card("FigureComplete", Ep6Cottage.BehindFireback()).Size(1 / Far).Hidden().NotSaved();
+        var plate = Hang(960, 540, Ep6Cottage.FirebackPlate().Put(Ep6TownItems.Ornament(), 0, -92, 4), "GFX_FIREBACK").Tone(0).FixedToCamera().OverAll();
+        plate.State("Idle", 3, [plate.Cue.Goes(time => new(960, 540 - 900 * Easing.Between(time, .6f, 3)))]).Hidden().NotSaved();
         var fireplace = Stand(1440, Ep6Cottage.Fireplace(), "GFX_CLIFFHOUSE_FIREPLACE").UsedFrom(1220, 750);
         Group(
             "SECRET_ENTRANCE",

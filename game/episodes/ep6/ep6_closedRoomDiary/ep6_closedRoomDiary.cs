@@ -10,7 +10,8 @@ public sealed class ep6_closedRoomDiary : Ep6StudySet
         Mounted(620, 436, Officers(solved: false), "GFX_OFFICERS_EVENING")
             .States(("Unsolved", Officers(solved: false)), ("Solved", Officers(solved: true)))
             .Tone(.3f);
-        Hang(ShutterX, 530, Ep6Study.Shutter(), "GFX_SHUTTER_EVENING").States(("Closed", Ep6Study.Shutter()), ("Open", Ep6Study.Shutter(1)));
+        Hang(ShutterX, 530, Ep6Study.Shutter(), "GFX_SHUTTER_EVENING")
+            .States(("Closed", Ep6Study.Shutter()), ("Open", Ep6Study.Shutter(1)), ("Thrown", Ep6Study.Shutter(1, thrown: true)));
         WritingDesk();
         Spawn<ep6_kitchen>(700, 740);
         Bystander(1370, 740, Ep6Cast.rizadavuReading, name: "GFX_RIZADAVU_CLOSEDROOM_DIARY").Speaks();

@@ -12,7 +12,7 @@ public sealed class ep6_room_closedRoomDiary : ManorRoomGraph
         if (!FlagBoolCheck("SILHOUETTES_SOLVED"))
             return;
         _ = SetState("GFX_OFFICERS_EVENING", "Solved");
-        _ = SetState("GFX_SHUTTER_EVENING", "Open");
+        _ = SetState("GFX_SHUTTER_EVENING", FlagStringCheck("SWITCH_4_STATE", "SideB") ? "Thrown" : "Open");
     }
 
     protected override async Chain Start()

@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>A piece of work that is done in the dark, under an entry of his log.</summary>
+/// <summary>A piece of work that is begun before the player's eyes and ends in the dark, under an entry of his log.</summary>
 public abstract class Ep6LoggedWorkGraph : Graph
 {
     readonly string entry;
@@ -11,11 +11,14 @@ public abstract class Ep6LoggedWorkGraph : Graph
         OnReact(Work);
     }
 
+    protected abstract Chain Begin();
+
     protected abstract void Change();
 
     async Chain Work()
     {
         CutsceneStart();
+        await Begin();
         await FadeOut(.6f);
         await ShowTitleUI(entry);
         DisableObject(Self);

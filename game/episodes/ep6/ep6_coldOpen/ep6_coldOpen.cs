@@ -29,8 +29,21 @@ public sealed class ep6_coldOpen : RoomScene
             .Hidden();
         At(1180, 722, Ep6Blasting.Sticks().Raised(130), "GFX_DYNAMITE_ON_PILLAR").Flat().Hidden();
         At(866, 770, Ep6Blasting.Fuse(), "INT_FUSE").Flat().UsedFrom(720, 790).Hidden().Hotspot(new ep6_coldOpen_fuse_react_Component());
+        Spark();
+        var blast = OverTheDark("GFX_BLAST", Ep6Blasting.Blast());
+        blast.State("Goes up", 2.6f, [blast.Cue.Fades(time => 1 - time / 2.6f).Grows(time => 1 + time * .08f)]);
+        Lender("LADEN", Ep6Cast.ladenWright);
+        Lender("EMPTY_HANDED", Ep6Cast.wright);
         Spawn<ep6_startoptions>(350, 770);
         Runs(new ep6_room_coldOpen_Component { SpawnPoint = Spawns });
+    }
+
+    /// <summary>From the loose end of the fuse along the floor, and up the pillar.</summary>
+    void Spark()
+    {
+        var spark = At(795, 762, Ep6Blasting.Spark(), "GFX_SPARK").Flat();
+        var way = new[] { (0f, 795f, 762f), (.3f, 834, 775), (.6f, 890, 746), (1, 961, 762), (1.4f, 1071, 731), (1.7f, 1142, 707), (2.1f, 1178, 589) };
+        spark.State("Runs", 2.4f, [spark.Cue.Seen(0, 2.4f, fade: .1f).Goes(way)]);
     }
 
     void Passage()

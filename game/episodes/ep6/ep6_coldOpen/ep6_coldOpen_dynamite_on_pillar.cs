@@ -2,5 +2,16 @@ namespace Lantern.Graphs;
 
 public sealed class ep6_coldOpen_dynamite_on_pillar() : Ep6LoggedWorkGraph("PILLAR_TEXT")
 {
-    protected override void Change() => EnableObjects("GFX_DYNAMITE_ON_PILLAR", "INT_FUSE");
+    protected override async Chain Begin()
+    {
+        // he may have come back to the game since he took them up
+        ChangeAnimatorController("", "LADEN");
+        await PlayCharacterCustomAnimation("", "Tie");
+    }
+
+    protected override void Change()
+    {
+        ChangeAnimatorController("", "EMPTY_HANDED");
+        EnableObjects("GFX_DYNAMITE_ON_PILLAR", "INT_FUSE");
+    }
 }

@@ -7,10 +7,14 @@ public sealed class ep6_coldOpen_fuse_react : Graph
     async Chain Light()
     {
         CutsceneStart();
+        await PlayCharacterCustomAnimation("", "LightFuse");
+        _ = SetAnimatorState("GFX_SPARK", "Runs");
+        await Delay(1.8f);
         await FadeOut(.6f);
         PlaySound("SFX_FUSE_SPARK");
         StopSong(1);
         await ShowTitleUI("FUSE_TEXT");
+        _ = SetAnimatorState("GFX_BLAST", "Goes up");
         await PlaySoundToEnd("SFX_EXPLOSION");
         await Delay(2);
         CutsceneEnd();

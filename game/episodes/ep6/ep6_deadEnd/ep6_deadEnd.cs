@@ -26,9 +26,9 @@ public sealed class ep6_deadEnd : RoomScene
         horn.Hotspot("INT_STRANGE_GADGET", new ep6_deadEnd_inspect_strange_gadget_Component { Look_At = horn });
 
         var gloom = BlackSheet("GFX_DEADEND_DARK");
-        gloom.Object.Get<SpriteRenderer>()!.Color = new(0, 0, 0, .45f);
+        gloom.Object.Get<SpriteRenderer>()!.Color = new(0, 0, 0, .64f);
         Group("DarknessForeground", gloom).Hidden();
-        LitBy(SecondSeasonCast.zizuvurazLantern);
+        LitBy(SecondSeasonCast.zizuvurazLantern, .6f);
         Runs(new ep6_room_deadEnd_Component { SpawnPoints = Spawns });
     }
 

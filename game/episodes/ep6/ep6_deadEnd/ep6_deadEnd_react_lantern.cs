@@ -15,8 +15,6 @@ public sealed class ep6_deadEnd_react_lantern : Graph
         await Think("LANTERN_REACT");
         await PlayCharacterAnimation("", Crouch, Orientation.NormalLeft);
         await Delay(.25f);
-        InventoryAddItem("INV_LANTERN");
-        DisableAllChildren("LANTERN");
         await RiseWithIt();
         DoorOpen("DOOR_DEADEND_BASEMENT");
         await Think("LANTERN_AFTERCATCH");
@@ -27,10 +25,15 @@ public sealed class ep6_deadEnd_react_lantern : Graph
 
     async Chain RiseWithIt()
     {
-        await SpawnCharacter("zizuvurazLantern_lantern_disabled", RP_LANTERN, out var carrier);
+        var comes = SpawnCharacter("zizuvurazLantern_lantern_disabled", RP_LANTERN, out var carrier);
+        MakeInvisible(carrier);
+        DisableAllChildren("DarknessForeground");
+        await comes;
+        InventoryAddItem("INV_LANTERN");
+        DisableAllChildren("LANTERN");
         EnableNearInteraction(true);
         DisableObject(Player);
-        DisableAllChildren("DarknessForeground");
+        MakeVisible(carrier);
         await PlayCharacterAnimation(carrier, RiseUp, Orientation.NormalLeft, backToIdle: true);
         await Delay(.3f);
         SetPlayerCharacter("", carrier);

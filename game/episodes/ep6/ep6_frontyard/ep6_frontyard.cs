@@ -29,7 +29,7 @@ public sealed class ep6_frontyard : ShipshapeRoom
                 rizadavu_initial_cts = Point(1040, 750),
                 zizuvuraz_initial_cts = Point(1130, 800),
                 rizadavu_frontyard_halldoor = Point(1310, 712),
-                backyard_sp = Point(2080, 740),
+                backyard_sp = Point(1960, 740),
             }
         );
     }

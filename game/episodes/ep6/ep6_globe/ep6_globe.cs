@@ -15,7 +15,7 @@ public sealed class ep6_globe : CloseUp
         Hang(960, 800, Ep6Library.SternBars()).Size(2.3f).Tone(.08f);
         Mass(.3f, "-9,850 1929,850 1929,1089 -9,1089", low: .1f);
         Hang(960, 830, GlobePlinth());
-        Hang(960, 364, Earth());
+        var globe = Globe();
 
         for (var i = 0; i < Quarters.Length; i++)
         {
@@ -26,6 +26,8 @@ public sealed class ep6_globe : CloseUp
                 new Ep6GlobeButton
                 {
                     ButtonIndex = i,
+                    Globe = globe,
+                    Heeling = "Heels" + letter,
                     SpriteNormal = looks[0],
                     SpritePressed = looks[1],
                     CursorNormal = CursorPicture.Hand,
@@ -40,6 +42,27 @@ public sealed class ep6_globe : CloseUp
             new ep6_room_globe_Component { SolvedSound = "SFX_GLOBE_SOLVED" },
             new Ep6GlobePuzzle { Solution = [.. "ENWNS".Select(letter => Quarters.IndexOf(letter))] }
         );
+    }
+
+    /// <summary>It heels over to whatever heading is pressed, and swings back like a ship; when all are right, the northern half lifts.</summary>
+    ObjectBuilder Globe()
+    {
+        const int x = 960;
+        const int y = 364;
+        Hang(x, y, Meridian());
+        ObjectBuilder[] ball = [Hang(x, y, Tilted(Hollow())), Hang(x, y, Tilted(HalfOfBall(upper: false))), Hang(x, y, Tilted(HalfOfBall(upper: true)))];
+        var globe = Point(x, y, "GFX_SAILED_GLOBE");
+        foreach (var (letter, turn, rise) in new[] { ('N', 0, -9), ('E', -13, 0), ('S', 0, 9), ('W', 13, 0) })
+            globe.State("Heels" + letter, 1.1f, ball.Select(part => part.Cue.Turns(time => turn * Swing(time)).Goes(time => new(x, y + rise * Swing(time)))));
+        return globe.State(
+            "Opens",
+            1.8f,
+            [ball[2].Cue.Goes((0, x, y), (.3f, x + 4, y - 6), (1.6f, x + 64, y - 176)).Turns(time => -20 * Easing.Between(time, .3f, 1.6f))]
+        );
+
+        static float Swing(float time) => MathF.Sin(time * 6) * MathF.Max(0, 1 - time / 1.05f);
+
+        static Cut Tilted(Cut part) => new Cut().Put(part, turn: Globes.Tilt);
     }
 
     void Offing()

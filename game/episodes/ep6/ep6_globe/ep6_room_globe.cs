@@ -23,6 +23,7 @@ public sealed class ep6_room_globe : CloseUpGraph
         FlagBoolSet("DLG_HOUSEKEEPER_BY_ACTIVATE_TIN_SOLDIER_OPTION", false);
         CutsceneStart();
         PlaySound(SolvedSound);
+        _ = SetAnimatorState("GFX_SAILED_GLOBE", "Opens");
         await Delay(2);
         CutsceneEnd();
         LoadRoom("ep6_library", true);

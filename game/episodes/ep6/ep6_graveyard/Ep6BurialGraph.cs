@@ -15,8 +15,11 @@ public abstract class Ep6BurialGraph : Graph
         InventoryRemoveItem("INV_COMPASS");
         FlagBoolSet("BURIAL_OPENED", true);
         await Delay(.25f);
+        await SetAnimatorState("GFX_GRAVE", "Opens");
         await FadeOut(1);
+        _ = SetAnimatorState("GFX_DAYLIGHT", "Falls in");
         await PlaySoundToEnd("SFX_OPENING_BURIAL");
+        _ = SetAnimatorState("GFX_DAYLIGHT", "Off");
         await LookInside();
         await TakeHalf();
         await PlayCharacterAnimation("", RiseUp, backToIdle: true);

@@ -70,12 +70,34 @@ public sealed class ep6_graveyard : RoomScene
         }
     }
 
+    /// <summary>While the screen is dark, it is the dark of the grave: with every handful of earth the hole above grows.</summary>
+    void Digging()
+    {
+        var hole = OverTheDark("GFX_DAYLIGHT", Ep6Graves.HoleFromBelow());
+        var digger = OverTheDark("", Ep6Graves.DiggerFromBelow(), black: true);
+        hole.State(
+                "Falls in",
+                4,
+                [hole.Cue.Fades(time => Easing.Between(time, .3f, .5f)).Grows(Grown), digger.Cue.Fades(time => Easing.Between(time, .3f, .5f))]
+            )
+            .State("Off", .5f, [hole.Cue.Fades(Gone), digger.Cue.Fades(Gone)]);
+
+        static float Gone(float time) => 1 - time * 2;
+
+        static float Grown(float time)
+        {
+            var handful = MathF.Floor(time / .55f);
+            return MathF.Min(1, .04f + .17f * (handful + Easing.Between(time - handful * .55f, .2f, .5f)));
+        }
+    }
+
     // Once the slab is gone, the same cross stands over a pit. The area lies beside it, off all ways: whoever only passes must not dig.
     void AddBurial()
     {
         At(1220, 668, Ep6Graves.Cross().Sized(1.25f)).Flat();
         Hang(1220, 702, Ep6Graves.Pit(), "INT_BURIAL2").Hidden().Within("1150,400 1290,400 1290,700 1150,700").UsedFrom(1080, 740).Hotspot();
-        var burial = At(1220, 669, Ep6Graves.Cross().Sized(1.25f).Put(Ep6Graves.Slab(), 0, -50), "GFX_GRAVE").Flat().UsedFrom(1080, 740);
+        var burial = At(1220, 669, Shifted(0), "GFX_GRAVE").Flat().UsedFrom(1080, 740).State("Opens", 1.6f, [.. Enumerable.Range(0, 16).Select(Shifted)]);
+        Digging();
         var closer = Card("GFX_BURIAL_CLOSE", Ep6Graves.CrossClose()).Size(1 / Far).Hidden().NotSaved();
         burial.Hotspot("INT_BURIAL", new ep6_graveyard_grave_inspect_Component { Sprite = closer });
         burial.AcceptsItems("CMB_BURIAL");
@@ -83,5 +105,12 @@ public sealed class ep6_graveyard : RoomScene
         var digging = new ep6_graveyard_trg_tomb_Component { LookAt = Point(1220, 670, "LOOK_BURIAL"), Half2 = FullImage(Ep6Items.HalfMedal().Sized(4)) };
         Area("TRG_TOMB", 1340, 704, 70, 28, digging);
         Card("graveyard_detail", Ep6Graves.OpenGrave()).Size(1 / Far).Hidden();
+
+        static Cut Shifted(int step) =>
+            new Cut()
+                .Tone(-.3f)
+                .Shape("-100,-46 100,-46 80,-10 -80,-10")
+                .Put(Ep6Graves.Cross(), size: 1.25f)
+                .Put(Ep6Graves.Slab(), step * 4.5f, -50 - step * .6f, turn: -step * .5f);
     }
 }

@@ -62,7 +62,10 @@ public sealed class ep6_hall : ShipshapeRoom
         var lady = Hang(760, 130, Ep6Fittings.Wife(), "GFX_PORTRAIT").Size(1.25f);
         Spot(canvas).UsedFrom(930, 706).Hotspot("INT_PORTRAIT1").Highlights(lady);
         var look = new ep6_hall_portrait2_inspect_Component { FIRST_SENTENCE = "PORTRAIT2_FIRST", NEXT_SENTENCE = "PORTRAIT2_NEXT" };
-        Spot(canvas).UsedFrom(930, 706).Hotspot("INT_PORTRAIT2", look, new ep6_hall_portrait_react_Component { LookAt = lady }).Highlights(lady).Hidden();
+        var named = Spot(canvas).UsedFrom(930, 706).Hotspot("INT_PORTRAIT2", look, new ep6_hall_portrait_react_Component { LookAt = lady });
+        named.Highlights(lady).Hidden();
+        // he looks twice before he touches her
+        named.Object.Get<InteractiveObject>()!.AutoChangeToReact = false;
         Hang(760, 130, Ep6Fittings.Wife(askew: true), "INT_PORTRAIT3").Size(1.25f).UsedFrom(930, 706).TakesTurns().Hidden().Hotspot();
     }
 }

@@ -76,6 +76,6 @@ public sealed class ep6_kitchen : ManorCabin
         };
         Group("COLDTEAPOT", teapot.Hotspot("INT_COLDTEAPOT", take), teapot);
         table.On(-160, Items.Matches().Sized(.6f), "GFX_MATCHES").UsedFrom(640, 796).Hidden().PickUp("INV_MATCHES");
-        Over(720, 690, 100, 90).UsedFrom(640, 796).Hotspot("INT_MATCHES2");
+        table.On(-160, Ep6Galley.Flour(), "GFX_MATCHES_PLACE").UsedFrom(640, 796).Within("670,600 770,600 770,690 670,690").Hotspot("INT_MATCHES2");
     }
 }

@@ -101,10 +101,14 @@ public sealed class ep6_library : ManorCabin
     {
         var globe = At(1290, 730, Globes.LiddedGlobe(), "GFX_GLOBE").Size(1.55f).States(("Closed", Globes.LiddedGlobe()), ("Opened", Ep6Library.OpenGlobe()));
         Over(1290, 730, 190, 350).UsedFrom(1120, 750).LeadsTo<ep6_globe>().Highlights(globe);
-        Over(1290, 730, 190, 350)
+        At(1290, 731, Ep6Library.PostInGlobe(), "INT_GLOBE")
+            .Flat()
+            .Size(1.55f)
             .UsedFrom(1120, 750)
-            .Hotspot("INT_GLOBE", new ep6_library_envelop_react_Component { LookAt = globe, Image = FullImage(Ep6ManorItems.Envelope().Sized(6)) })
+            .Within("1195,380 1385,380 1385,730 1195,730")
+            .Hotspot(new ep6_library_envelop_react_Component { LookAt = globe, Image = FullImage(Ep6ManorItems.Envelope().Sized(6)) })
             .Highlights(globe)
+            .TakesTurns()
             .Hidden();
         Over(1290, 730, 190, 350).UsedFrom(1120, 750).Hotspot("INT_GLOBE2").Highlights(globe).TakesTurns().Hidden();
     }

@@ -14,6 +14,8 @@ partial class ep6_maze
             .Hidden();
 
         var monster = Monster(130, 720);
+        var lights = BlackSheet("GFX_LIGHTS_FAIL", clear: true);
+        lights.State("Fail", 6.4f, [lights.Cue.Fades(Dimness)]);
         var brick = At(330, 700, new Cut().Lift.Shape("-30,0 30,0 34,26 -26,30"), "GFX_ARCHWAY_BRICK").Flat().Hidden().AudibleWithin();
         var turning = new ep6_maze_archway_trigger_look_back_Component
         {
@@ -40,16 +42,30 @@ partial class ep6_maze
             end,
             fore,
             waiting,
-            monster
+            monster,
+            lights
         );
     }
+
+    /// <summary>Twice the light gutters; the third time it goes out, and who stood behind him stands before him.</summary>
+    static float Dimness(float time) =>
+        MathF.Max(
+            .6f * Gutters(time, 1.9f, 2.3f),
+            MathF.Max(.8f * Gutters(time, 3.6f, 4.2f), Easing.Between(time, 5.3f, 5.5f) - Easing.Between(time, 6.1f, 6.3f))
+        );
+
+    static float Gutters(float time, float from, float to) => time < from || time > to ? 0 : MathF.Sin((time - from) / (to - from) * MathF.PI);
 
     // The look back switches the hot spots off; the drawings stay.
     void AddArchwayFinds(ObjectBuilder lookBack)
     {
-        var gate = Fixture(880, Foot, Ep6Prompter.SafetyCurtain(), .76f, "GFX_ARCHWAY_GATE").UsedFrom(1000, 680);
-        var look = gate.Hotspot("INT_DECO_ARCH", Noticing("ARCHWAY_GATE", "MAZE_GATE_WATCHED"))
-            .Within("810,120 1050,120 1170,330 1170,630 810,630")
+        // so large that it must not change its tone with its hot spot: only its plate has the line of light
+        var gate = Fixture(880, Foot, Ep6Prompter.SafetyCurtain(), .47f, "GFX_ARCHWAY_GATE");
+        var plate = Fixture(880, Foot - 400, Ep6Prompter.CurtainPlate(), .3f, "GFX_ARCHWAY_PLATE");
+        var look = Spot("810,120 1050,120 1170,330 1170,630 810,630")
+            .UsedFrom(1000, 680)
+            .Hotspot("INT_DECO_ARCH", Noticing("ARCHWAY_GATE", "MAZE_GATE_WATCHED"))
+            .Highlights(plate)
             .TakesTurns();
         var door = At(720, Foot + 2, Ep6Prompter.Wicket().Sized(1 / Picture.SizeAt(Foot)), "GFX_ARCHWAY_DOOR").Flat().Tone(.4f).UsedFrom(830, 680);
         var latch = door.LeadsTo<ep6_maze>(null, new ep6_maze_archway_door_locked_Component());
@@ -61,6 +77,7 @@ partial class ep6_maze
             door,
             latch,
             gate,
+            plate,
             look,
             winch,
             winch.Hotspot("INT_DECO_MACHINE"),

@@ -135,6 +135,8 @@ public sealed partial class ep6_maze : RoomScene, IDependsOnGame
         if (way is not var (x, look))
             return default;
         var door = Opening(x, look, $"DOOR_{name}").LeadsTo<ep6_maze>(null, new ep6_maze_door_Component()).StandsOpen().TakesTurns();
+        // every room has a door of that name: to have been through one says nothing of the others
+        door.Object.Get<Door>()!.FastTravelEnabled = false;
         return (door.Object, Spawns[^1]);
     }
 

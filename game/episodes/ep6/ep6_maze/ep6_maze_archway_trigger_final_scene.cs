@@ -19,6 +19,7 @@ public sealed class ep6_maze_archway_trigger_final_scene : Graph
         StopSound("AMB_MONSTER", 1);
         StopSound("SFX_MONSTER_BREATHE", 3);
         PlaySound("SFX_MONSTER_SCREAM", Breath_increasing);
+        _ = SetAnimatorState("GFX_LIGHTS_FAIL", "Fail");
         await Delay(6);
         _ = PlayCharacterAnimation("", Idle, Orientation.NormalRight);
         StopSound("AMB_MAZE_INNER");

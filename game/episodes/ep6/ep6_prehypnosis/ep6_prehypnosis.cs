@@ -14,7 +14,7 @@ public sealed class ep6_prehypnosis : Ep6SeanceRoom
         var holding = Pose.Seated with { Holds = Ep6Flats.Taper, NearHand = new(84, -60) };
         var giving = holding with { Lean = 8, Nod = 16, NearHand = new(126, -10) };
         var doctor = Sitter(760, 802, holding).Does(new Move("giving-candle", 3, holding, giving, giving with { Nod = 30 }));
-        var matte = Card("Black_Matte", new Cut()).NotSaved();
+        var matte = Card("Black_Matte", new Cut()).NotSaved().Fades("Lifts", 2, 1, 0);
         var candle = Card("Candle", Halo()).Hidden().NotSaved();
         Runs(
             new ep6_room_prehypnosis_Component

@@ -26,6 +26,7 @@ public sealed class ep6_room_prehypnosis : Graph
         await Tell("HYPNOTIZING3");
         await SetAnimatorState(FadeOutCandle, "fadeout_candle");
         DisableObject(Candle);
+        await SetAnimatorState(Black_Matte, "Lifts");
         DisableObject(Black_Matte);
         await Delay(First_Part_Duration);
         await GoUnder();

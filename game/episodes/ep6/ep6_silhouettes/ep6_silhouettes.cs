@@ -19,7 +19,10 @@ public sealed class ep6_silhouettes : CloseUp
         Officer(3, "PILOT", startsAsBird: true);
         Officer(4, "SURGEON", startsAsBird: true);
         var (up, down) = (Ep6Study.Lever(24).Sized(.8f), Ep6Study.Lever(-46).Sized(.8f));
-        Hang(1720, 700, up, "GFX_SWITCH").States(("normal", up), ("active", down)).Hotspot("INT_SWITCH", new ep6_silhouettes_switch_Component());
+        Hang(1720, 700, up, "GFX_SWITCH")
+            .States(("normal", up), ("active", down))
+            .Within("1590,330 1850,330 1850,710 1590,710")
+            .Hotspot("INT_SWITCH", new ep6_silhouettes_switch_Component());
         WayBack<ep6_closedRoom>();
         Runs(
             new ep6_room_silhouettes_Component

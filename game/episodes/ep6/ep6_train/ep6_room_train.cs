@@ -28,6 +28,7 @@ public sealed class ep6_room_train : Graph
     {
         await Delay(3);
         PlaySound("AMB_TRAIN", loop: true);
+        _ = SetAnimatorState("GFX_TUNNEL_LAMP", "Passes");
         await Delay(4);
         await PlaySoundToEnd("SFX_COUGH");
         await Delay(2);

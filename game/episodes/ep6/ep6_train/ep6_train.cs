@@ -29,7 +29,22 @@ public sealed class ep6_train : RoomScene
         );
         Bystander(490, 662, Regulars.Zizuvuraz, Facing.Right, Pose.Seated).Flat().WithoutShadow().Speaks();
         Bystander(990, 662, Regulars.Rizadavu, Facing.Left, Pose.Seated).Flat().WithoutShadow().Speaks();
+        Tunnel();
         Runs(new ep6_room_train_Component { BlackMate = BlackSheet("BlackMate").Fades("FadeIn_Train", 2, 1, 0) });
+    }
+
+    /// <summary>Before the picture opens, lamp after lamp passes behind the two.</summary>
+    void Tunnel()
+    {
+        const int lamps = 4;
+        const float apart = 1.9f;
+        var lamp = OverTheDark("GFX_TUNNEL_LAMP", Ep6Voyage.TunnelLamp());
+        var carriage = OverTheDark("", Ep6Voyage.CarriageInTheDark(), black: true);
+        lamp.State(
+            "Passes",
+            lamps * apart,
+            [lamp.Cue.Seen(0, lamps * apart, .1f).Goes(time => new(2200 - time % apart / apart * 3000, 400)), carriage.Cue.Seen(0, lamps * apart, .1f)]
+        );
     }
 
     void Compartment()

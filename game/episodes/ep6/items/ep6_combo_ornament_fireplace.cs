@@ -7,6 +7,8 @@ public sealed class ep6_combo_ornament_fireplace : CloseLookGraph
 
     public ep6_combo_ornament_fireplace() => OnCombine("CMB_SECRET_ENTRANCE", Fit);
 
+    protected override void HideWords() => DisableObject("GFX_FIREBACK");
+
     async Chain Fit()
     {
         CutsceneStart();
@@ -20,6 +22,7 @@ public sealed class ep6_combo_ornament_fireplace : CloseLookGraph
         PlaySound("SFX_STONE_CRACK", clip: stone_crack_sound);
         EnableObject("FigureComplete");
         DisableObject("MazeDoorDetail");
+        EnableObject("GFX_FIREBACK");
         await Delay(3);
         await StandBack("FigureComplete");
         await Delay(.5f);
