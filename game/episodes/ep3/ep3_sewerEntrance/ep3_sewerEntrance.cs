@@ -26,7 +26,7 @@ public sealed class ep3_sewerEntrance : TownStreet
             new ep3_sewerEntrance_trigger_mysteriousManLeft_Component { wp_mysteriousManLeft = Point(20 - Offstage, 760) }
         );
 
-        Stand(450, Bench(340)).UsedFrom(310, 740).Hotspot("INT_SEWER_BENCH");
+        Stand(450, Bench(340)).UsedFrom(310, 740).Hotspot("INT_SEWER_BENCH").Refuses(("INV_WHISKEYBOTTLE_EMPTY", "BOTTLE_WITH_BENCH"));
         At(800, 770, Ep3Items.WhiskeyBottle()).Flat().PickUp("INV_WHISKEYBOTTLE_EMPTY", "BOTTLE_FOUND");
         var bars = Paste(Mouth, Foot, Ep3Crossing.BentBars(330), .06f);
         Spot("950,420 1130,420 1130,700 950,700").UsedFrom(Mouth, 722).LeadsTo<ep3_sewerPipes>().Highlights(bars);
