@@ -24,7 +24,9 @@ public sealed class ep3_attic : RoomScene
         var piano = At(780, 730, Ep3Attic.GrandPiano().Sized(1.15f)).UsedFrom(530, 738);
         piano.Hotspot("INT_PIANO", new ep3_attic_piano_react_Component()).AcceptsItems("CMB_PIANO", ("INV_MUSICSHEET", "SHEET_WITH_PIANO"));
         var trunks = At(1720, 760, Ep3Attic.Trunks()).UsedFrom(1550, 790).LoopsSound("FX_AMBIENCE_ATTIC");
-        trunks.Hotspot("INT_ATTIC_TRUNKS").AcceptsItems("CMB_ATTIC_TRUNKS", ("INV_WARDROBEKEY", "KEY_WITH_TRUNKS"), ("INV_MAUSOLEUMKEY", "IRON_KEY_WITH_TRUNKS"));
+        trunks
+            .Hotspot("INT_ATTIC_TRUNKS")
+            .AcceptsItems("CMB_ATTIC_TRUNKS", ("INV_WARDROBEKEY", "KEY_WITH_TRUNKS"), ("INV_MAUSOLEUMKEY", "IRON_KEY_WITH_TRUNKS"));
 
         // he blows from its left, and it comes down beside the way-point
         var feather = Hang(1190, 290, Ep3Items.Feather().Sized(1.7f), "gfx_feather").UsedFrom(1020, 760);

@@ -19,7 +19,10 @@ public sealed class ep3_bathroom : RoomScene
         Stand(1250, Ep3Bathroom.CurtainRail());
 
         Stand(200, Ep3House.Door(open: true));
-        Stand(570, Ep3Bathroom.MirrorAndBasin()).UsedFrom(710, 700).Hotspot("INT_BATHROOM_MIRROR").Refuses(("INV_MASK_FIXED", "MASK_WITH_MIRROR"), ("INV_MASK_BROKEN", "MASK_WITH_MIRROR"));
+        Stand(570, Ep3Bathroom.MirrorAndBasin())
+            .UsedFrom(710, 700)
+            .Hotspot("INT_BATHROOM_MIRROR")
+            .Refuses(("INV_MASK_FIXED", "MASK_WITH_MIRROR"), ("INV_MASK_BROKEN", "MASK_WITH_MIRROR"));
         Stand(1250, Ep3Bathroom.Tub());
         Water(664, 3);
         InWater("Varaza", 700);
@@ -35,7 +38,15 @@ public sealed class ep3_bathroom : RoomScene
         var doll = Hang(1380, 544, Ep3Bathroom.BaldDoll()).UsedFrom(1530, 700);
         doll.Hotspot("INT_WIG", new ep3_bathroom_wig_react_Component()).Hidden();
         doll.Hotspot("INT_NO_WIG", new QEV_interactive_inspect_Component { SENTENCE = "DOLL_BALD_DESC" }).Hidden();
-        doll.AcceptsItems("CMB_DOLL", ("INV_WIG", "WIG_WITH_DOLL"), ("INV_DRESS", "DRESS_WITH_DOLL"), ("INV_FEATHER", "FEATHER_WITH_DOLL"), ("INV_FEATHER_RESIN", "FEATHER_WITH_DOLL"), ("INV_MASK_FIXED", "MASK_WITH_DOLL")).Hidden();
+        doll.AcceptsItems(
+                "CMB_DOLL",
+                ("INV_WIG", "WIG_WITH_DOLL"),
+                ("INV_DRESS", "DRESS_WITH_DOLL"),
+                ("INV_FEATHER", "FEATHER_WITH_DOLL"),
+                ("INV_FEATHER_RESIN", "FEATHER_WITH_DOLL"),
+                ("INV_MASK_FIXED", "MASK_WITH_DOLL")
+            )
+            .Hidden();
         Hang(1380, 544, Ep3Items.Wig().Sized(1.4f).Raised(76), "gfx_Doll_Wig");
         Stand(1250, Ep3Bathroom.Curtain(1), "CourtainFinished").Hidden();
         Stand(1250, Ep3Bathroom.Curtain(), "gfx_Courtain")

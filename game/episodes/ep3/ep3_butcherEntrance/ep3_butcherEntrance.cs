@@ -34,7 +34,12 @@ public sealed class ep3_butcherEntrance : TownStreet
             .Flat()
             .UsedFrom(950, 800)
             .Hotspot("INT_DIRTY_WATER")
-            .AcceptsItems("CMB_DIRTY_WATER", ("INV_OILLAMP", "GUTTER_LAMP"), ("INV_TICKETTHEATRE", "GUTTER_TICKET"), ("INV_WHISKEYBOTTLE_DIRTY", "GUTTER_FULL_BOTTLE"));
+            .AcceptsItems(
+                "CMB_DIRTY_WATER",
+                ("INV_OILLAMP", "GUTTER_LAMP"),
+                ("INV_TICKETTHEATRE", "GUTTER_TICKET"),
+                ("INV_WHISKEYBOTTLE_DIRTY", "GUTTER_FULL_BOTTLE")
+            );
         Runs(new ep3_room_butcherEntrance_Component { Spawpoints = Spawns });
     }
 

@@ -31,7 +31,10 @@ public sealed class ep3_distillery : RoomScene
 
         Stand(190, Ep3Butcher.HatchFromBehind()).UsedFrom(290, 730).LeadsTo<ep3_butcherShop>().StandsOpen();
         Stand(450, Ep3Butcher.Leavings()).UsedFrom(650, 740).Hotspot("INT_DISTILLERY_APRON");
-        Paste(1660, 750, Ep3Butcher.Vintages(), .1f, .74f).UsedFrom(1400, 800).Hotspot("INT_DISTILLERY_CASKS").Refuses(("INV_OILLAMP", "LAMP_WITH_CASKS"), ("INV_OILLAMP_OIL", "LAMP_WITH_CASKS"));
+        Paste(1660, 750, Ep3Butcher.Vintages(), .1f, .74f)
+            .UsedFrom(1400, 800)
+            .Hotspot("INT_DISTILLERY_CASKS")
+            .Refuses(("INV_OILLAMP", "LAMP_WITH_CASKS"), ("INV_OILLAMP_OIL", "LAMP_WITH_CASKS"));
         Particles(StillX, 280, Weather.Smoke(240));
         Point(StillX, StillY).LoopsSound("FX_STILL_SIMMERS");
 

@@ -39,7 +39,10 @@ public sealed class ep3_fogEntrance : TownStreet
 
         // both streets lie on one side of his area, the house and the fog on the other
         Sighting("trigger_mysteriousMan_hall", 940, new ep3_fogEntrance_trigger_mysteriousMan_hall_Component { wp_mysteriousMan_hall = Point(Door, 696) });
-        Hang(Door + 10, 190, RoundWindow(96).AtNight().Unlit()).UsedFrom(1090, 770).Hotspot("INT_FOG_HOUSE").Refuses(("INV_TICKETTHEATRE", "TICKET_WITH_HOUSE"));
+        Hang(Door + 10, 190, RoundWindow(96).AtNight().Unlit())
+            .UsedFrom(1090, 770)
+            .Hotspot("INT_FOG_HOUSE")
+            .Refuses(("INV_TICKETTHEATRE", "TICKET_WITH_HOUSE"));
         Stand(Door, FrontDoor().AtNight().Sized(.9f))
             .LeadsTo<ep3_hall>(FrontDoor(open: true).AtNight().Sized(.9f), NoWay("FOG_HOUSE_DOOR_1", "FOG_HOUSE_DOOR_2"));
         Obstacle("NavObstacle", $"{Door - 70},680 {Door + 70},680 {Door + 70},{Kerb + 3} {Door - 70},{Kerb + 3}").NotSaved();
@@ -52,7 +55,10 @@ public sealed class ep3_fogEntrance : TownStreet
             new ep3_fogEntrance_trigger_mysteriousMan_fogWind_Component { wp_mysteriousMan_fogWind = InTheFog("") }
         );
         WaitingMan(2200, 750, Ep3Cast.misteriousManSound, Facing.Left, "gfx_MysteriousManSound");
-        Spot("1700,120 2140,120 2140,680 1700,680").UsedFrom(1660, 760).Hotspot("INT_FOG_WALL").Refuses(("INV_OILLAMP_OIL", "LAMP_WITH_FOG"), ("INV_SOUNDMAP", "MAP_WITH_FOG"));
+        Spot("1700,120 2140,120 2140,680 1700,680")
+            .UsedFrom(1660, 760)
+            .Hotspot("INT_FOG_WALL")
+            .Refuses(("INV_OILLAMP_OIL", "LAMP_WITH_FOG"), ("INV_SOUNDMAP", "MAP_WITH_FOG"));
         Spot("2200,300 2500,300 2500,835 2200,835").UsedFrom(2340, 750).LeadsTo<ep3_fogWind>();
         EndOfStreet("NavObstacleFogLost", left: false);
         Spawn<ep3_fogFinal>(2300, 770, Left);

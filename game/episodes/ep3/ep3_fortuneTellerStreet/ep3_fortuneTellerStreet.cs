@@ -109,7 +109,9 @@ public sealed class ep3_fortuneTellerStreet : TownStreet
                 ("INV_OILLAMP", "FIREPLACE_LAMP_EMPTY"),
                 ("INV_WHISKEYBOTTLE_DIRTY", "FIREPLACE_BOTTLE"),
                 ("INV_TICKETTHEATRE", "FIREPLACE_TICKET"),
-                ("INV_OILLAMP_LIGHTED", "FIREPLACE_LAMP_LIT"), ("INV_WHISKEYBOTTLE_EMPTY", "FIREPLACE_EMPTY_BOTTLE"));
+                ("INV_OILLAMP_LIGHTED", "FIREPLACE_LAMP_LIT"),
+                ("INV_WHISKEYBOTTLE_EMPTY", "FIREPLACE_EMPTY_BOTTLE")
+            );
     }
 
     /// <summary>Each area lies before the way out that its man takes.</summary>

@@ -65,7 +65,12 @@ public sealed class ep3_oldLadyRoom : RoomScene
         Hang(800, 618, Blaze().Sized(.7f), "altbg0-hi-res-16-9");
         var glint = Hang(756, 620, Ep3Parlour.KnobInAshes(), "gfx_KnobInAshes").Within("690,490 870,490 870,640 690,640").UsedFrom(650, 680);
         glint.Hotspot("INT_FIREPLACE", new ep3_oldLadyRoom_react_fireplace_Component()).Highlights(fireplace);
-        glint.AcceptsItems("CMB_FIREPLACE", ("INV_MUSICSHEET", "SHEET_WITH_FIREPLACE"), ("INV_OILLAMP_LIGHTED", "LAMP_WITH_FIREPLACE"), ("INV_DOORKNOB", "KNOB_WITH_FIREPLACE"));
+        glint.AcceptsItems(
+            "CMB_FIREPLACE",
+            ("INV_MUSICSHEET", "SHEET_WITH_FIREPLACE"),
+            ("INV_OILLAMP_LIGHTED", "LAMP_WITH_FIREPLACE"),
+            ("INV_DOORKNOB", "KNOB_WITH_FIREPLACE")
+        );
 
         Hang(1200, 650, Ep3Parlour.WingChair()).UsedFrom(1320, 700).Hotspot("INT_OLD_LADY_CHAIR");
         Hang(1400, 650, Ep3Parlour.DiaryStand(), "gfx_DiaryStand");
@@ -79,7 +84,12 @@ public sealed class ep3_oldLadyRoom : RoomScene
         wardrobe.Hotspot("INT_WARDROBE", new ep3_oldLadyRoom_react_wardrobe_Component());
         wardrobe.Hotspot("INT_WARDROBE_DRESS", new ep3_oldLadyRoom_react_wardrobe_dress_Component()).Hidden();
         wardrobe.Hotspot("INT_WARDROBE_EMPTY", new ep3_oldLadyRoom_react_wardrobe_empty_Component()).Hidden();
-        wardrobe.AcceptsItems("CMB_WARDROBE", ("INV_DOORKNOB", "KNOB_WITH_WARDROBE"), ("INV_MAUSOLEUMKEY", "IRON_KEY_WITH_WARDROBE"), ("INV_DRESS", "DRESS_WITH_WARDROBE"));
+        wardrobe.AcceptsItems(
+            "CMB_WARDROBE",
+            ("INV_DOORKNOB", "KNOB_WITH_WARDROBE"),
+            ("INV_MAUSOLEUMKEY", "IRON_KEY_WITH_WARDROBE"),
+            ("INV_DRESS", "DRESS_WITH_WARDROBE")
+        );
         Stand(430, Ep3Parlour.OpenWardrobe(), "gfx_Wardrobe_Empty").Hidden();
         Stand(430, Ep3MusicRoom.Gown().Sized(.86f).Raised(100), "gfx_Wardrobe_Open").Hidden();
     }

@@ -59,7 +59,11 @@ public sealed class ep3_startingStreet : TownStreet
     void BeforeTheTree()
     {
         var guard = Hang(Bed, 712, Ep3Square.TreeGuard(), "gfx_background_startingStreet").Size(1.2f);
-        Spot("1560,400 1720,400 1720,712 1560,712").Hotspot("INT_SQUARE_BED").Refuses(("INV_WHISKEYBOTTLE_DIRTY", "BOTTLE_WITH_BED")).UsedFrom(1490, 740).Highlights(guard);
+        Spot("1560,400 1720,400 1720,712 1560,712")
+            .Hotspot("INT_SQUARE_BED")
+            .Refuses(("INV_WHISKEYBOTTLE_DIRTY", "BOTTLE_WITH_BED"))
+            .UsedFrom(1490, 740)
+            .Highlights(guard);
         Hang(1900, 700, StreetLamp(700), "gfx_darkness_startingStreet");
         Tint("PlayerTintVaraza", "Varaza", new(.92f, .88f, 1));
         Tint("PlayerTintMysteriousMan", "misteriousMan", new(.92f, .88f, 1));

@@ -39,7 +39,11 @@ public sealed class ep3_violinistRoom : RoomScene
         Paste(1370, 590, Ep3MusicRoom.SoundHole(), .1f, .86f).UsedFrom(1500, 730).Hotspot("INT_SOUND_HOLE");
         Gleam(1720, 520, 480, 620, .4f, warm: true);
         Stand(1760, Ep3House.Door()).UsedFrom(1600, 730).LeadsTo<ep3_firstFloorCorridor>(Ep3House.Door(open: true));
-        Hang(380, 510, Ep3MusicRoom.Portrait()).Size(1.1f).UsedFrom(530, 730).Hotspot("INT_VIOLINIST_PORTRAIT").Refuses(("INV_FEATHER", "FEATHER_WITH_PORTRAIT"), ("INV_FEATHER_RESIN", "FEATHER_WITH_PORTRAIT"));
+        Hang(380, 510, Ep3MusicRoom.Portrait())
+            .Size(1.1f)
+            .UsedFrom(530, 730)
+            .Hotspot("INT_VIOLINIST_PORTRAIT")
+            .Refuses(("INV_FEATHER", "FEATHER_WITH_PORTRAIT"), ("INV_FEATHER_RESIN", "FEATHER_WITH_PORTRAIT"));
         At(480, 800, Items.MusicSheet().Sized(.75f)).Flat().PickUp("INV_MUSICSHEET", "MUSICSHEET_TAKEN");
 
         // he faces right; from the mannequin he is seen up and to the left
@@ -49,11 +53,19 @@ public sealed class ep3_violinistRoom : RoomScene
             "CMB_VIOLINIST",
             ("INV_MASK_BROKEN", "BROKEN_MASK_WITH_VIOLINIST"),
             ("INV_MUSICSHEET", "SHEET_WITH_VIOLINIST"),
-            ("INV_VIOLIN", "VIOLIN_WITH_VIOLINIST"), ("INV_MAUSOLEUMKEY", "KEY_WITH_VIOLINIST"));
+            ("INV_VIOLIN", "VIOLIN_WITH_VIOLINIST"),
+            ("INV_MAUSOLEUMKEY", "KEY_WITH_VIOLINIST")
+        );
 
         var mannequin = At(1140, 706, Ep3MusicRoom.Dummy()).UsedFrom(1280, 740);
         mannequin.Hotspot("INT_MANNEQUIN", new ep3_violinistRoom_inspect_mannequin_Component());
-        mannequin.AcceptsItems("CMB_MANNEQUIN", ("INV_MASK_BROKEN", "BROKEN_MASK_WITH_MANNEQUIN"), ("INV_GLOVES", "GLOVES_WITH_MANNEQUIN"), ("INV_FEATHER", "FEATHER_WITH_MANNEQUIN"), ("INV_FEATHER_RESIN", "FEATHER_WITH_MANNEQUIN"));
+        mannequin.AcceptsItems(
+            "CMB_MANNEQUIN",
+            ("INV_MASK_BROKEN", "BROKEN_MASK_WITH_MANNEQUIN"),
+            ("INV_GLOVES", "GLOVES_WITH_MANNEQUIN"),
+            ("INV_FEATHER", "FEATHER_WITH_MANNEQUIN"),
+            ("INV_FEATHER_RESIN", "FEATHER_WITH_MANNEQUIN")
+        );
         At(1140, 707, Ep3MusicRoom.Gown(), "gfx_Dress_On_Manequin").Flat().Hidden();
         At(1140, 708, Ep3Items.Wig().Sized(1.25f).Raised(286), "gfx_Wig_On_Manequin").Flat().Hidden();
         At(1140, 709, Ep3Items.SingersMask().Sized(.8f).Raised(332), "gfx_Mask_On_Manequin").Flat().Hidden();

@@ -112,7 +112,7 @@ public sealed class ep4_darkRoom : RoomScene
         var trough = Hang(1110, 664, Ep4DarkRoom.Trough());
         Sink().Hotspot("INT_SINK").Highlights(trough);
         Sink().Hotspot("INT_SINK_PLATE", new ep4_darkRoom_sink_plate_Component()).Highlights(trough).Hidden();
-        Sink().AcceptsItems("CMB_SINK", ("INV_LIGHTBULB", "BULB_IN_SINK"));
+        Sink().AcceptsItems("CMB_SINK", ("INV_LIGHTBULB", "BULB_IN_SINK"), ("INV_LIGHTBULB_RED", "RED_BULB_IN_SINK"));
         Hang(1110, 664, Ep4DarkRoom.Splinters(), "INT_SINK_FINISHED").Within(SinkOutline).UsedFrom(900, 696).Hidden().Hotspot().Highlights(trough);
         Spot("985,405 1095,405 1095,495 985,495")
             .UsedFrom(900, 696)

@@ -20,7 +20,7 @@ public sealed class ep4_firstFloorCorridorWest : RoomScene
 
         Paste(900, 520, WheelTracks(), .4f);
         Spot("860,610 1080,610 1300,740 1000,740").UsedFrom(860, 700).Hotspot("INT_WHEEL_TRACKS");
-        Stand(900, Ep4Landing.NurseryDoor()).UsedFrom(810, 540).Hotspot("INT_NURSERY_DOOR");
+        Stand(900, Ep4Landing.NurseryDoor()).UsedFrom(810, 540).Hotspot("INT_NURSERY_DOOR").Refuses(("INV_BASEMENTKEY", "KEY_ON_NURSERY"));
         Door<ep4_laboratory>(220, aside: 124);
         Door<ep4_summerRoom>(1560, aside: -124);
         Ray("1720,700 1880,700 1920,850 1640,850", .3f, 0, warm: true);

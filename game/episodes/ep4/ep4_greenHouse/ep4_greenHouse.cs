@@ -9,14 +9,14 @@ public sealed class ep4_greenHouse : RoomScene
         Depth(back: 680, far: .7f, near: .84f, vanishing: 1180, tone: .1f);
         Dome();
         LitWay<ep4_frontyard>(190, 684, new Cut().Box(-124, 0, 248, 490, 8).Sky.Box(-104, 0, 208, 470).Tone(.2f).Shape("-104,0 -66,-20 -66,480 -104,470"));
-        At(520, 700, Ep4Glasshouse.LeaningPlant()).UsedFrom(400, 740).Hotspot("INT_GREENHOUSE_PLANT");
+        At(520, 700, Ep4Glasshouse.LeaningPlant()).UsedFrom(400, 740).Hotspot("INT_GREENHOUSE_PLANT").Refuses(("INV_KITCHENTOOL", "SCOOP_ON_PLANT"));
         var stars = Paste(760, 400, Ep4Glasshouse.Constellation("-150,170 -80,180 -30,140 20,100 30,30 130,20 150,100 20,100"), .1f);
-        Spot("660,220 920,220 920,440 660,440").UsedFrom(780, 720).Hotspot("INT_GLASS").Highlights(stars).Hidden();
+        Spot("660,220 920,220 920,440 660,440").UsedFrom(780, 720).Hotspot("INT_GLASS").Refuses(("INV_RING", "RING_ON_GLASS")).Highlights(stars).Hidden();
 
         // his entry lies outside their area
         At(1100, 712, Ep4Glasshouse.Mother()).Size(1.2f).Tone(.9f);
         At(1410, 712, Ep4Glasshouse.UnfinishedChild()).Size(1.1f).Tone(.9f);
-        Spot("1010,240 1220,240 1220,712 1010,712").UsedFrom(930, 750).Hotspot("INT_STATUE1").Hidden();
+        Spot("1010,240 1220,240 1220,712 1010,712").UsedFrom(930, 750).Hotspot("INT_STATUE1").Refuses(("INV_RING", "RING_ON_STATUE")).Hidden();
         Spot("1340,430 1470,430 1470,712 1340,712").UsedFrom(1270, 760).Hotspot("INT_STATUE2").Hidden();
         Area("trigger_statues", 1220, 680, new ep4_greenHouse_trigger_statues_Component()).TriggeredOnlyBy("Player").Hidden();
 

@@ -23,7 +23,7 @@ public sealed class ep4_kitchen : RoomScene
         Mass(.56f, "1230,186 1570,186 1570,560 1230,560", low: .8f, Cover.Planks);
         var shelves = Stand(1400, Ep4Kitchen.JamShelves());
         Spot(Shelves).UsedFrom(1290, 710).Hotspot("INT_SHELF").Highlights(shelves).Hidden();
-        Spot(Shelves).UsedFrom(1290, 710).AcceptsItems("CMB_SHELF", ("INV_LIGHTBULB", "BULB_ON_JAM"));
+        Spot(Shelves).UsedFrom(1290, 710).AcceptsItems("CMB_SHELF", ("INV_LIGHTBULB", "BULB_ON_JAM"), ("INV_LIGHTBULB_RED", "RED_BULB_ON_JAM"));
         Ray("1660,670 1850,670 1900,850 1560,850", .2f, 0);
         var larder = Stand(1755, Ep4Kitchen.Larder());
         Spot(Larder).UsedFrom(1640, 710).Hotspot("INT_STORAGE").Highlights(larder).Hidden();
@@ -32,7 +32,7 @@ public sealed class ep4_kitchen : RoomScene
         var dark = Darkness("LanternOffset", 1060).NotSaved();
 
         var table = At(720, 720, Table(420, 160));
-        table.On(50, Ep4Kitchen.Supper()).UsedFrom(860, 770).Hotspot("INT_SUPPER");
+        table.On(50, Ep4Kitchen.Supper()).UsedFrom(860, 770).Hotspot("INT_SUPPER").Refuses(("INV_CYANIDE", "CYANIDE_ON_SUPPER"));
         At(945, 712, Ep4Kitchen.HighChair());
         var lamp = table.On(-150, Items.Lantern().Sized(1.35f).Lamp(0, 60, 200, .7f), "scn_lamp");
         Spot("550,465 650,465 650,600 550,600")
@@ -51,7 +51,7 @@ public sealed class ep4_kitchen : RoomScene
         Gleam(680, 520, 1300, 800, .8f, warm: true);
         Paste(680, 672, Ep4Kitchen.GreatCopper(), .06f);
         Paste(1010, 20, Rail(420), .03f, 1.2f);
-        Spot("380,300 980,300 960,430 400,430").UsedFrom(330, 730).Hotspot("INT_KITCHEN_COPPER");
+        Spot("380,300 980,300 960,430 400,430").UsedFrom(330, 730).Hotspot("INT_KITCHEN_COPPER").Refuses(("INV_BLACKENVELOPE", "ENVELOPE_ON_COPPER"));
     }
 
     void Steam()

@@ -21,13 +21,16 @@ public sealed class ep4_livingRoom : RoomScene
         foreach (var (i, x) in new[] { 400, 570, 740 }.Index())
             At(x, 664, Ep4Parlour.SheetedChair(270 + i % 2 * 40).Darker(.16f));
         At(640, 712, Ep4Parlour.SheetedChair(250).Put(Ep4Parlour.SheetedChair(300), -215)).UsedFrom(800, 740).Hotspot("INT_DUST_SHEETS");
-        At(1190, 716, Ep4Parlour.ToyTheatre()).UsedFrom(1000, 740).Hotspot("INT_TOY_THEATRE");
+        At(1190, 716, Ep4Parlour.ToyTheatre())
+            .UsedFrom(1000, 740)
+            .Hotspot("INT_TOY_THEATRE")
+            .Refuses(("INV_PICTURE", "PICTURE_ON_THEATRE"), ("INV_NEEDLE", "NEEDLE_ON_THEATRE"));
         At(1470, 690, Gramophone().Muted())
             .Flip()
             .Size(.95f)
             .UsedFrom(1370, 740)
             .Hotspot("INT_SILENT_GRAMOPHONE")
-            .AcceptsItems("CMB_GRAMOPHONE", ("INV_NEEDLE", "NEEDLE_ON_GRAMOPHONE"));
+            .AcceptsItems("CMB_GRAMOPHONE", ("INV_NEEDLE", "NEEDLE_ON_GRAMOPHONE"), ("INV_RING", "RING_ON_GRAMOPHONE"));
 
         var window = FrenchWindow(300, 760);
         Shine(wall, .905f, 0, window, reach: .5f, aside: -.2f);

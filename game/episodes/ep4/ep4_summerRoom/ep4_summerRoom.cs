@@ -80,7 +80,7 @@ public sealed class ep4_summerRoom : RoomScene
         Hang(wall, .67f, 450, Ep4SummerRoom.CuckooClock())
             .UsedFrom(690, 770)
             .Hotspot("INT_SUMMER_CLOCK", new ep4_summerRoom_clock_inspect_Component())
-            .AcceptsItems("CMB_CLOCK", ("INV_CLOCKWISE", "HAND_ON_CUCKOO"), ("INV_WOODENBIRD_OPEN", "OPEN_BIRD_ON_CUCKOO"));
+            .AcceptsItems("CMB_CLOCK", ("INV_CLOCKWISE", "HAND_ON_CUCKOO"));
         Hang(wall, .67f, 450, Ep4SummerRoom.CuckooClock(struck: true), "scn_cuckooclock_three").Hidden();
         Spawn<ep4_cuckooClock>(690, 770, Left);
         At(780, 800, Items.WoodenBird().Tipped(70).Sized(.7f), "scn_cuckooclock_nobird")

@@ -21,7 +21,7 @@ public sealed class ep4_tower : RoomScene
             .Within("660,570 660,500 1330,30 1420,140 1070,400 1030,750 840,750 840,480")
             .UsedFrom(640, 752)
             .Hotspot("INT_TELESCOPE", new ep4_tower_telescope_inspect_Component())
-            .AcceptsItems("CMB_TELESCOPE", ("INV_STARMAP", "MAP_ON_TELESCOPE"), ("INV_LAMP", "LAMP_ON_TELESCOPE"));
+            .AcceptsItems("CMB_TELESCOPE", ("INV_LAMP", "LAMP_ON_TELESCOPE"));
         Spawn<ep4_starrySky>(640, 752);
 
         Hang(SafeX, 708, Ep4Observatory.Strongbox(open: false), "safebox-closed")
