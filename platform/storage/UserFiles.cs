@@ -84,10 +84,15 @@ public sealed partial class UserFiles
             return null;
         if (ReadText(name) is not { } text)
             return Read(name + Last, read, mend);
+        if (text == "" && !Exists(name + Last))
+        {
+            // nothing is left that could be set aside
+            HasFailedToRead = true;
+            return null;
+        }
         try
         {
-            // an empty text says nothing, unless it has taken the place of one that did
-            return text == "" && !Exists(name + Last) ? null : read(text);
+            return read(text);
         }
         catch (Exception exception)
         {

@@ -9,6 +9,8 @@ namespace Lantern;
 /// <summary>How records are written: JSON without a blank, members in their order, numbers in plain decimals.</summary>
 static class SaveJson
 {
+    /// <summary>What somebody leaves behind who has written into the record by hand.</summary>
+    static readonly JsonDocumentOptions lenient = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
     static readonly JsonWriterOptions plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public static string Write(Action<Utf8JsonWriter> members)
@@ -39,7 +41,7 @@ static class SaveJson
     /// <summary>The same record without what can't be read of it.</summary>
     public static string Mend(string text)
     {
-        using var document = JsonDocument.Parse(text);
+        using var document = JsonDocument.Parse(text, lenient);
         return Write(writer =>
         {
             foreach (var member in document.RootElement.EnumerateObject())

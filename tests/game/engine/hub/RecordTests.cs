@@ -115,6 +115,7 @@ public sealed class RecordTests : IDisposable
     [Theory]
     [InlineData("""{"current_room":"ep9_cellar","inventory":[],"flags":{}}""", null)]
     [InlineData("""{"current_room":"ep9_cellar","previous_room":null,"flags":[["A",null],["B",true],null]}""", true)]
+    [InlineData("""{"current_room":"ep9_cellar","flags":[["B",true],]} // mine""", true)]
     [InlineData("\uFEFF" + """{"current_room":"ep9_cellar","flags":[["B",true]]}""", true)]
     public void Of_a_damaged_record_counts_what_can_be_read(string record, bool? flag)
     {
@@ -125,6 +126,15 @@ public sealed class RecordTests : IDisposable
         Assert.Equal(isWhole, !File.Exists(Path.Combine(lodging.Folder, "EP9.json.damaged1")));
         World.Current.Run(5);
         Assert.Equal(isWhole, Caption == null);
+    }
+
+    [Fact]
+    public void An_empty_record_is_told_of()
+    {
+        lodging.Write("EP9.json", "");
+        lodging.Start();
+        World.Current.Run(5);
+        Assert.StartsWith("Some of what was saved could not be read", Caption);
     }
 
     [Fact]
