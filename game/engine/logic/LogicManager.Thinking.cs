@@ -48,14 +48,18 @@ public sealed partial class LogicManager
 
     static string Localize(string id) => Game.Locazalization.Localize(id);
 
+    /// <summary>Of a thought with two lines: the second comes next.</summary>
+    public static bool HasThought(string phrase) => Game.Flags.GetFlagBool(ThoughtFlag(phrase));
+
+    static string ThoughtFlag(string phrase) => $"_{phrase}_THOUGHT";
+
     /// <summary>Who looks again reads the other line, where there is one; then the first again, for it may hold a clue.</summary>
     static string NextWordsOf(string phrase)
     {
         if (Game.Locazalization.LocalizeOnceMore(phrase) is not { } other)
             return Localize(phrase);
-        var flag = $"_{phrase}_THOUGHT";
-        var isThought = Game.Flags.GetFlagBool(flag);
-        Game.Flags.SetFlagBool(flag, !isThought);
+        var isThought = HasThought(phrase);
+        Game.Flags.SetFlagBool(ThoughtFlag(phrase), !isThought);
         return isThought ? other : Localize(phrase);
     }
 

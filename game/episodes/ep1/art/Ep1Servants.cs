@@ -9,15 +9,11 @@ public static class Ep1Servants
     const float Gap = 170;
 
     /// <summary>On the middle of its sill. The glass is plain; at night it wants AtNight.</summary>
-    public static Cut Window(bool open = false) =>
-        new Cut()
-            .Box(-176, -14, 352, 412)
-            .Shape("-200,-34 200,-34 190,-10 -190,-10")
-            .Sky.Box(-156, 0, 312, 380)
-            .Put(Sash(), 0, 190)
-            .Put(Sash(), 0, open ? Gap : 0);
+    /// <param name="open">From 0 to 1.</param>
+    public static Cut Window(float open = 0) =>
+        new Cut().Box(-176, -14, 352, 412).Shape("-200,-34 200,-34 190,-10 -190,-10").Sky.Box(-156, 0, 312, 380).Put(Sash(), 0, 190).Put(Sash(), 0, open * Gap);
 
-    public static Cut NightWindow(bool open = false) => Window(open).AtNight().Put(new Cut().Oval(0, 0, 26).Silhouette(1), 0, 316);
+    public static Cut NightWindow(float open = 0) => Window(open).AtNight().Put(new Cut().Oval(0, 0, 26).Silhouette(1), 0, 316);
 
     /// <summary>Pulled straight on its wire and wedged between sill and sash.</summary>
     public static Cut RosaryAsProp() =>

@@ -30,7 +30,10 @@ public sealed class ep1_attic : RoomScene
 
         Gleam(360, 680, 620, 620, .5f, warm: true);
         Gleam(1640, 580, 520, 560, .4f);
-        At(330, 810, Hatchway()).UsedFrom(570, 812).Exits<ep1_storageRoom>();
+        At(330, 810, Hatchway())
+            .UsedFrom(570, 812)
+            .LeadsTo<ep1_storageRoom>(null, new ClimbAway_Component { To = "ep1_storageRoom", Movement = "Crouch" })
+            .StandsOpen();
         var bench = At(850, 730, Table(320, 160));
         bench.On(-30, Ep1Attic.Brushes());
         bench.On(76, Items.Bottle().Sized(.9f), "gfx_thinner").UsedFrom(1030, 744).PickUp("INV_THINNER");

@@ -60,6 +60,8 @@ public sealed class ep1_backyard : RoomScene
                 .UsedFrom(1020, 790)
                 .AcceptsItems("CMB_SUPPER", ("INV_DISC", "DISC_WITH_SUPPER"), ("INV_MATCHES", "FIRE_WITH_SUPPER"), ("INV_LANTERN_ON", "FIRE_WITH_SUPPER"))
         );
+        var flock = new Flock(this);
+        Point(1400, 760, "GFX_CROWS_RISE").State("CrowsRise", 2.2f, Enumerable.Range(0, 6).Select(Rises));
         Area("CROWS_TRIGGER", 1140, 100, new ep1_backyard_cannot_pass_Component { back_to_SP = Point(740, 800), Crows = crows });
 
         // one of them has stayed
@@ -71,6 +73,24 @@ public sealed class ep1_backyard : RoomScene
         Front(120, 900, Grasses(380, 150, 3));
         Walk = "150,702 1600,702 1620,745 1800,760 1800,835 150,835";
         Runs(new ep1_room_Backyard_Component { Spawnpoints = Spawns });
+
+        // at whoever comes too near, round him, and back to the table
+        Cue Rises(int crow)
+        {
+            var (from, start, high, aside) = (1230 + crow * 66, crow * .07f, 470 - crow % 3 * 90, flock.Between(-130, 130));
+            return flock
+                .Flies(
+                    1.7f,
+                    Cue.Through(
+                        (start, from, 730),
+                        (start + .5f, 1060 + aside, high + 60),
+                        (start + .9f, 860 - aside, high - 90),
+                        (start + 1.3f, 1080 - aside, 200 + crow * 14),
+                        (start + 1.9f, from, 720)
+                    )
+                )
+                .Seen(start, start + 1.85f, .06f);
+        }
     }
 
     ObjectBuilder Eats(int number, float x, float y, Bird pose) =>

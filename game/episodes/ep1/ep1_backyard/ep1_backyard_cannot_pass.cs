@@ -13,6 +13,7 @@ public sealed class ep1_backyard_cannot_pass : Graph
         CutsceneStart();
         AbortMovement();
         PlaySound("FX_CROW_ATTACK");
+        _ = SetAnimatorState("GFX_CROWS_RISE", "CrowsRise");
         await Delay(0.25f);
         await MoveCharacter(Player, back_to_SP);
         CharacterLookAt("", Crows);

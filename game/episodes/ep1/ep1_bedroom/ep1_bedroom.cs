@@ -35,7 +35,7 @@ public sealed class ep1_bedroom : RoomScene
             .LeadsTo<ep1_office>(
                 Slanted(side, .5f, 170, Ep1Bedchamber.LedgeWindow(open: true)),
                 Locked("BEDROOM_WINDOW_LOCKED"),
-                new OverSill_Component { To = "ep1_office" }
+                new ClimbAway_Component { To = "ep1_office", Movement = "OverSill" }
             )
             .Hidden();
         way.AcceptsItems("CMB_DOOR_BEDROOM_OFFICE", ("INV_CROWBAR", "CATCH_WITH_CROWBAR"), ("INV_BASEMENT_KEY", "CATCH_WITH_KEY"));

@@ -24,7 +24,7 @@ public sealed class ep1_office : RoomScene
 
         Hang(side, .45f, 170, OpenSash(240, 520).AtNight().Unlit())
             .UsedFrom(330, 750)
-            .LeadsTo<ep1_bedroom>(null, new OverSill_Component { To = "ep1_bedroom" })
+            .LeadsTo<ep1_bedroom>(null, new ClimbAway_Component { To = "ep1_bedroom", Movement = "OverSill" })
             .StandsOpen();
         Hang(610, 290, ManorStudy.Cuttings()).Size(1.1f).UsedFrom(420, 730).Hotspot("INT_NEWSPAPERS", new ep1_office_inspect_newspapers_Component());
         Stand(1800, new Cut().Put(PanelDoor(), flip: true))
@@ -46,6 +46,9 @@ public sealed class ep1_office : RoomScene
             ("INV_CROWBAR", "HATCH_WITH_CROWBAR"),
             ("INV_BASEMENT_KEY", "HATCH_WITH_CELLAR_KEY")
         );
+
+        var open = Hang(1600, 226, OpenHatch(), "gfx_hatch_open").Size(1.1f);
+        open.State("Opens", 5, [open.Cue.Seen(0, fade: .6f)]);
 
         // the desk, and who keeps her mouth shut beside it
         var desk = At(690, 740, Desk(440));

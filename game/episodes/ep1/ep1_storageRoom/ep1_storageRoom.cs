@@ -37,12 +37,15 @@ public sealed class ep1_storageRoom : RoomScene
             ("INV_KNIFE", "PORTRAIT_WITH_KNIFE"),
             ("INV_HAIRPIN", "PORTRAIT_WITH_HAIRPIN")
         );
-        Hang(820, 700, ManorPortraits.GreatPortrait(cleaned: true), "gfx_zavavir_mouth_open").Size(1.05f).Tone(.06f).Hidden();
+        Hang(820, 700, ManorPortraits.GreatPortrait(cleaned: true), "gfx_zavavir_mouth_open").Size(1.05f).Tone(.06f).Fades("Idle", .8f, 0, 1).Hidden();
 
         At(1165, 712, DressForm()).Size(1.15f).UsedFrom(1070, 740).Hotspot("INT_DRESSFORM");
         At(1350, 730, Ep1Lumber.SheetedBoxes()).Size(.85f).UsedFrom(1510, 750).Hotspot("INT_COVERED").Refuses(("INV_MATCHES", "MATCHES_WITH_COVERED"));
         Paste(1610, 130, new Cut().Shape("-96,4 96,-10 80,44 -80,52").Sky.Shape("-82,8 82,-3 70,38 -70,44").AtNight(), .2f);
-        At(1610, 730, Ladder(800)).UsedFrom(1560, 756).Exits<ep1_attic>();
+        At(1610, 730, Ladder(800))
+            .UsedFrom(1600, 744)
+            .LeadsTo<ep1_attic>(null, new ClimbAway_Component { To = "ep1_attic", Movement = "StairsUp" })
+            .StandsOpen();
 
         Front(60, 1000, Trunk(400, 160).Silhouette());
         Front(1880, 1040, Boxes(4).Silhouette()).Size(1.7f);

@@ -11,6 +11,7 @@ public sealed class ep1_combo_golden_key_metal_trapdoor : Graph
         PlaySound("FX_STEP_LADDER");
         _ = PlayCharacterCustomAnimation("Varaza", "StairsUp");
         await Delay(1.5f);
+        _ = SetAnimatorState("gfx_hatch_open", "Opens");
         await FadeOut(2);
         StopSong(0.2f);
         await PlaySoundToEnd("FX_GATE_OPENING");

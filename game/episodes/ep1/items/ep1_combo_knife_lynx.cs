@@ -9,6 +9,7 @@ public sealed class ep1_combo_knife_lynx : Graph
     {
         CutsceneStart();
         await PlayCharacterAnimation("Varaza", PickPing);
+        _ = PlayCharacterCustomAnimation("Varaza", "CutsThread");
         await PlaySoundToEnd("FX_LYNX_MOUTH_CUT");
         InventoryRemoveItem("INV_KNIFE");
         EnableObjects("gfx_lynx_open", "gfx_lynx_key");

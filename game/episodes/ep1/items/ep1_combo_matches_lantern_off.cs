@@ -11,6 +11,7 @@ public sealed class ep1_combo_matches_lantern_off : Graph
         if (CurrentRoom == "ep1_firstFloorCorridor" && FindObject("sp_lantern") is { } spot)
             await TakeLanternInHand(spot);
         InventoryRemoveItem("INV_MATCHES");
+        _ = PlayCharacterCustomAnimation("", "LightsLantern");
         await PlaySoundToEnd("FX_LANTERN_ON");
         InventoryRemoveItem("INV_LANTERN_OFF");
         InventoryAddItem("INV_LANTERN_ON");

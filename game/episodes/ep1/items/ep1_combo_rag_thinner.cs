@@ -8,7 +8,9 @@ public sealed class ep1_combo_rag_thinner : Graph
     async Chain Soak()
     {
         CutsceneStart();
+        var soaked = PlayCharacterCustomAnimation("", "SoaksRag");
         await PlaySoundToEnd("FX_THINNER_BOTTLE");
+        await soaked;
         await Think("RAG_WITH_THINNER_COMBINE_SAY");
         InventoryRemoveItem("INV_RAG");
         InventoryRemoveItem("INV_THINNER");

@@ -10,6 +10,7 @@ public sealed class ep1_combo_rag_with_thinner_zavavir_picture : Graph
         CutsceneStart();
         _ = PlayCharacterAnimation("Varaza", OpenTheDoorPing, Orientation.UpLeft);
         await Delay(0.3f);
+        _ = PlayCharacterCustomAnimation("Varaza", "WipesPaintOff");
         await PlaySoundToEnd("FX_THINNER_USE");
         InventoryRemoveItem("INV_RAG_WITH_THINNER");
         _ = PlayCharacterAnimation("Varaza", OpenTheDoorPong, Orientation.UpLeft);

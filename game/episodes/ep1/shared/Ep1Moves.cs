@@ -41,6 +41,21 @@ static class Ep1Moves
     static readonly Pose raised = Pose.Idle with { Lean = -10, NearFoot = new(-34, 0), FarFoot = new(34, 0), FarHand = new(-6, 96), FarHolds = hammer };
     static readonly Pose struck = raised with { Sink = 12, Lean = 20, FarHand = new(112, -16) };
 
+    static readonly Held unlit = new(() => new Cut().Put(Items.Lantern(lit: false), 0, -72, .68f));
+    static readonly Held match = new(Ep1Items.BurningMatch);
+    static readonly Held bottle = new(() => new Cut().Put(Items.Bottle(), -12, 30, .5f, -130));
+    static readonly Held rag = new(() => new Cut().Put(Items.Rag(), 0, -40, .5f));
+
+    static readonly Pose striking = Pose.Idle with { Nod = 12, NearHand = new(58, -34), FarHand = new(72, -84), Holds = unlit };
+    static readonly Pose lighting = striking with { FarHand = new(78, -62), FarHolds = match };
+    static readonly Pose liftingLight = Pose.Idle with { Nod = -4, NearHand = new(84, -10), Holds = Held.Lamp };
+
+    static readonly Pose pouring = Pose.Idle with { Nod = 14, NearHand = new(66, -20), Holds = bottle, FarHand = new(84, -76), FarHolds = rag };
+    static readonly Pose wringing = pouring with { NearHand = new(66, -72), FarHand = new(78, -70), Holds = Held.None };
+
+    static readonly Pose wiping = Pose.Reach with { NearHand = new(108, 6), Holds = rag };
+    static readonly Pose cutting = Pose.Pick with { Lean = 30, Holds = new(() => new Cut().Put(Items.Knife().Tipped(-50), 10, 0, .5f)) };
+
     static readonly Pose atButtons = Pose.Idle with { Nod = 14, NearHand = new(34, -40), FarHand = new(40, -36) };
     static readonly Pose opening = atButtons with { Nod = 4, NearHand = new(14, -66), FarHand = new(62, -60) };
     static readonly Pose shakingOff = Pose.Idle with { Lean = 8, NearHand = new(-58, -92), FarHand = new(-46, -100) };
@@ -63,6 +78,20 @@ static class Ep1Moves
         [
             new("PriesPlanksOff", 2.6f, Pose.Idle, wedgedHigh, wedgedHigh, heavedHigh, wedgedLow, wedgedLow, heavedLow, wedgedLow) { Facing = Facing.Right },
             new("HammersAtWall", 2.5f, Pose.Idle, raised, raised, raised, struck, raised, raised, raised, struck, raised, raised) { Facing = Facing.Right },
+        ];
+
+    /// <summary>What he does with two things from his bag, wherever he is.</summary>
+    public static Move[] ByHand =>
+        [
+            new("LightsLantern", 2.2f, striking, striking, lighting, lighting, liftingLight, liftingLight, liftingLight, Pose.Idle),
+            new("SoaksRag", 1.8f, pouring, pouring with { FarHand = new(78, -84) }, pouring, wringing, wringing, Pose.Idle),
+        ];
+
+    /// <summary>With what has just been used, while it is heard.</summary>
+    public static Move[] WithTools =>
+        [
+            new("WipesPaintOff", 1, wiping, wiping with { NearHand = new(96, -40) }, wiping, wiping with { NearHand = new(112, -44) }, wiping),
+            new("CutsThread", .8f, cutting, cutting with { NearHand = new(96, -84) }, cutting, cutting with { NearHand = new(98, -80) }, cutting),
         ];
 
     public static readonly Move TakesCoatOff = new("TakesCoatOff", 1.5f, Pose.Idle, atButtons, atButtons, opening, shakingOff) { Facing = Facing.Left };
