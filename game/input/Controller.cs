@@ -183,7 +183,9 @@ public sealed partial class Controller : Behaviour
         else
             mobile.HidePauseBtn();
         if (mode == InputMode.Gamepad)
-            gamepadInput.UpdateCursorPosition(lastCursorPosition is { } last ? new(last.X, last.Y) : new(Screen.Width / 2, Screen.Height / 2));
+            gamepadInput.UpdateCursorPosition(
+                lastCursorPosition is { } last && last != default ? new(last.X, last.Y) : new(Screen.Width / 2, Screen.Height / 2)
+            );
     }
 
     void FollowHands()

@@ -27,7 +27,7 @@ public sealed partial class FrameInventory
             return;
         toldTimeLeft -= World.Current.Step;
         inventoryLabels[slot].Alpha = MathF.Min(1, toldTimeLeft * 3);
-        if (toldTimeLeft <= 0 || Instance.Logic.CurrentInventoryItemCombining != null && slotUnderPointer != slot)
+        if (toldTimeLeft <= 0 || slotUnderPointer is { } other && other != slot)
             StopTelling();
     }
 

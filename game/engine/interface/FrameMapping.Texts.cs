@@ -14,6 +14,8 @@ public sealed partial class FrameMapping
         ("OPTS_MAPPING_GENERIC_INTERACTION", ["LBTextXbox", "L1TextPs4", "LTextSwitch", "LTextProController"]),
         ("OPTS_MAPPING_GENERIC_INTERACTION", ["RBTextXbox", "R1TextPs4", "RTextSwitch", "RTextProController"]),
         ("OPTS_MAPPING_ICON_REVEALER", ["YButtonTextXbox", "YButtonTextPs4", "YButtonTextSwitch", "YButtonTextProController", "BButtonTextSwitch"]),
+        ("OPTS_MAPPING_BACK", ["BButtonTextXbox", "BButtonTextPs4", "BButtonTextProController"]),
+        ("OPTS_MAPPING_TWICE", ["TwiceText"]),
         ("OPTS_MAPPING_ICON_REVEALER", ["SelectTextSwitch", "SelectTextProController"]),
         ("OPTS_MAPPING_LEFT_INV_SWAP", ["LTTextXbox", "L2TextPs4", "ZLTextSwitch", "ZLTextProController", "SLTextSwitch"]),
         ("OPTS_MAPPING_RIGHT_INV_SWAP", ["RTTextXbox", "R2TextPs4", "ZRTextSwitch", "ZRTextProController", "SRTextSwitch"]),

@@ -5,6 +5,17 @@ namespace Lantern;
 /// <summary>The pause button of touch screens. It is there while the game can be paused.</summary>
 public sealed class FrameMobile : UIFrame
 {
+    const float CaptionHeight = 124,
+        SlideSeconds = .15f;
+
+    float top;
+
+    /// <summary>From 0 to 1.</summary>
+    float lowered;
+
+    public Rectangle Tag { get; set; } = null!;
+    public FrameCC Captions { get; set; } = null!;
+
     public void UpdatePauseBtn()
     {
         if (Instance.CanPause && World.Current.Machine.Platform != Machine.Platforms.PS4)
@@ -23,11 +34,21 @@ public sealed class FrameMobile : UIFrame
             EscapeWatcher.Tell("DoTogglePause");
     }
 
+    protected override void OnCreate() => top = Tag.At.Y;
+
     /// <summary>Also while no finger is down: it has to be there before the first one that is meant for it.</summary>
     protected override void Update()
     {
+        MakeRoomForCaptions();
         if (Controller.CurrentInputMode == InputMode.Touch)
             UpdatePauseBtn();
+    }
+
+    void MakeRoomForCaptions()
+    {
+        const float step = World.FrameSeconds / SlideSeconds;
+        lowered = Math.Clamp(lowered + (Captions.IsShown ? step : -step), 0, 1);
+        Tag.At = Tag.At with { Y = top - lowered * CaptionHeight };
     }
 
     void Show(bool shown)

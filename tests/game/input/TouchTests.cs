@@ -37,6 +37,19 @@ public sealed class TouchTests : InputTestBase
         static Vector2 OnScreen(int slot) => Frames.InventoryFrame.Items[slot].Object.GetBelow<Button>()!.Get<Rectangle>()!.OnScreen;
     }
 
+    /// <summary>For a while, though no finger is on it any more.</summary>
+    [Fact]
+    public void An_item_that_is_tapped_says_its_name()
+    {
+        Game.Inventory.AddItemToInventory(Game.Inventory.GetItemFromCatalog("INV_KEY"));
+        var slot = Frames.InventoryFrame.Items[1].Object;
+        new FingerHand(World.Current.Frame).Press(slot.GetBelow<Button>()!);
+        Player.Rest(1);
+        Assert.Equal(1, slot.GetBelow<Label>()!.Alpha);
+        Player.Rest(3);
+        Assert.Equal(0, slot.GetBelow<Label>()!.Alpha);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

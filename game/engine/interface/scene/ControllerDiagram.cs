@@ -12,6 +12,12 @@ readonly record struct Pin(string Label, float X, float Y, Pin.Sides Side = Pin.
         Right,
         Above,
     }
+
+    /// <summary>What is printed on that part, and begins the name of its label; none where it has only a shape.</summary>
+    public string Sign =>
+        Label.IndexOf("Text", StringComparison.Ordinal) is <= 2 and var end ? Label[..end]
+        : Label.EndsWith("ButtonTextXbox", StringComparison.Ordinal) ? Label[..1]
+        : "";
 }
 
 /// <summary>The game controllers that players have, cut from card.</summary>
@@ -139,6 +145,8 @@ sealed class ControllerDiagram(string[] bodies, (float X, float Y)[] sticks, (fl
         Pin stick = new("AnalogicLeftText" + name, left.X, left.Y);
         Pin pad = new("DirectionalPadText" + name, cross.X, cross.Y);
         Pin[] lower = left.Y < cross.Y ? [stick, pad] : [pad, stick];
+        // a name that belongs to the single half
+        Pin[] back = name == "Switch" ? [] : [new("BButtonText" + name, keys.X + 32, keys.Y, Pin.Sides.Right)];
         Pin[] select = hasSelect ? [new("SelectText" + name, -44, -60, Pin.Sides.Above)] : [];
         return
         [
@@ -150,6 +158,7 @@ sealed class ControllerDiagram(string[] bodies, (float X, float Y)[] sticks, (fl
             new(rightBumper + name, 164, Bumpers, Pin.Sides.Right, true),
             new("StartText" + name, 44, -60, Pin.Sides.Above),
             new("YButtonText" + name, keys.X, keys.Y - 32, Pin.Sides.Right),
+            .. back,
             new("AButtonText" + name, keys.X, keys.Y + 32, Pin.Sides.Right),
             new("AnalogicRightText" + name, right.X, right.Y, Pin.Sides.Right),
         ];

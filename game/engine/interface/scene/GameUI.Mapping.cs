@@ -7,8 +7,10 @@ sealed partial class GameUI
 {
     const float PadX = View.Width / 2,
         PadY = 580,
-        NextLabel = 132,
-        LabelHeight = 144;
+        NextLabel = 124,
+        LabelHeight = 144,
+        SignWidth = 32,
+        SignGap = 20;
 
     void AddMapping(ControlBuilder options, FrameOptions owner)
     {
@@ -58,11 +60,14 @@ sealed partial class GameUI
                 var y = PadY - 20 + (row++ - (side.Count() - 1) / 2f) * NextLabel;
                 var x = isRight ? PadX + 380 : PadX - 380;
                 lines.Add((new(x, y), new(PadX + pin.X, PadY + pin.Y)));
+                var (anchor, sign) = (isRight ? TextAnchor.MiddleLeft : TextAnchor.MiddleRight, pin.Sign == "" ? 0 : SignGap + pin.Sign.Length * SignWidth);
                 panel
-                    .Add(pin.Label, isRight ? x + 14 : 30, y - LabelHeight / 2, View.Width / 2 - 424, LabelHeight)
-                    .Text(isRight ? TextAnchor.MiddleLeft : TextAnchor.MiddleRight);
+                    .Add("sign", isRight ? x + 14 : x - 114, y - LabelHeight / 2, 100, LabelHeight)
+                    .Text(anchor, colour: UiColors.Gold.Colour(), text: pin.Sign);
+                panel.Add(pin.Label, isRight ? x + 14 + sign : 30, y - LabelHeight / 2, View.Width / 2 - 424 - sign, LabelHeight).Text(anchor);
             }
         }
+        panel.Add("TwiceText", PadX - 300, 780, 600, LabelHeight).Text(colour: UiColors.Dim);
         panel.Add("lines").Picture((canvas, _) => DrawLines(canvas, lines));
         return panel;
     }

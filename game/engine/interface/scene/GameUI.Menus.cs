@@ -45,16 +45,17 @@ sealed partial class GameUI
         return (answer.Get<Button>(), answer.Caption(size: 52, colour: UiColors.Thread.Colour()));
     }
 
-    /// <summary>For fingers. It hangs below the captions.</summary>
+    /// <summary>For fingers. It hangs in the corner, where the least is to be seen.</summary>
     void AddPauseButton()
     {
-        var frame = new FrameMobile();
+        var frame = new FrameMobile { Captions = root.CCFrame };
         var mobile = Frame("Mobile", UiLayers.PauseButton, frame);
         mobile.Get<CanvasGroup>().Alpha = 0;
-        mobile
-            .Add("pause", 1772, 132, 120, 120)
+        frame.Tag = mobile
+            .Add("pause", 1786, 8, 120, 120)
             .Picture(PanelBackgrounds.PauseTag, margin: 20)
-            .With(new Button { Click = frame.PauseBtn_OnClick, Interactable = false });
+            .With(new Button { Click = frame.PauseBtn_OnClick, Interactable = false })
+            .Get<Rectangle>();
         mobile.Object.GetBelow<Image>()!.TakesPointer = false;
         root.PauseFrame.mobile = mobile;
     }
