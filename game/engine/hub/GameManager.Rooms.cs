@@ -36,7 +36,7 @@ public sealed partial class GameManager
     public void NotifyRoomAwakeDone(Room room)
     {
         GameUI.FadeInFinished += roomStartFadeDone;
-        GameUI.FadeIn(TakeFadeDuration());
+        GameUI.OpenRoom(TakeFadeDuration());
         WaitingForFinishFade = true;
         Logic.SetRoomLoaded();
     }

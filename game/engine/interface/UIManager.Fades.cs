@@ -16,13 +16,28 @@ public sealed partial class UIManager
     /// <summary>Of the next fade.</summary>
     public void SetFadeColor(Color color) => currentFadeColor = color;
 
+    /// <summary>A new room appears, out of whatever the screen was covered with.</summary>
+    public void OpenRoom(float duration) => FadeIn(duration, FaderColor.A >= 1 ? FaderColor : currentFadeColor);
+
     /// <summary>The room appears. However long it lasts, a later fade ends it.</summary>
-    public void FadeIn(float duration)
+    public void FadeIn(float duration) => FadeIn(duration, currentFadeColor);
+
+    void FadeIn(float duration, Color color)
     {
         Instance.SetPauseEnabled(false);
         Root.FadeInFinished -= gameUI_FadeInFinished;
         Root.FadeInFinished += gameUI_FadeInFinished;
-        Root.StartFadeIn(duration, currentFadeColor);
+        Root.StartFadeIn(duration, color);
+    }
+
+    /// <summary>A menu makes way for another room. Its dark sheet has gone, and what lay under it does not light up again.</summary>
+    /// <param name="dark">Of the sheet, from 0 to 1.</param>
+    public void FadeOutFromMenu(float duration, float dark)
+    {
+        SetFadeColor(Color.Black);
+        if (FaderColor.A < dark)
+            Root.FadeFrame.Bg.Color = Color.Black with { A = dark };
+        FadeOut(duration);
     }
 
     /// <summary>The room is covered.</summary>

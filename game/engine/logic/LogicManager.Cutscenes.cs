@@ -48,7 +48,7 @@ public sealed partial class LogicManager
                 prePaperState = next;
                 break;
             case LogicStates.TitleSkip:
-                preTitleState = next;
+                (preTitleState, cursorAfterTitle) = (next, cursor);
                 break;
             case LogicStates.MonologueSkip:
                 (preMonologueState, cursorAfterMonologue) = (next, cursor);
@@ -80,7 +80,7 @@ public sealed partial class LogicManager
             FadeOutPapers();
         if (preMonologueState != null)
             UI.FadeOutMonologue();
-        (thinkPendant, cursorAfterMonologue) = ("", null);
+        (thinkPendant, cursorAfterTitle, cursorAfterMonologue) = ("", null, null);
         preThinkState = prePaperState = preTitleState = preMonologueState = null;
     }
 

@@ -6,6 +6,7 @@ namespace Lantern;
 public sealed partial class LogicManager
 {
     const float LeavingSeconds = 1;
+    const float DarkBehindMenu = .84f;
 
     CursorModes beforePauseCursorMode;
     bool isLeaving;
@@ -71,7 +72,7 @@ public sealed partial class LogicManager
         ClearAllPendings();
         World.Current.TimeScale = 1;
         UI.FadeOutFinished += exitFromPause_FadeFinished;
-        UI.FadeOut(LeavingSeconds);
+        UI.FadeOutFromMenu(LeavingSeconds, DarkBehindMenu);
     }
 
     void exitFromPause_FadeFinished()

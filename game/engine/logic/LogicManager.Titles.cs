@@ -6,6 +6,9 @@ namespace Lantern;
 public sealed partial class LogicManager
 {
     LogicStates? preTitleState;
+
+    /// <summary>Nothing lies over a cutscene that goes on after the title.</summary>
+    CursorModes? cursorAfterTitle;
     bool titleHideOnSkip;
     LogicStates? preMonologueState;
     bool monologueHideOnSkip;
@@ -19,6 +22,8 @@ public sealed partial class LogicManager
     /// <param name="hideOnSkip">Else it stays on screen after the tap, and the next one takes its place.</param>
     public void ShowTitle(string text, bool hideOnSkip)
     {
+        if (preTitleState == null && Cursor == CursorModes.None)
+            cursorAfterTitle = CursorModes.None;
         preTitleState ??= state;
         titleHideOnSkip = hideOnSkip;
         AwaitFade(LogicStates.TitleSkip);
@@ -80,6 +85,9 @@ public sealed partial class LogicManager
         if (!IsAtWork)
             return;
         ReturnTo(ref preTitleState);
+        if (state != LogicStates.Interactive)
+            Cursor = cursorAfterTitle ?? Cursor;
+        cursorAfterTitle = null;
         if (titleHideOnSkip)
             UI.HideTitleUI();
         OnTitleContinue?.Invoke();

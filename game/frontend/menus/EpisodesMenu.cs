@@ -4,6 +4,7 @@ namespace Lantern;
 public class EpisodesMenu : Menu, ICarousel
 {
     const float FadeSeconds = 1;
+    const float DarkBehindQuestion = .7f;
     const string AfterMapping = "ep_after_mapping";
 
     int currentEpisodeIdx;
@@ -157,7 +158,7 @@ public class EpisodesMenu : Menu, ICarousel
         Game.GameUI.ShowPupUp(message, yes, no, "", onRestartAccept, null, popup_Cancel);
     }
 
-    void onRestartAccept() => Begin(restart_fadeout_finished);
+    void onRestartAccept() => Begin(restart_fadeout_finished, dark: isDecided ? DarkBehindQuestion : 0);
 
     void popup_Cancel()
     {
@@ -166,12 +167,13 @@ public class EpisodesMenu : Menu, ICarousel
         EscapeWatcher.Install(btBack_Click);
     }
 
-    void Begin(GameManager.GameManagerEvent afterFade)
+    /// <param name="dark">Behind the question that has just gone.</param>
+    void Begin(GameManager.GameManagerEvent afterFade, float dark = 0)
     {
         isDecided = true;
         enableButtons(false);
         Game.GameUI.FadeOutFinished += afterFade;
-        Game.GameUI.FadeOut(FadeSeconds);
+        Game.GameUI.FadeOutFromMenu(FadeSeconds, dark);
     }
 
     void Remember()

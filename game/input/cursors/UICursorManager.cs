@@ -17,6 +17,7 @@ public sealed class UICursorManager : Behaviour
     readonly Queue<CustomUIEvent> eventsQueue = new();
     MouseCursorBehavior? current;
     Texture2D? shown;
+    InputManager.CursorModes lastMode;
 
     public Texture2D defaultCursor { get; set; } = CursorPicture.Normal;
     public Texture2D mobileDefaultCursor { get; set; } = CursorPicture.Spot;
@@ -34,8 +35,16 @@ public sealed class UICursorManager : Behaviour
     {
         while (GameManager.Instance.Ready && eventsQueue.TryDequeue(out var next))
             Act(next);
-        // over the answers of a talk the pointer layer takes its plain cursor again in every frame
-        if (current.OrNull() != null && shown != null && Pointer.CurrentCursorMode == InputManager.CursorModes.CrossOnly)
+        if (GameManager.Instance.Ready)
+            KeepShown(Pointer.CurrentCursorMode);
+    }
+
+    /// <summary>Over the answers of a talk the pointer layer takes its plain cursor again in every frame, and a menu does so when it opens.</summary>
+    void KeepShown(InputManager.CursorModes mode)
+    {
+        var isTaken = mode == InputManager.CursorModes.CrossOnly || mode == InputManager.CursorModes.Custom && mode != lastMode;
+        lastMode = mode;
+        if (isTaken && current.OrNull() != null && shown != null)
             Pointer.SetCursorTexture(shown);
     }
 

@@ -76,8 +76,8 @@ public sealed class MainMenuTests : IDisposable
     {
         Open(room, "episodes=GENERAL," + episode);
         var offered = World.Current.Find("bills")!.GetAllBelow<Button>().Where(button => button.CanBePressed).ToArray();
-        Assert.Equal([bill, "EXTRAS_ACHIEVEMENTS", "EXTRAS_CREDITS"], offered.Select(button => button.Object.Name));
-        offered[0].Press();
+        Assert.Equal([bill, "EXTRAS_ACHIEVEMENTS", "EXTRAS_CREDITS"], offered.Select(button => button.Object.Name).OrderBy(name => name != bill));
+        offered.Single(button => button.Object.Name == bill).Press();
         TestWorld.Run(() => Game.CurrentEpisodePrefix == episode);
     }
 

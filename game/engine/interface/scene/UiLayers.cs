@@ -7,6 +7,9 @@ public static class UiLayers
     public const int FloatingTexts = 10;
     public const int Bar = 20;
     public const int FullImage = 30;
+
+    /// <summary>Texts of a room that go dark with it.</summary>
+    public const int ViewTexts = 35;
     public const int PauseButton = 40;
     public const int Cover = 50;
 

@@ -14,7 +14,7 @@ public sealed class ep2_previously : RecapGraph
         await TurnTo(FullImage1, "PREVIOUSLY_PAGE_1");
         await TurnTo(FullImage2, "PREVIOUSLY_PAGE_2");
         await TurnTo(FullImage3, "PREVIOUSLY_PAGE_3");
-        await PreviouslyPage(FullImage3, "PREVIOUSLY_PAGE_3B", hidesPicture: false);
+        await ReadOn(FullImage3, "PREVIOUSLY_PAGE_3B");
         StopSong(Fade);
         LoadRoom("ep2_monsignorIntro", fadeOut: true);
     }

@@ -15,8 +15,8 @@ public sealed class ep8_endingcredits : LastRoom
     protected override void Build()
     {
         House();
-        var panel = ScreenText("panel", 960, 540, Scene.View, Scene.Height).NotSaved();
-        var roll = ScreenText("roll", 960, 0, 1400, RollHeight, 44).NotSaved();
+        var panel = ViewText("panel", 960, 540, Scene.View, Scene.Height).NotSaved();
+        var roll = ViewText("roll", 960, 0, 1400, RollHeight, 44).NotSaved();
         var sheet = roll.Object.Get<Rectangle>()!;
         sheet.Pivot = new(.5f, 1);
         roll.Object.SetParent(panel);
@@ -88,7 +88,7 @@ public sealed class ep8_endingcredits : LastRoom
 
     ObjectBuilder Block(string name, float y, ObjectBuilder roll)
     {
-        var words = ScreenText(name, 960, y, 1400, 320, 44).NotSaved();
+        var words = ViewText(name, 960, y, 1400, 320, 44).NotSaved();
         words.Object.SetParent(roll);
         return words;
     }

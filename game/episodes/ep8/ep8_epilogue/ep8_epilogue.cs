@@ -20,7 +20,7 @@ public sealed class ep8_epilogue : LastRoom
         Paste(290, 934, Ep8Finale.ChairWithApron(), .03f, 1.2f);
         Always(InSight, [.. Enumerable.Range(0, Pages).Select(Page)]);
         Text(1040, 420, 96, "FT_EPILOGUE_TEXT").NotSaved();
-        ScreenText("whisper", 1040, 760, 1100, 260, 40).NotSaved();
+        ViewText("whisper", 1040, 760, 1100, 260, 40).NotSaved();
         Runs(new ep8_room_epilogue_Component());
     }
 

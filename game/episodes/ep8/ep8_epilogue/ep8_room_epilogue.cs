@@ -16,6 +16,7 @@ public sealed class ep8_room_epilogue : Graph
     async Chain Start()
     {
         ShowInventory(false);
+        SetCursorMode(InputManager.CursorModes.None);
         var isAnna = RandomInt(0, 99) > AltAudioProbability;
         _ = isAnna ? AnnasLines() : ZavavirsLines();
         await PlaySoundToEnd(isAnna ? "SFX_EPILOGUE_1" : "SFX_EPILOGUE_2");

@@ -20,7 +20,7 @@ public sealed class ep8_schoolBackyardMirror : Ep8YardSet
         {
             Epitafh_Text = "MIRRORED_EPITAPH",
             Sprite = StatueCloseUp("GFX_MIRRORED_EPITAPH"),
-            Floating_Text_ = ScreenText("FT_MIRRORED_EPITAPH", 960, 520, 1100),
+            Floating_Text_ = ViewText("FT_MIRRORED_EPITAPH", 960, 520, 1100),
         };
         set.Statue.Hotspot("INT_MIRRORED_STATUE", epitaph);
 

@@ -65,10 +65,22 @@ public abstract class EndingGraph : Graph
         await Close();
     }
 
+    /// <summary>Evenly, beside the music and the light.</summary>
+    async Chain FadeWords(float seconds)
+    {
+        var words = Text.Get<Label>()!;
+        for (var left = seconds; left > 0; left -= World.Current.Step)
+        {
+            words.Color = words.Color with { A = left / seconds };
+            await DelayFrame();
+        }
+        words.Color = words.Color with { A = 0 };
+    }
+
     async Chain Close()
     {
         SetCursorMode(InputManager.CursorModes.None);
-        _ = HideTextLabel(Text, 7);
+        _ = FadeWords(7);
         StopSong(10);
         await FadeOut(14);
         await Delay(3);

@@ -13,7 +13,7 @@ public abstract class AlbumRecap([Names(Named.Room)] string next) : RecapGraph
         await TitlePage();
         await TurnTo(FullImage1, "PREVIOUSLY_PAGE_1");
         await TurnTo(FullImage2, "PREVIOUSLY_PAGE_2");
-        await PreviouslyPage(FullImage2, "PREVIOUSLY_PAGE_2B", hidesPicture: false);
+        await ReadOn(FullImage2, "PREVIOUSLY_PAGE_2B");
         await TurnTo(FullImage3, "PREVIOUSLY_PAGE_3");
         StopSong(Fade);
         LoadRoom(next, fadeOut: true);

@@ -4,6 +4,7 @@ namespace Lantern.Graphs;
 public abstract class RecapGraph : Graph
 {
     protected const float Fade = .3f;
+    const float SentenceFade = .5f;
 
     public Texture2D? cursor;
 
@@ -23,7 +24,14 @@ public abstract class RecapGraph : Graph
     protected Chain TurnTo([Has<IndexableItem>, Has<SpriteRenderer>] SceneObject picture, [Names(Named.Title)] string sentence)
     {
         PlaySound("SFX_PAPER_PASSING");
-        return PreviouslyPage(picture, sentence, hidesPicture: false);
+        return ReadOn(picture, sentence);
+    }
+
+    /// <summary>One more sentence under the same picture. It has faded before the next one takes its place.</summary>
+    protected async Chain ReadOn([Has<IndexableItem>, Has<SpriteRenderer>] SceneObject picture, [Names(Named.Title)] string sentence)
+    {
+        await PreviouslyPage(picture, sentence, hidesPicture: false);
+        await Delay(SentenceFade);
     }
 
     async Chain Awake()

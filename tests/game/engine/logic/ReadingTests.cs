@@ -163,6 +163,7 @@ public sealed class ReadingTests : IDisposable
                 Show(second);
         };
         Show(first);
+        guest.Rest(1);
         guest.Read();
         guest.Rest(2);
         Assert.Equal((PaperSkip, second == "paper", second == "tale"), (Logic.CurrentState, UI.PaperVisible, UI.PaperTaleVisible));
