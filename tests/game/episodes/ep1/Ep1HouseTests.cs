@@ -45,6 +45,19 @@ public sealed class Ep1HouseTests : IDisposable
         Assert.True(Is("CROWS_IN_LIVINGROOM"));
     }
 
+    /// <summary>Whoever closes the game on his way to listen.</summary>
+    [Fact]
+    public void On_another_day_the_song_plays_again_before_it_breaks_off()
+    {
+        Prepare("JUKEBOX_PLAYING");
+        Game.LoadRoom("ep1_hall", false);
+        player.Arrive("ep1_hall");
+        player.Rest(1.5f);
+        Assert.True(Game.Audio.IsPlayingMusic);
+        player.AwaitControl();
+        Assert.False(Game.Audio.IsPlayingMusic);
+    }
+
     [Fact]
     public void The_crows_are_not_heard_once_they_are_gone()
     {
