@@ -52,7 +52,7 @@ public sealed class ep5_backyard : RoomScene
                 new("patient_talking", .4f, drawing with { Nod = 0, Lean = 0 })
             );
         painter.Talks("ACT_DRAWINGPATIENT", "ep5_talking_patient", new ep5_backyard_act_drawingpatient_Component());
-        painter.AcceptsItems("CMB_DRAWINGPATIENT");
+        painter.AcceptsItems("CMB_DRAWINGPATIENT", ("INV_BITUMEN", "TAR_WITH_PAINTER"), ("INV_LOCKERKEY", "KEY_WITH_PAINTER"));
 
         Runs(new ep5_room_backyard_Component { Spawn_Points = Spawns, GetableObjectsList = ["INT_RORSCHACH"] });
     }

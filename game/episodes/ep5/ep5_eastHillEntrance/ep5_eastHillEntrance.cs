@@ -26,7 +26,7 @@ public sealed class ep5_eastHillEntrance : RoomScene
         At(1400, 776, Ep5Hill.NewsBoard());
         var kid = Bystander(1290, 780, Ep5Cast.Kid, Facing.Left, name: "ACT_NEWSPAPERKID").Keeps(new("Extra", .4f, Pose.Reach), new("Talk", .3f, Pose.Idle));
         kid.Talks("ACT_NEWSPAPERKID", "ep5_NewspaperKid1", new ep5_easthillentrance_actor_newspaperkid_Component { NewspaperKid_Look_At = kid });
-        kid.AcceptsItems("CMB_NEWSPAPERKID");
+        kid.AcceptsItems("CMB_NEWSPAPERKID", ("INV_CRYSTALEYE", "EYE_WITH_KID"));
         Text(1290, 540, 36, autohide: true)
             .With(new ep5_easthillentrance_floatingtext_newspaperkid_Component { NEWSPAPERKID_PHRASES = ["KID_CRY_1", "KID_CRY_2", "KID_CRY_3"] });
 

@@ -16,11 +16,11 @@ public sealed class ep5_escapeTheRoom : RoomScene
         Ray("1070,250 1190,250 1560,780 700,780", .36f, .3f, warm: true);
         Murk(1080, 460, 1250, .7f);
         Paste(1490, 640, Ep5LockedRoom.Scrapes(), .9f);
-        Paste(1260, 420, Ep5Cells.Tally(2, 3), .1f, .7f).UsedFrom(1150, 680).Hotspot("INT_ESCAPE_TALLY");
+        Paste(1260, 420, Ep5Cells.Tally(2, 3), .1f, .7f).UsedFrom(1150, 680).Hotspot("INT_ESCAPE_TALLY").Refuses(("INV_BLANKET", "BLANKET_WITH_TALLY"), ("INV_PIECEOFBLANKET", "BLANKET_WITH_TALLY"), ("INV_MATCHES", "MATCHES_WITH_TALLY"));
         Paste(680, 460, Ep5LockedRoom.WatchedWindow(), .04f, .95f)
             .UsedFrom(430, 700)
             .Hotspot("INT_ESCAPE_WINDOW")
-            .AcceptsItems("CMB_WINDOW", ("INV_PIECEOFBLANKET", "PIECE_WITH_WINDOW"));
+            .AcceptsItems("CMB_WINDOW", ("INV_PIECEOFBLANKET", "PIECE_WITH_WINDOW"), ("INV_MATCHES", "MATCHES_WITH_WINDOW"));
         Hang(left, .55f, 0, Ep5Cells.IronDoor().Pale.Box(44, 190, 34, 44))
             .UsedFrom(350, 770)
             .LeadsTo<ep5_escapeTheRoomNightmare>(
@@ -57,7 +57,7 @@ public sealed class ep5_escapeTheRoom : RoomScene
                 ItemIDToCatch = "INV_PIECEOFBLANKET",
             }
         );
-        Spot(Mattress).UsedFrom(950, 700).Hotspot("INT_PIECEOFBLANKET_FINAL").Hidden().TakesTurns();
+        Spot(Mattress).UsedFrom(950, 700).Hotspot("INT_PIECEOFBLANKET_FINAL").Refuses(("INV_PIECEOFBLANKET", "PIECE_WITH_BED")).Hidden().TakesTurns();
         Spot(Mattress)
             .UsedFrom(950, 700)
             .Hotspot(
@@ -71,7 +71,7 @@ public sealed class ep5_escapeTheRoom : RoomScene
             )
             .Hidden()
             .TakesTurns();
-        Spot(Mattress).UsedFrom(950, 700).Hotspot("INT_BLANKET_FINAL").Hidden().TakesTurns();
+        Spot(Mattress).UsedFrom(950, 700).Hotspot("INT_BLANKET_FINAL").Refuses(("INV_BLANKET", "BLANKET_WITH_BED")).Hidden().TakesTurns();
 
         var (asleep, awake) = (People.Zizuvuraz.Draw(Pose.Lying).Raised(110), People.Zizuvuraz.Draw(Pose.SittingOnFloor).Raised(110));
         At(730, 674, asleep, "FAKE_ZIZUVURAZ_BED").Flat().States(("Asleep", asleep), ("Awaken", awake));
@@ -103,7 +103,7 @@ public sealed class ep5_escapeTheRoom : RoomScene
             }
         );
         hole.Hotspot("INT_RATHOLE");
-        hole.AcceptsItems("CMB_RATHOLE");
+        hole.AcceptsItems("CMB_RATHOLE", ("INV_BLANKET", "BLANKET_WITH_HOLE"));
         Spot("1385,510 1515,510 1515,620 1385,620").UsedFrom(1320, 660).Hotspot("INT_RATHOLE_POST_DLG").Hidden().TakesTurns();
     }
 }

@@ -38,7 +38,7 @@ public sealed class ep5_genericRoom : RoomScene
             },
             new ep5_insect_patient_dlg_random_phrase_Component()
         );
-        man.AcceptsItems("CMB_INSECTS_PATIENT");
+        man.AcceptsItems("CMB_INSECTS_PATIENT", ("INV_CRYSTALEYE", "EYE_WITH_BEETLE_MAN"));
 
         // off the straight way from the door to the man
         for (var bug = 1; bug <= 4; bug++)

@@ -124,7 +124,7 @@ public sealed class ep5_mirrorRoom : RoomScene
         ReflectionOf("Zizuvuraz", glass, 70, 110).Called("MIRROR_CHARACTER").Fades("Idle", .1f, .55f, .55f).Fades("mirror_character_fadeout", .6f, .55f, 0);
         var left = Spot("610,170 1060,170 1060,590 610,590").UsedFrom(830, 710);
         left.Hotspot("INT_MIRROR").Highlights(glass);
-        left.AcceptsItems("CMB_MIRROR");
+        left.AcceptsItems("CMB_MIRROR", ("INV_BITUMEN", "TAR_WITH_MIRROR"), ("INV_CRYSTALEYE", "EYE_WITH_MIRROR"));
     }
 
     /// <summary>Each comes in two copies; the areas before them swap these.</summary>

@@ -8,7 +8,7 @@ public sealed class ep5_opiumDen : RoomScene
         Mood = Ep5CityMoods.Poppy;
         Depth(back: 670, far: .7f, near: .86f, vanishing: 1050, tone: .06f);
         PaintDen();
-        Paste(830, 672, Ep5Den.Bunks(3, 4), .05f, .86f).UsedFrom(1100, 720).Hotspot("INT_DEN_BUNKS");
+        Paste(830, 672, Ep5Den.Bunks(3, 4), .05f, .86f).UsedFrom(1100, 720).Hotspot("INT_DEN_BUNKS").Refuses(("INV_SALTS", "SALTS_WITH_BUNKS"));
         Walk = "40,730 800,730 830,690 1860,690 1860,835 40,835";
         LeftEdge.Exits<ep5_darkStreet>();
         AddCouple();
@@ -50,7 +50,7 @@ public sealed class ep5_opiumDen : RoomScene
             .Flat()
             .UsedFrom(820, 750)
             .Hotspot("INT_DEAD_MAN")
-            .AcceptsItems("CMB_DEAD_MAN", ("INV_SALTS", "SALTS_WITH_DEAD_MAN"), ("INV_THING", "MASK_WITH_DEAD_MAN"));
+            .AcceptsItems("CMB_DEAD_MAN", ("INV_SALTS", "SALTS_WITH_DEAD_MAN"), ("INV_THING", "MASK_WITH_DEAD_MAN"), ("INV_PHOTO", "PHOTO_WITH_DEAD_MAN"));
         Particles(590, 520, Weather.Smoke(260));
 
         var wife = Ep5CityPeople.Wife;
