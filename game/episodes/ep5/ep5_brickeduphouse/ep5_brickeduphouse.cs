@@ -15,7 +15,14 @@ public sealed class ep5_brickeduphouse : RoomScene
         At(1410, 690, Stool()).On(0, Books(2)).Hotspot("INT_BOOK", new ep5_brickeduphouse_book_inspect_Component());
 
         // the door takes the place of the look
-        Stand(1600, Ep5PropStore.Safe(), "INT_SAFEBOX").Hotspot(new ep5_brickeduphouse_int_safebox_Component()).Refuses(("INV_CYPHER", "PAPER_WITH_SAFE"), ("INV_CYPHER_LEFT", "PAPER_WITH_SAFE"), ("INV_CYPHER_RIGHT", "PAPER_WITH_SAFE"), ("INV_CYPHER_RIGHT_BURNT", "PAPER_WITH_SAFE"));
+        Stand(1600, Ep5PropStore.Safe(), "INT_SAFEBOX")
+            .Hotspot(new ep5_brickeduphouse_int_safebox_Component())
+            .Refuses(
+                ("INV_CYPHER", "PAPER_WITH_SAFE"),
+                ("INV_CYPHER_LEFT", "PAPER_WITH_SAFE"),
+                ("INV_CYPHER_RIGHT", "PAPER_WITH_SAFE"),
+                ("INV_CYPHER_RIGHT_BURNT", "PAPER_WITH_SAFE")
+            );
         var safe = Stand(1600, Ep5PropStore.Safe(), "DOOR_BRICKEDUPHOUSE_SAFEBOX").Hidden();
         safe.LeadsTo<ep5_hideout>(Ep5PropStore.OpenSafe(), new ep5_brickeduphouse_door_safebox_Component { LookAtDoor = safe });
         Spawn<ep5_safebox>(1480, 720);
@@ -52,8 +59,19 @@ public sealed class ep5_brickeduphouse : RoomScene
         Rug(900, 750, 760, 110);
         Murk(1100, 440, 1500, .55f);
         Paste(1230, 660, Ep5PropStore.ChairHeap(), .03f, .76f);
-        Spot("1150,90 1280,90 1330,640 1090,640").UsedFrom(1050, 690).Hotspot("INT_LABELLED_CHAIRS").Refuses(("INV_CYPHER", "PAPER_WITH_CHAIRS"), ("INV_CYPHER_LEFT", "PAPER_WITH_CHAIRS"));
-        Spot("800,250 1000,250 1000,410 800,410").UsedFrom(800, 680).Hotspot("INT_PARLOUR_PICTURE").Refuses(("INV_CYPHER", "PAPER_WITH_WINDOW"), ("INV_CYPHER_LEFT", "PAPER_WITH_WINDOW"), ("INV_CYPHER_RIGHT", "PAPER_WITH_WINDOW"), ("INV_CYPHER_RIGHT_BURNT", "PAPER_WITH_WINDOW"));
+        Spot("1150,90 1280,90 1330,640 1090,640")
+            .UsedFrom(1050, 690)
+            .Hotspot("INT_LABELLED_CHAIRS")
+            .Refuses(("INV_CYPHER", "PAPER_WITH_CHAIRS"), ("INV_CYPHER_LEFT", "PAPER_WITH_CHAIRS"));
+        Spot("800,250 1000,250 1000,410 800,410")
+            .UsedFrom(800, 680)
+            .Hotspot("INT_PARLOUR_PICTURE")
+            .Refuses(
+                ("INV_CYPHER", "PAPER_WITH_WINDOW"),
+                ("INV_CYPHER_LEFT", "PAPER_WITH_WINDOW"),
+                ("INV_CYPHER_RIGHT", "PAPER_WITH_WINDOW"),
+                ("INV_CYPHER_RIGHT_BURNT", "PAPER_WITH_WINDOW")
+            );
         Paste(690, 660, Ep5PropStore.LabelledChair(), .08f, .74f);
         Front(1850, 1040, Ep5PropStore.LabelledChair()).Flip();
     }
@@ -76,7 +94,12 @@ public sealed class ep5_brickeduphouse : RoomScene
         Spot("820,510 980,510 980,650 820,650")
             .Hotspot("INT_FIREPLACE", new ep5_brickeduphouse_react_fireplace_Component { cypherLeft = FullImage(Ep5Cyphers.Left()) })
             .Highlights(fireplace)
-            .AcceptsItems("CMB_FIREPLACE", ("INV_CANDLE", "CANDLE_WITH_FIREPLACE"), ("INV_CYPHER_RIGHT", "PAPER_WITH_FIREPLACE"), ("INV_CYPHER_RIGHT_BURNT", "PAPER_WITH_FIREPLACE"));
+            .AcceptsItems(
+                "CMB_FIREPLACE",
+                ("INV_CANDLE", "CANDLE_WITH_FIREPLACE"),
+                ("INV_CYPHER_RIGHT", "PAPER_WITH_FIREPLACE"),
+                ("INV_CYPHER_RIGHT_BURNT", "PAPER_WITH_FIREPLACE")
+            );
         At(680, 760, Ep5Cyphers.Burnt().Sized(.12f), "GFX_EMPTY_CYPHER")
             .Flat()
             .Hotspot("INT_EMPTY_CYPHER", new ep5_brickeduphouse_cypherburnt_react_Component { CypherBurnt = FullImage(Ep5Cyphers.Burnt()) });

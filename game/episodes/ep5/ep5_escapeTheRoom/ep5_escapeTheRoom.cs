@@ -16,7 +16,10 @@ public sealed class ep5_escapeTheRoom : RoomScene
         Ray("1070,250 1190,250 1560,780 700,780", .36f, .3f, warm: true);
         Murk(1080, 460, 1250, .7f);
         Paste(1490, 640, Ep5LockedRoom.Scrapes(), .9f);
-        Paste(1260, 420, Ep5Cells.Tally(2, 3), .1f, .7f).UsedFrom(1150, 680).Hotspot("INT_ESCAPE_TALLY").Refuses(("INV_BLANKET", "BLANKET_WITH_TALLY"), ("INV_PIECEOFBLANKET", "BLANKET_WITH_TALLY"), ("INV_MATCHES", "MATCHES_WITH_TALLY"));
+        Paste(1260, 420, Ep5Cells.Tally(2, 3), .1f, .7f)
+            .UsedFrom(1150, 680)
+            .Hotspot("INT_ESCAPE_TALLY")
+            .Refuses(("INV_BLANKET", "BLANKET_WITH_TALLY"), ("INV_PIECEOFBLANKET", "BLANKET_WITH_TALLY"), ("INV_MATCHES", "MATCHES_WITH_TALLY"));
         Paste(680, 460, Ep5LockedRoom.WatchedWindow(), .04f, .95f)
             .UsedFrom(430, 700)
             .Hotspot("INT_ESCAPE_WINDOW")

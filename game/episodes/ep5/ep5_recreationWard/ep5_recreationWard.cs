@@ -82,7 +82,13 @@ public sealed class ep5_recreationWard : RoomScene
         At(580, 696, Chair()).Flat();
         var soldier = Bystander(596, 700, Ep5Cast.Veteran, Facing.Right, Pose.Seated);
         soldier.Talks("ACT_SOLDIER", "ep5_soldier", new ep5_recreationWard_dlg_soldier_Component());
-        soldier.AcceptsItems("CMB_SOLDIER", ("INV_NEWSPAPER", "SOLDIER_WITH_NEWSPAPER"), ("INV_PENDANT", "SOLDIER_WITH_PENDANT"), ("INV_PICTURES", "DRAWINGS_WITH_SOLDIER"), ("INV_RORSCHACH", "BLOTS_WITH_SOLDIER"));
+        soldier.AcceptsItems(
+            "CMB_SOLDIER",
+            ("INV_NEWSPAPER", "SOLDIER_WITH_NEWSPAPER"),
+            ("INV_PENDANT", "SOLDIER_WITH_PENDANT"),
+            ("INV_PICTURES", "DRAWINGS_WITH_SOLDIER"),
+            ("INV_RORSCHACH", "BLOTS_WITH_SOLDIER")
+        );
         Point(596, 700).With(new ep5_recreationWard_soldier_dialog_custom_events_Component { Photo = FullImage(Ep5Keepsakes.Photograph()) });
     }
 
@@ -100,7 +106,13 @@ public sealed class ep5_recreationWard : RoomScene
             "ep5_staring_patient2",
             new ep5_recreationWard_actor_startingPatient_Component { wpGuardian = beside, Guardian_Spawn_After_Calm = post }
         );
-        vezir.AcceptsItems("CMB_VEZIR", ("INV_THING", "VEZIR_WITH_MASK"), ("INV_CLEANCOIN", "VEZIR_WITH_COIN"), ("INV_PICTURES", "DRAWINGS_WITH_VEZIR"), ("INV_RORSCHACH", "BLOTS_WITH_VEZIR"));
+        vezir.AcceptsItems(
+            "CMB_VEZIR",
+            ("INV_THING", "VEZIR_WITH_MASK"),
+            ("INV_CLEANCOIN", "VEZIR_WITH_COIN"),
+            ("INV_PICTURES", "DRAWINGS_WITH_VEZIR"),
+            ("INV_RORSCHACH", "BLOTS_WITH_VEZIR")
+        );
         vezir.Hotspot("INT_PATIENT_BEINGCALM").Hidden();
 
         // clear of the patient's own hot spot

@@ -92,6 +92,12 @@ public sealed class ep6_backyard : ShipshapeRoom
             )
             .Speaks();
         var talk = new ep6_backyard_actor_housekeeper_Component { RP_Oakwood = Point(1900, 712), Zizuvuraz_CTS_RP_oakwood = Point(1770, 780) };
-        Group("HOUSEKEEPER_BACKYARD", figure, figure.Talks("ACT_HOUSEKEEPER_BACKYARD", "ep6_housekeeper_backyard", talk));
+        Group(
+            "HOUSEKEEPER_BACKYARD",
+            figure,
+            figure
+                .Talks("ACT_HOUSEKEEPER_BACKYARD", "ep6_housekeeper_backyard", talk)
+                .Refuses(("INV_TINSOLDIER", "SOLDIER_WITH_HOUSEKEEPER"), ("INV_ENVELOP", "ENVELOPE_WITH_HOUSEKEEPER"))
+        );
     }
 }

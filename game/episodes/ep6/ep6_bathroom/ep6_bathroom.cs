@@ -28,10 +28,11 @@ public sealed class ep6_bathroom : ManorCabin
             .States(("disabled", new Cut()), ("transition", Misted()), ("enabled", Misted()))
             .State("transition", new Animation(1.6f) { Frames = [.. Enumerable.Range(1, 6).Select(step => Misted(part: step / 6f))], Opacity = (0, 1) });
         Paste(1620, Deck, Ep6Galley.Shower(), .05f);
-        Over(1490, 340, 130, 130).UsedFrom(1290, 780).Hotspot("INT_SHOWER");
+        Over(1490, 340, 130, 130).UsedFrom(1290, 780).Hotspot("INT_SHOWER").Refuses(("INV_KNOB", "KNOB_WITH_SHOWER"));
         At(1490, 750, Bathtub())
             .UsedFrom(1290, 780)
-            .Hotspot("INT_BATHTUB", new ep6_bathroom_inspect_clue_Component { CLUE_SENTENCE = "BATHTUB_CLUE", DEFAULT_INSPECT = "BATHTUB_DESC" });
+            .Hotspot("INT_BATHTUB", new ep6_bathroom_inspect_clue_Component { CLUE_SENTENCE = "BATHTUB_CLUE", DEFAULT_INSPECT = "BATHTUB_DESC" })
+            .Refuses(("INV_TEAPOT", "TEAPOT_WITH_BATHTUB"));
 
         Runs(new ep6_room_bathroom_Component { SpawnPoints = Spawns });
     }

@@ -14,6 +14,7 @@ public sealed class ep6_bedroom : Ep6BedroomSet
         var doorway = Obstacle("OBSTACLE_BEDROOM_DOOR", "1560,690 1680,690 1680,722 1560,722").NotSaved();
         OnTheBed(Ep6Berth.Boat().Put(Ep6Berth.Muster(39)));
         OnTheBed(Ep6Berth.Fortieth(), "GFX_FORTIETH").Hidden();
+        Spot("440,500 720,500 720,575 440,575").UsedFrom(640, 784).Hotspot("INT_MUSTER", new ep6_bedroom_muster_inspect_Component());
         Mounted(1240, 440, Ep6Aviary.Covered(0).Sized(.85f)).UsedFrom(1360, 724).Hotspot("INT_BEDROOM_CAGE");
         Mentor();
         var rizadavu = Rizadavu();
@@ -48,7 +49,13 @@ public sealed class ep6_bedroom : Ep6BedroomSet
             .Speaks()
             .UsedFrom(500, 784);
         mentor.Talks("ACT_MENTOR", "ep6_mentor_default", new ep6_bedroom_actor_mentor_Component());
-        mentor.AcceptsItems("CMB_MENTOR", ("INV_ENVELOP", "ENVELOP_MENTOR"), ("INV_TEAPOT", "TEAPOT_MENTOR"), ("INV_CLOTH", "CLOTH_MENTOR"));
+        mentor.AcceptsItems(
+            "CMB_MENTOR",
+            ("INV_ENVELOP", "ENVELOP_MENTOR"),
+            ("INV_TEAPOT", "TEAPOT_MENTOR"),
+            ("INV_CLOTH", "CLOTH_MENTOR"),
+            ("INV_KNOB", "KNOB_WITH_MENTOR")
+        );
     }
 
     ObjectBuilder Rizadavu()
@@ -81,7 +88,7 @@ public sealed class ep6_bedroom : Ep6BedroomSet
             "RIZADAVU_BEDROOM",
             figure,
             figure.Talks("ACT_RIZADAVU_BEDROOM", "ep6_rizadavu_bedroom", talk),
-            figure.AcceptsItems("CMB_RIZADAVU_BEDROOM", ("INV_TEAPOT", "TEAPOT_RIZADAVU"))
+            figure.AcceptsItems("CMB_RIZADAVU_BEDROOM", ("INV_TEAPOT", "TEAPOT_RIZADAVU"), ("INV_CLOTH", "CLOTH_WITH_RIZADAVU"))
         );
         return figure;
     }

@@ -24,7 +24,15 @@ public sealed class ep6_church : RoomScene
         // he is addressed from the left, and turns
         var pastor = Bystander(1400, 658, Ep6Cast.Pastor, name: "GFX_PASTOR").Flat().UsedFrom(1250, 670);
         pastor.Talks("ACT_PASTOR", "ep6_pastor", new ep6_church_actor_pastor_Component());
-        pastor.AcceptsItems("CMB_PASTOR", ("INV_HALF2", "PASTOR_MEDAL"), ("INV_LOVERNECKLACE", "PASTOR_NECKLACE"));
+        pastor.AcceptsItems(
+            "CMB_PASTOR",
+            ("INV_HALF2", "PASTOR_MEDAL"),
+            ("INV_LOVERNECKLACE", "PASTOR_NECKLACE"),
+            ("INV_ORNAMENT", "TOKEN_WITH_PASTOR"),
+            ("INV_RUSTYBRONZEBELL", "BELL_WITH_PASTOR"),
+            ("INV_TELESCOPE", "TELESCOPE_WITH_PASTOR"),
+            ("INV_HALF1", "PASTOR_MEDAL")
+        );
         Spawn<ep6_map>(1250, 670);
         Walk = "120,656 1700,656 1700,684 120,684";
         Runs(new ep6_room_church_Component { SpawnPoints = Spawns });

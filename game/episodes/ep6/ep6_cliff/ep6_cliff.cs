@@ -24,7 +24,15 @@ public sealed class ep6_cliff : RoomScene
             .Flat()
             .UsedFrom(580, 644);
         fisherman.Talks("ACT_FISHERMAN", "ep6_fisherman", new ep6_cliff_actor_fisherman_Component());
-        fisherman.AcceptsItems("CMB_FISHERMAN", ("INV_COMPASS", "FISHERMAN_COMPASS"), ("INV_LANTERN", "FISHERMAN_LANTERN"));
+        fisherman.AcceptsItems(
+            "CMB_FISHERMAN",
+            ("INV_COMPASS", "FISHERMAN_COMPASS"),
+            ("INV_LANTERN", "FISHERMAN_LANTERN"),
+            ("INV_ORNAMENT", "TOKEN_WITH_FISHERMAN"),
+            ("INV_RUSTYBRONZEBELL", "BELL_WITH_FISHERMAN"),
+            ("INV_LOVERNECKLACE", "NECKLACE_WITH_FISHERMAN"),
+            ("INV_PICTURE", "PHOTO_WITH_FISHERMAN")
+        );
         Card("CliffHouseTelescope", Ep6Cliffs.ThroughTheGlass()).Size(1 / Far).Hidden().NotSaved();
         Walk = "60,694 240,680 480,646 630,626 630,654 480,674 240,708 60,722";
         Runs(new ep6_room_cliff_Component { SpawnPoints = Spawns, FishermanSpawnPoint = Point(580, 644) });

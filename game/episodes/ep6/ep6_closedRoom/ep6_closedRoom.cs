@@ -45,7 +45,7 @@ public sealed class ep6_closedRoom : Ep6StudySet
     void Shutter()
     {
         var (shut, open) = (Ep6Study.Shutter(), Ep6Study.Shutter(1));
-        Hang(ShutterX, 530, shut, "INT_GO_SWITCH_CLOSED").UsedFrom(ShutterX + 120, 730).Hotspot();
+        Hang(ShutterX, 530, shut, "INT_GO_SWITCH_CLOSED").UsedFrom(ShutterX + 120, 730).Hotspot().Refuses(("INV_BASEMENTKEY", "KEY_WITH_SHUTTER"));
         Spawn<ep6_switch>(ShutterX + 120, 730, Left);
         var lever = Hang(ShutterX, 530, shut, "GFX_CLOSEDROOM_SWITCH")
             .States(("Closed", shut), ("Opening", shut), ("Open", open), ("SideA", open), ("SideB", Ep6Study.Shutter(1, thrown: true)))

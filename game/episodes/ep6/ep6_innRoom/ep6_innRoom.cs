@@ -79,7 +79,7 @@ public sealed class ep6_innRoom : RoomScene
             .UsedFrom(bedside.X, bedside.Y);
         patient.Talks("ACT_RIZADAVU_INNROOM", "ep6_rizadavu_innRoom", new ep6_innRoom_actor_rizadavu_Component { RallyPointRizadavu = bedside });
         patient.AcceptsItems("CMB_RIZADAVU_INNROOM", ("INV_FLOWERS", "INN_FLOWERS"), ("INV_LANTERN", "INN_LANTERN"), ("INV_PICTURE", "INN_PICTURE"));
-        patient.Hotspot("INT_INNROOM_ZOROZAZO").Hidden();
+        patient.Hotspot("INT_INNROOM_ZOROZAZO").Refuses(("INV_ORNAMENT", "TOKEN_WITH_FRIEND")).Hidden();
         At(1380, 734, Ep6Inn.Blanket()).Flat();
     }
 }

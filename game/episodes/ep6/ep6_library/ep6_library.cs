@@ -80,7 +80,7 @@ public sealed class ep6_library : ManorCabin
         var hearth = Stand(450, Ep6Library.Chimneypiece()).LoopsSound("AMB_FIREPLACE", 1100);
         Cut[] flames = [.. Enumerable.Range(0, 4).Select(Ep6Library.BlueBlaze)];
         Stand(450, flames[0], "fireplace-animation").Loops("Idle", .6f, flames);
-        Over(450, Deck, 240, 200).UsedFrom(630, 724).Hotspot("INT_DECO_LI_FIREPLACE").Highlights(hearth);
+        Over(450, Deck, 240, 200).UsedFrom(630, 724).Hotspot("INT_DECO_LI_FIREPLACE").Refuses(("INV_TINSOLDIER", "SOLDIER_WITH_FIRE")).Highlights(hearth);
         Over(450, Deck, 240, 200).UsedFrom(630, 724).Hotspot("INT_DECO2_LI_FIREPLACE").Highlights(hearth).Hidden();
         At(1620, 826, Sofa(300), "sofa").Flat().Size(.8f);
         At(1620, 826, Covered(300, 190), "sofa-darkness").Flat().Size(.8f).Hidden();

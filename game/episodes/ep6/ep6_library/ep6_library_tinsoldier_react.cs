@@ -21,6 +21,7 @@ public sealed class ep6_library_tinsoldier_react : Graph
         await Delay(.3f);
         _ = FullImageHide();
         InventoryAddItem("INV_TINSOLDIER");
+        FlagBoolSet("TIN_SOLDIER_FOUND", true);
         await PlayCharacterAnimation("", OpenTheDoorPong, backToIdle: true);
         CutsceneEnd();
         ReactDone();

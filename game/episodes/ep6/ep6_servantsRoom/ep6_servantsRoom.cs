@@ -13,7 +13,7 @@ public sealed class ep6_servantsRoom : ShipshapeRoom
         var chest = Hang(1000, 700, shut, "GFX_SE_CHEST").States(("Closed", shut), ("Open", open));
         const string box = "904,590 1096,590 1096,700 904,700";
         Spot(box).UsedFrom(860, 716).Hotspot("INT_SE_CHEST", new ep6_servantRoom_chest_react_Component { LookAt = chest }).Highlights(chest);
-        Spot(box).UsedFrom(860, 716).Hotspot("INT_SE_CHEST2").Highlights(chest).Hidden();
+        Spot(box).UsedFrom(860, 716).Hotspot("INT_SE_CHEST2").Refuses(("INV_MENTORKEY", "KEY_WITH_CHEST")).Highlights(chest).Hidden();
         Walk = "280,706 1200,706 1260,800 240,800";
         Runs(new ep6_room_servantRoom_Component { SpawnPoints = Spawns });
     }

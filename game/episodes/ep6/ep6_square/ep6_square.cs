@@ -21,7 +21,7 @@ public sealed class ep6_square : RoomScene
             )
             .LeadsTo<ep6_port>()
             .StandsOpen();
-        At(1080, 750, Well()).UsedFrom(1230, 760).Hotspot("INT_SQUARE_WELL");
+        At(1080, 750, Well()).UsedFrom(1230, 760).Hotspot("INT_SQUARE_WELL").Refuses(("INV_HALF1", "MEDAL_WITH_WELL"), ("INV_HALF2", "MEDAL_WITH_WELL"));
         Paste(1480, 170, Ep6Square.Shirts(0), .06f, 1.1f).UsedFrom(1340, 780).Hotspot("INT_SQUARE_WASHING");
         AddWindow();
         Walk = "90,716 2720,716 2720,835 90,835";
@@ -77,7 +77,12 @@ public sealed class ep6_square : RoomScene
         var albino = Bystander(2180, 701, Ep6Cast.Albino, Facing.Left, name: "GFX_ALBINO").Flat().WithoutShadow().UsedFrom(2390, 730);
         At(2180, 704, Ep6Square.Sill()).Flat();
         var talk = albino.Talks("ACT_ALBINO", "ep6_albino", new ep6_square_actor_albino_Component());
-        var target = albino.AcceptsItems("CMB_ALBINO", ("INV_FLOWERS", "ALBINO_FLOWERS_BACK"), ("INV_RUSTYBRONZEBELL", "ALBINO_BELL"));
+        var target = albino.AcceptsItems(
+            "CMB_ALBINO",
+            ("INV_FLOWERS", "ALBINO_FLOWERS_BACK"),
+            ("INV_RUSTYBRONZEBELL", "ALBINO_BELL"),
+            ("INV_TELESCOPE", "TELESCOPE_WITH_ALBINO")
+        );
         Point(1800, 760, "near_trigger")
             .With(new EdgeCollider { IsTrigger = true, Points = [new(0, -3), new(0, 3)] })
             .With(new EP6AlbinoTooClose { albinoActor = talk.Object.Get<DialogActor>(), albinoCmb = target.Object.Get<CombinableObject>() })
