@@ -53,7 +53,12 @@ public sealed partial class GamepadInputController
         if (!up && !down || IsPaused || !DialogOptionsCanvasGroup.Interactable || !DialogCanvasGroup.Interactable)
             return;
         var last = Math.Max(1, 1 + Array.FindLastIndex(dialogOptions, static option => option.GetBelow<Label>() is { Text.Length: > 0 }));
-        if (TakeFreeMove())
+        var hasMoved = TakeFreeMove();
+        // the first may look chosen though nobody has stepped to it
+        var chosen = 1 + Array.IndexOf(dialogOptions, pointedButton.OrNull()?.Object);
+        if (chosen > 0)
+            dialogPointer = chosen;
+        if (chosen == 0 && hasMoved)
             dialogPointer = up ? 1 : last;
         else if (up)
             dialogPointer = dialogPointer > 1 ? dialogPointer - 1 : last;

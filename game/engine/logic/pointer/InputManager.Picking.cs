@@ -15,6 +15,9 @@ public sealed partial class InputManager
     static readonly float[] fingertip = [0, .9f];
     static readonly float[] point = [0];
 
+    /// <summary>From the finger to the item above it, the likelier first.</summary>
+    static readonly float[] aims = [0, 1, .5f];
+
     readonly Collider[] CursorHitColliders = new Collider[MaxOverlapingColliders];
 
     /// <summary>How many things lay under the pointer when it was last looked at.</summary>
@@ -64,8 +67,8 @@ public sealed partial class InputManager
         return new(filterFarObjects(picks.Thing), filterFarObjects(picks.Door), filterFarObjects(picks.Actor), filterFarObjects(picks.Custom));
     }
 
-    /// <summary>An item that is dragged is seen above the finger: what it lies on counts, if the finger lies on nothing better.</summary>
-    public Vector3 AimOf(Vector3 place) => IsFinger && Vagueness(TargetAt(AboveFinger(place))) < Vagueness(TargetAt(place)) ? AboveFinger(place) : place;
+    /// <summary>An item that is dragged is seen above the finger: what lies under it, or between the two, counts if the finger is on nothing better.</summary>
+    public Vector3 AimOf(Vector3 finger) => IsFinger ? aims.Select(part => Above(finger, part)).MinBy(place => Vagueness(TargetAt(place))) : finger;
 
     Behaviour? filterObjectUnderCursor_Inventory(Vector3 position) => TargetAt(AimOf(position));
 
@@ -94,7 +97,7 @@ public sealed partial class InputManager
             _ => 0,
         };
 
-    static Vector3 AboveFinger(Vector3 finger) => finger with { Y = finger.Y + MOBILE_DISPLACEMENT * Screen.Height };
+    static Vector3 Above(Vector3 finger, float part) => finger with { Y = finger.Y + part * MOBILE_DISPLACEMENT * Screen.Height };
 
     T? filterFarObjects<T>(T? picked)
         where T : Behaviour => picked == null || IsWithinReach(picked) ? picked : null;

@@ -41,7 +41,7 @@ public sealed class ep7_holeHill : Ep7HillRoom
             .UsedFrom(860, 650)
             .Hotspot("INT_HOLE", look)
             .AcceptsItems("CMB_HOLE", ("INV_DISH", "WRONG_DISH_HOLE"), ("INV_COIN", "WRONG_COIN_HOLE"), ("INV_RIBBON", "WRONG_RIBBON_HOLE"));
-        var dish = At(1220, 626, Ep7Moor.DishOnGrass(), "GFX_DISH").Flat().UsedFrom(1290, 656);
+        var dish = At(1220, 630, Ep7Moor.DishOnGrass(), "GFX_DISH").Flat().Size(1.5f).UsedFrom(1290, 656).Within("1150,570 1290,570 1290,650 1150,650");
         dish.Hotspot(
             "INT_DISH",
             new ep7_holehill_dish_react_Component
