@@ -85,6 +85,21 @@ public sealed class AnimatorTests
         Assert.Equal(0, listener.Light);
     }
 
+    /// <summary>Else nobody is there for a frame, when somebody comes in place of another.</summary>
+    [Fact]
+    public void Who_is_shown_for_the_first_time_has_his_picture_at_once()
+    {
+        var person = new SceneObject("person");
+        var picture = person.Add(new SpriteRenderer());
+        var look = Track.Steps<SpriteRenderer, Sprite>(static (seen, look) => seen.Sprite = look, (0, new(new Cut().Box(0, 0, 9, 9))));
+        var hidden = person.Add(new Animator { Enabled = false, Controller = new AnimatorController().Add("Stands", new("Stands", 1) { Tracks = [look] }) });
+        World.Current.Load(person);
+        World.Current.Frame();
+        Assert.Null(picture.Sprite);
+        hidden.Enabled = true;
+        Assert.NotNull(picture.Sprite);
+    }
+
     [Fact]
     public void A_state_is_seen_before_it_leads_on()
     {

@@ -39,7 +39,7 @@ public sealed class ep0_stage_master_react : Graph
         ToggleComponent<Animator>(unknown, true);
         EnableObject(unknown);
         ChangeAnimatorController("Unknown", "MovesWithTorch");
-        CharacterLookAt("Unknown", "SCN_MASTER");
+        CharacterLookAtDirection("Unknown", Left);
         _ = PlayCharacterCustomAnimation("Unknown", "IdleTorch");
     }
 }

@@ -29,7 +29,9 @@ public sealed class ep0_room_ceremony : Graph
         await Delay(1);
         await FadeIn(1);
         PlaySound("SFX_DRUMS");
-        await Delay(3);
+        await Delay(2);
+        _ = ChangeSpriteRendererColor("FOCO_RITUALFAR", Color.White with { A = 0 }, 1);
+        await ChangeSpriteRendererColor("SCN_RITUALFAR", Color.White with { A = 0 }, 1);
         MakeInvisible("SCN_RITUALFAR");
         MakeInvisible("FOCO_RITUALFAR");
         await Delay(.5f);

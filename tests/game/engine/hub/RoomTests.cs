@@ -52,6 +52,22 @@ public sealed class RoomTests : IDisposable
         Assert.Equal(("ep9_hall", "ep9_slow", ""), (Hub.CurrentRoomName, Hub.PreviousRoom, Hub.RoomBeingLoaded));
     }
 
+    /// <summary>It is drawn while its graph still prepares it, and then comes out of the colour in which the last one has gone.</summary>
+    [Fact]
+    public void No_room_is_seen_before_its_own_fade()
+    {
+        TestWorld.Enter("ep9_hall");
+        Hub.LoadRoom("ep9_slow", doFadeOut: false);
+        for (var frame = 0; frame < 20; frame++)
+        {
+            Assert.Equal(Color.Black, Hub.GameUI.FaderColor);
+            World.Current.Frame();
+        }
+        Hub.GameUI.SetFadeColor(Color.White);
+        Room.GraphAwakeDone();
+        Assert.Equal(Color.Black, Hub.GameUI.FaderColor);
+    }
+
     /// <summary>A dream is not worth keeping; nor is a room that is left for another episode.</summary>
     [Fact]
     public void Only_persistent_rooms_are_saved_and_not_on_the_way_to_another_episode()

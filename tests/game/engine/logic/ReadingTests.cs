@@ -146,6 +146,20 @@ public sealed class ReadingTests : IDisposable
         Assert.Equal((Interactive, InputManager.CursorModes.Normal), (Logic.CurrentState, Game.Input.CurrentCursorMode));
     }
 
+    [Theory]
+    [InlineData(true, InputManager.CursorModes.None)]
+    [InlineData(false, InputManager.CursorModes.Normal)]
+    public void No_cursor_lies_over_the_scene_that_goes_on_after_a_title(bool isScene, InputManager.CursorModes expected)
+    {
+        if (isScene)
+            Logic.StartCutscene();
+        Show("title");
+        guest.Rest(1);
+        guest.Read();
+        guest.Rest(1);
+        Assert.Equal(expected, Game.Input.CurrentCursorMode);
+    }
+
     public static IEnumerable<object[]> Moments =>
         from kind in (string[])["thought", "paper", "title", "monologue"]
         from moment in (string[])["comes", "stays", "goes"]
