@@ -42,7 +42,10 @@ public sealed class ep7_lightHouseInt : RoomScene
                 ("INV_BATTERY", "WRONG_BATTERY_KEEPER"),
                 ("INV_GEAR", "WRONG_PART_KEEPER"),
                 ("INV_OIL", "WRONG_PART_KEEPER"),
-                ("INV_COIN", "WRONG_COIN_KEEPER")
+                ("INV_COIN", "WRONG_COIN_KEEPER"),
+                ("INV_CHAINFIXED", "CHAIN_WITH_KEEPER"),
+                ("INV_CHAINBROKEN", "CHAIN_WITH_KEEPER"),
+                ("INV_BATTERYCHARGED", "BATTERY_WITH_KEEPER")
             );
 
         // The double's walk ends where he then stands.

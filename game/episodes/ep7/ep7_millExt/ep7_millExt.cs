@@ -65,14 +65,26 @@ public sealed class ep7_millExt : VillageRoom
             .Raises("MillStuck", 4, "PLAY_WHEEL_STUCK_SFX")
             .State("MillSpinFull", new Animation(12) { Loops = true, Cues = [wheel.Cue.Turns(time => time * 30)] })
             .UsedFrom(1480, 790)
-            .Hotspot("INT_DECO_WATERWHEEL", new ep7_millExt_waterwheel_Component());
+            .Hotspot("INT_DECO_WATERWHEEL", new ep7_millExt_waterwheel_Component())
+            .Refuses(("INV_OIL", "OIL_WITH_WATERWHEEL"));
         At(1740, 776, Ep7Mill.Race().Sized(1.15f)).Flat();
         At(1300, 720, Ep7Mill.Dynamo(screwed: false).Sized(1.2f), "INT_DECO_DINAMO")
             .Flat()
             .UsedFrom(1420, 750)
             .Hotspot()
-            .AcceptsItems("CMB_DECO_DINAMO", ("INV_LINK", "DINAMO_WRONG_PART"), ("INV_BRACE", "DINAMO_WITH_BRACE"));
-        At(1300, 720, Ep7Mill.Dynamo(screwed: true).Sized(1.2f), "INT_DECO_DINAMO2").Flat().UsedFrom(1420, 750).Hidden().Hotspot();
+            .AcceptsItems(
+                "CMB_DECO_DINAMO",
+                ("INV_LINK", "DINAMO_WRONG_PART"),
+                ("INV_BRACE", "DINAMO_WITH_BRACE"),
+                ("INV_CHAINFIXED", "CHAIN_WITH_DYNAMO"),
+                ("INV_CHAINBROKEN", "CHAIN_WITH_DYNAMO")
+            );
+        At(1300, 720, Ep7Mill.Dynamo(screwed: true).Sized(1.2f), "INT_DECO_DINAMO2")
+            .Flat()
+            .UsedFrom(1420, 750)
+            .Hidden()
+            .Hotspot()
+            .Refuses(("INV_GEAR", "WCB_COG_DINAMO2"));
     }
 
     // three bicycles on one place; the double stands at its pedals, on the walk map

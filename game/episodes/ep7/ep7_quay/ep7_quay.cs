@@ -31,7 +31,16 @@ public sealed class ep7_quay : StreetRoom
             .Flat()
             .UsedFrom(1000, 722)
             .Hotspot(new ep7_quay_bottle_react_Component { DoLookAt = true, SENTENCE = "BOTTLE_OUT_OF_REACH" });
-        Group("BOTTLE_QUAY", bottle, bottle.AcceptsItems("CMB_BOTTLE_QUAY", ("INV_BRACE", "BOTTLE_WITH_BRACE"), ("INV_CHAINBROKEN", "BOTTLE_WITH_CHAIN")))
+        Group(
+                "BOTTLE_QUAY",
+                bottle,
+                bottle.AcceptsItems(
+                    "CMB_BOTTLE_QUAY",
+                    ("INV_BRACE", "BOTTLE_WITH_BRACE"),
+                    ("INV_CHAINBROKEN", "BOTTLE_WITH_CHAIN"),
+                    ("INV_CHAINFIXED", "BOTTLE_WITH_CHAIN")
+                )
+            )
             .Hidden();
         var fishing = Pose.Crouch with
         {

@@ -63,6 +63,7 @@ public sealed class ep7_rocksHill : Ep7HillRoom
             Spot("1500,490 1620,490 1620,704 1500,704")
                 .UsedFrom(1430, 744)
                 .Talks("ACT_DECORATOR", "ep7_decorator", new ep7_rocksHill_actor_decorator_Component())
+                .Refuses(("INV_PICTURE", "PICTURE_WITH_DECORATOR"))
                 .NotSaved(),
             Spot("1670,420 1800,420 1800,690 1670,690").UsedFrom(1856, 740).Hotspot("INT_HILL_WICKERMAN").NotSaved(),
             Spot("230,200 560,200 560,680 230,680")
@@ -96,7 +97,10 @@ public sealed class ep7_rocksHill : Ep7HillRoom
                 tam,
                 Spot(AroundWren).UsedFrom(940, 730).Talks("ACT_ARTISTKID", "ep7_artistkid", new ep7_rocksHill_actor_artistkid_Component()),
                 Spot(AroundWren).UsedFrom(940, 730).AcceptsItems("CMB_ARTISTKID", ("INV_SCREW", "WRONG_SCREW_WREN"), ("INV_DISH", "WRONG_DISH_WREN")),
-                Spot("1190,520 1310,520 1310,706 1190,706").UsedFrom(1150, 730).Talks("ACT_ACTORKID", "ep7_actorkid")
+                Spot("1190,520 1310,520 1310,706 1190,706")
+                    .UsedFrom(1150, 730)
+                    .Talks("ACT_ACTORKID", "ep7_actorkid")
+                    .Refuses(("INV_PICTURE", "PICTURE_WITH_ACTOR"))
             )
             .Hidden();
         At(1170, 780, Ep7Moor.SheetUnderStone(), "INT_DECO_PICTURE_GROUND").Flat().Hidden().Hotspot();

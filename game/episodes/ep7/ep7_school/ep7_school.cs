@@ -41,7 +41,7 @@ public sealed class ep7_school : StreetRoom
 
         // she stands up to speak
         talk.Object.Get<DialogActor>()!.GlobePosition = Point(382, 362).Object;
-        teacher.AcceptsItems("CMB_TEACHER", ("INV_SCREW", "TEACHER_WITH_SCREW"));
+        teacher.AcceptsItems("CMB_TEACHER", ("INV_SCREW", "TEACHER_WITH_SCREW"), ("INV_LINK", "RING_WITH_TEACHER"));
         Every(14, "PLAY_SCRIBBLE_SFX");
 
         At(250, 770, Ep7School.Bin(searched: false), "INT_BIN")

@@ -23,7 +23,7 @@ public sealed class ep7_wellSt : StreetRoom
         var gate = Stand(1040, GateWings(340, 440, open: true), "DOOR_WELLST_GRAVEYARD").Hidden().NotSaved().LeadsTo<ep7_graveyard>().StandsOpen();
         var well = At(1420, 724, Ep7Streets.BrimmingWell());
         well.Prop!.HasShadow = false;
-        well.UsedFrom(1270, 750).Hotspot("INT_WELL");
+        well.UsedFrom(1270, 750).Hotspot("INT_WELL").Refuses(("INV_HOOK", "HOOK_WITH_WELL"));
         Shadow("1344,720 1496,720 1440,776 1250,776", .4f);
         Ribbons();
         Particles(1300, 0, Weather.Rain(2600, 820));

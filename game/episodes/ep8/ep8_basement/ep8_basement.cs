@@ -26,7 +26,11 @@ public sealed class ep8_basement : Ep8HouseSet
         Obstacle("ShadowObstacle", "480,690 880,690 880,724 480,724");
         var notice = new ep8_basement_trigger_oldmike_Component { Cutscene_Waypoint = Point(990, 750), InspectPhrase1 = "BASEMENT_SHADOW_SEEN" };
         Area("TRG_BASEMENT_SHADOW", 1200, 120, notice);
-        Piece(350, 694, Ep8HouseProps.OpenedCage(), "opened-cage", 1.8f).UsedFrom(660, 730).Hidden().Hotspot("INT_OPEN_CAGE");
+        Piece(350, 694, Ep8HouseProps.OpenedCage(), "opened-cage", 1.8f)
+            .UsedFrom(660, 730)
+            .Hidden()
+            .Hotspot("INT_OPEN_CAGE")
+            .Refuses(("INV_BEDROOMKEY", "KEY_WITH_OPEN_CAGE"));
         At(760, 770, Ep8Finds.BedroomKey().Fallen().Sized(1.4f), "INT_BEDROOM_KEY").Flat().Hidden().PickUp("INV_BEDROOMKEY");
 
         // the area lies between the door and the cat

@@ -17,7 +17,10 @@ public sealed class ep8_bedroom : Ep8HouseSet
         Doorway<ep8_corridor>(lit, .85f).UsedFrom(510, 750);
         Spawn<ep8_m1Office>(820, 760);
         Paste(1190, 716, IronBed(), .04f, .85f);
-        Paste(1560, 760, Ep8HouseProps.ChevalGlass(), .04f, .95f).UsedFrom(1370, 800).Hotspot("INT_ANNAS_MIRROR");
+        Paste(1560, 760, Ep8HouseProps.ChevalGlass(), .04f, .95f)
+            .UsedFrom(1370, 800)
+            .Hotspot("INT_ANNAS_MIRROR")
+            .Refuses(("INV_SLATEDISC", "DISC_WITH_MIRROR"));
         At(680, 720, Suitcase()).UsedFrom(800, 740).Hotspot("INT_ANNAS_SUITCASE");
 
         var face = Piece(1560, 390, Ep8Anna.Face(), "GFX_ANNA_FACE", .95f).NotSaved().Hidden();

@@ -19,7 +19,7 @@ public sealed class ep8_corridor : Ep8HouseSet
         // in view from the gramophone, which opens it
         Doorway<ep8_office>(2220, Locked("OFFICE_DOOR_LOCKED"))
             .UsedFrom(2100, 722)
-            .AcceptsItems("CMB_DOOR_CORRIDOR_OFFICE", ("INV_BEDROOMKEY", "OFFICE_DOOR_WITH_KEY"));
+            .AcceptsItems("CMB_DOOR_CORRIDOR_OFFICE", ("INV_BEDROOMKEY", "OFFICE_DOOR_WITH_KEY"), ("INV_SLATEDISC", "DISC_WITH_OFFICE_DOOR"));
         Birdcage(520);
         GramophoneInTheLight(1680);
 
@@ -63,7 +63,8 @@ public sealed class ep8_corridor : Ep8HouseSet
             .Loops("Idle", 1.4f, [.. new[] { 0, 9, 13, 9, 0, -9, -13, -9 }.Select(swing => Ep8HouseProps.Birdcage(swing))])
             .UsedFrom(x - 140, 722)
             .Hidden()
-            .Hotspot("INT_BIRDCAGE2");
+            .Hotspot("INT_BIRDCAGE2")
+            .Refuses(("INV_GOLDENKEY", "KEY_WITH_CAGE"), ("INV_ROOT", "ROOT_WITH_CAGE"));
     }
 
     /// <summary>Silent, playing, and stopped for good.</summary>
@@ -72,7 +73,12 @@ public sealed class ep8_corridor : Ep8HouseSet
         var gramophone = Paste(x, 716, Gramophone().Inked(), .04f, 1.05f).UsedFrom(x - 170, 740);
         gramophone.Hotspot("INT_GRAMOPHONE");
         gramophone.Hotspot("INT_GRAMOPHONE_2").Hidden();
-        gramophone.AcceptsItems("CMB_GRAMOPHONE", ("INV_JAW", "GRAMOPHONE_WITH_JAW"));
+        gramophone.AcceptsItems(
+            "CMB_GRAMOPHONE",
+            ("INV_JAW", "GRAMOPHONE_WITH_JAW"),
+            ("INV_MUSICSHEET", "SHEET_WITH_GRAMOPHONE"),
+            ("INV_BEDROOMKEY", "KEY_WITH_GRAMOPHONE")
+        );
         Piece(x, 488, new Cut().Oval(0, 0, 76, 13).Slit.Ring(0, 0, 56, 1.5f, 9).Accent.Oval(0, 1, 24, 5), "GFX_DISC").Hidden();
         Piece(x - 10, 484, Feather().Tipped(-50).Inked(), "INT_GRAMOPHONE_3", 1.2f)
             .Within($"{x - 100},310 {x + 160},310 {x + 100},716 {x - 100},716")

@@ -25,7 +25,8 @@ public sealed class ep8_hall : Ep8HouseSet
         Piece(1410, 700, Ep8HouseFlats.CardClock(1), "clock-anim", .95f)
             .Loops("clock-anim", 2, Ep8HouseFlats.CardClock(1), Ep8HouseFlats.CardClock(-1))
             .UsedFrom(1260, 730)
-            .Hotspot("INT_HALL_CLOCK");
+            .Hotspot("INT_HALL_CLOCK")
+            .Refuses(("INV_SLATEDISC", "DISC_WITH_CLOCK"), ("INV_GOLDENKEY", "KEY_WITH_CLOCK"));
         Point(1720, 500).AudibleWithin().With(new QEV_vals_audiosource_Component());
         Walk = "200,700 1340,700 1340,716 1480,716 1480,700 1820,700 1820,835 200,835";
         Runs(new Ambience_Component { Sound = "CLOCK_TICK" }, new ep8_room_hall_Component { SpawnPoints = Spawns });

@@ -96,7 +96,13 @@ public sealed class ep8_hub1 : RoomScene
         var shadow = Hang(690, 730, People.Playwright.Draw(Ep8Playwright.Declaiming).Silhouette(), "GFX_PLAYW_SHADOW").Size(3.4f).Tone(.04f).Flip();
         shadow.Prop!.Opacity = .5f;
         var host = Person(1000, 692, Regulars.Playwright.As("playwright", "PLAYW_HUB1_1"), Facing.Left, Ep8Playwright.Declaiming, "ACT_PLAYW_HOST");
-        Group("PLAYW_HUB1_1", host.UsedFrom(850, 790).Talks("ACT_PLAYW_HOST", "ep8_playw_hub1_host"), shadow);
+        Group(
+            "PLAYW_HUB1_1",
+            host.UsedFrom(850, 790)
+                .Talks("ACT_PLAYW_HOST", "ep8_playw_hub1_host")
+                .Refuses(("INV_MASKPIECE1", "PIECE_WITH_HOST"), ("INV_MASKPIECE2", "PIECE_WITH_HOST"), ("INV_MASKPIECE3", "PIECE_WITH_HOST")),
+            shadow
+        );
     }
 
     void Doorkeeper()

@@ -45,7 +45,10 @@ public sealed class ep8_hub2 : Ep8DockSet
         Gleam(310, 600, 640, 620, .9f, warm: true);
         Ray("296,330 324,330 500,790 120,790", .6f, .4f, warm: true);
         Paste(310, 0, BareLamp(380).Unlit(), .03f, .8f);
-        Paste(490, Foot + 8, Ep8Playwright.Drafts(19, 2), .04f, .7f).UsedFrom(610, 780).Hotspot("INT_HUB2_DRAFTS");
+        Paste(490, Foot + 8, Ep8Playwright.Drafts(19, 2), .04f, .7f)
+            .UsedFrom(610, 780)
+            .Hotspot("INT_HUB2_DRAFTS")
+            .Refuses(("INV_MASKPIECE1", "PIECE_WITH_DRAFTS"), ("INV_MASKPIECE2", "PIECE_WITH_DRAFTS"), ("INV_MASKPIECE3", "PIECE_WITH_DRAFTS"));
     }
 
     void Flies()

@@ -15,7 +15,10 @@ public sealed class ep8_mazeMirror : Ep8MazeSet
         set.Way.LeadsTo<ep8_beachMirror>().StandsOpen();
         set.Hedge.Hotspot("INT_MIRRORED_HEDGE");
         Hang(Wreck, 716, Ep8Maze.Strings(), "GFX_PIANO_STRINGS").Tone(.3f);
-        Piece(Wreck, 716, Ep8Maze.Wreck().Sized(.7f), "INT_BROKEN_PIANO").UsedFrom(Wreck + 220, 736).Hotspot("INT_BROKEN_PIANO");
+        Piece(Wreck, 716, Ep8Maze.Wreck().Sized(.7f), "INT_BROKEN_PIANO")
+            .UsedFrom(Wreck + 220, 736)
+            .Hotspot("INT_BROKEN_PIANO")
+            .Refuses(("INV_MUSICSHEET", "SHEET_WITH_WRECK"), ("INV_PIANOKEY", "KEY_WITH_WRECK"), ("INV_SCHOOLKEY", "SCHOOLKEY_WITH_WRECK"));
         At(Wreck + 260, 800, Ep8Finds.PianoKey().Fallen().Sized(1.2f), "INT_PIANOKEY").Flat().PickUp("INV_PIANOKEY", "PIANOKEY_TAKEN");
 
         // the area lies between the way in and the shadow, with the shadow in view

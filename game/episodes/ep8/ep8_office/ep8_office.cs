@@ -27,7 +27,12 @@ public sealed class ep8_office : Ep8HouseSet
         At(1120, 770, Pedestal(220, 40));
         var touch = new ep8_office_touch_lynx_Component { BreakLynxSfx = Clips("SFX_LYNX_BREAK")[0] };
         At(1120, 771, Wax(Lynx()), "INT_LYNX").Flat().UsedFrom(1340, 780).Hotspot(touch);
-        At(1120, 771, Wax(Ep8HouseProps.JawlessLynx()), "INT_BROKEN_LYNX").Flat().UsedFrom(1340, 780).Hidden().Hotspot("INT_BROKEN_LYNX");
+        At(1120, 771, Wax(Ep8HouseProps.JawlessLynx()), "INT_BROKEN_LYNX")
+            .Flat()
+            .UsedFrom(1340, 780)
+            .Hidden()
+            .Hotspot("INT_BROKEN_LYNX")
+            .Refuses(("INV_GOLDENKEY", "KEY_WITH_LYNX"));
         WayUp(1640);
 
         Point(220, 500).AudibleWithin().With(new QEV_vals_audiosource_Component());

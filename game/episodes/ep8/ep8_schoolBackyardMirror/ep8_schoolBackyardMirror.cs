@@ -33,7 +33,8 @@ public sealed class ep8_schoolBackyardMirror : Ep8YardSet
             .Flat()
             .UsedFrom(Coffin - 180, 750)
             .Hidden()
-            .Hotspot("INT_DECO_COFFIN_OPENED");
+            .Hotspot("INT_DECO_COFFIN_OPENED")
+            .Refuses(("INV_SCHOOLKEY", "KEY_WITH_COFFIN"));
         GrownTree();
 
         Runs(new ep8_room_schoolBackyardMirror_Component { SpawnPoints = Spawns });

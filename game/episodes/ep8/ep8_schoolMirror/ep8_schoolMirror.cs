@@ -13,7 +13,7 @@ public sealed class ep8_schoolMirror : Ep8SchoolSet
         set.Yard.LeadsTo<ep8_schoolBackyardMirror>().StandsOpen();
         set.Front.Hotspot("INT_MIRRORED_FRONT_DOOR");
         Spot("380,20 1640,20 1640,170 380,170").UsedFrom(1200, 780).Hotspot("INT_HANGING_DESKS");
-        set.Board.Hotspot("INT_MIRRORED_BOARD");
+        set.Board.Hotspot("INT_MIRRORED_BOARD").Refuses(("INV_MUSICSHEET", "SHEET_WITH_BOARD"));
         set.Mirror.LeadsTo<ep8_school>(null, new ep8_mirrorMaze_door_school_open_logic_Component()).StandsOpen();
         Reflected("MirrorCharacterEP8-schoolmirror", set.Mirror).Hidden();
         Spawn<ep8_f2LivingRoom>(860, 760, Left);

@@ -21,7 +21,10 @@ public sealed class ep8_temple : RoomScene
 
         LeftEdge.UsedFrom(190, 760).LeadsTo<ep8_clearing>();
         Paste(960, 290, Ep8Rigging.Flown(Ep8Temple.Portrait(), 500), .05f, .95f);
-        Spot("500,290 650,90 960,20 1270,90 1420,290 1180,600 740,600").UsedFrom(720, 730).Hotspot("INT_TEMPLE_BIRD");
+        Spot("500,290 650,90 960,20 1270,90 1420,290 1180,600 740,600")
+            .UsedFrom(720, 730)
+            .Hotspot("INT_TEMPLE_BIRD")
+            .Refuses(("INV_FEATHER", "FEATHER_WITH_PICTURE"));
         LitWay<ep8_templeStairs>(1650, 712, Lancet(300, 680));
         Walk = "170,716 1750,716 1750,826 170,826";
         Runs(new ep8_room_temple_Component { SpawnPoints = Spawns });

@@ -25,7 +25,10 @@ public sealed class ep8_theatre : RoomScene
         Particles(960, 700, Mist(), "Fog-1_2");
         Particles(1220, 690, Mist(), "Fog-2_1");
         Particles(1460, 700, Mist(), "Fog-2_2");
-        Hang(1720, Foot + 4, Ep8Auditorium.FallenWay(), "INT_DECO_THEATRE_RUINS").Hotspot().UsedFrom(1470, 740);
+        Hang(1720, Foot + 4, Ep8Auditorium.FallenWay(), "INT_DECO_THEATRE_RUINS")
+            .Hotspot()
+            .Refuses(("INV_MASKPIECE1", "PIECE_WITH_RUINS"), ("INV_MASKPIECE2", "PIECE_WITH_RUINS"), ("INV_MASKPIECE3", "PIECE_WITH_RUINS"))
+            .UsedFrom(1470, 740);
         Hang(Middle, 0, Ep8Auditorium.Chandelier(lit: true).Sized(1.2f), "INT_DECO_THEATRE").Tone(0).Hidden().Hotspot().UsedFrom(Middle - 80, 750);
 
         var poster = Hang(440, 570, Ep8Items.Poster().Sized(2.6f), "GFX_POSTER");
