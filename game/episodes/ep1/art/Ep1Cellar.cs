@@ -7,7 +7,7 @@ public static class Ep1Cellar
     public static Cut PawPrints() => new Cut().Repeat(15, (track, i) => track.Put(Paw(), i * 62, i * i * .42f + i % 2 * 12, 1.2f - i * .035f));
 
     /// <summary>Where bricks have been knocked out of the new wall, after one blow or two.</summary>
-    public static Cut KnockedOut(int blows) =>
+    public static Cut KnockedOut(int blows = 2) =>
         new Cut()
             .Tone(-.3f)
             .Shape(

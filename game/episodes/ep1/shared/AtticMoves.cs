@@ -1,0 +1,33 @@
+namespace Lantern.Rooms;
+
+/// <summary>What Zavavir does in the prologue, up to the moments in which the screen goes dark.</summary>
+static class AtticMoves
+{
+    static readonly Held coil = new(() => new Cut().Put(Coil(), 0, -30, .55f));
+
+    static readonly Pose stooping = Pose.Pick with { Sink = 40, Lean = 44, NearHand = new(96, -104), FarHand = new(74, -112) };
+    static readonly Pose lifting = Pose.Pick with { Lean = 20, NearHand = new(104, -84), FarHand = new(84, -90) };
+    static readonly Pose settingDown = Pose.Reach with { NearHand = new(108, -66), FarHand = new(88, -74) };
+
+    static readonly Pose weighing = Pose.Idle with { Nod = -14, NearHand = new(36, -70), Holds = coil };
+    static readonly Pose swinging = weighing with { Sink = 10, Lean = -8, NearHand = new(-50, -104) };
+    static readonly Pose throwing = Pose.Idle with { Lean = 6, Nod = -22, NearHand = new(54, 92) };
+    static readonly Pose holdingLine = throwing with { Lean = 0, NearHand = new(58, 40) };
+
+    static readonly Pose fetching = Pose.Reach with { Lean = 24, NearHand = new(124, -60) };
+    static readonly Pose tying = Pose.Idle with { Nod = -12, NearHand = new(60, 34), FarHand = new(66, 48) };
+    static readonly Pose knotting = tying with { NearHand = new(46, 44), FarHand = new(72, 30) };
+
+    static readonly Pose steppingBack = Pose.Idle with { Ahead = -60, Lean = 6, NearFoot = new(-40, 0), FarFoot = new(20, 0) };
+    static readonly Pose loweringHimself = Pose.Seated with { Ahead = -128, Rise = 10, Sink = 36, Lean = 24 };
+    static readonly Pose seated = Pose.Seated with { Ahead = -141, Rise = 21 };
+
+    /// <summary>Zavavir gets the attic ready for his guest.</summary>
+    public static Move[] Preparing =>
+        [
+            new("RightsChair", 1.5f, Pose.Idle, stooping, stooping, lifting, settingDown, Pose.Idle) { Facing = Facing.Right },
+            new("ThrowsRope", 1.8f, weighing, swinging, swinging, throwing, throwing, holdingLine, holdingLine) { Facing = Facing.Right },
+            new("HangsLantern", 2.2f, Pose.Idle, fetching, Pose.Reach, tying, knotting, tying, knotting, Pose.Idle) { Facing = Facing.Right },
+            new("TakesSeat", 1.2f, Pose.Idle, steppingBack, loweringHimself, seated) { Facing = Facing.Right },
+        ];
+}
