@@ -13,7 +13,7 @@ public static class Washroom
         return part < 1
             ? cut
             : cut.Tone(.2f)
-                .Inlay(Pictures.Lettering(words, 66).Raised(-16))
+                .Inlay(Pictures.Scrawl(words, 62).Raised(-16))
                 .Taper(4, 1, "-96,-16 -97,-58")
                 .Taper(4, 1, "34,-16 35,-72")
                 .Taper(3, 1, "110,-16 110,-44");

@@ -24,7 +24,7 @@ public abstract partial class RoomScene
         Bystander(x, y, who.Knowing(moves), to, name: name).Flat().Hidden().NotSaved();
 
     /// <summary>Shows nothing itself; graphs lend its movements to the player, who then looks as that person does.</summary>
-    protected void Lender(string name, CharacterTemplate of) => Point(0, 0, name).With(new Animator { Controller = of.Repertoire });
+    protected void Lender(string name, CharacterTemplate of) => Point(0, 0, name).NotSaved().With(new Animator { Controller = of.Repertoire });
 
     ObjectBuilder PutFigure(float x, float y, CharacterTemplate who, Facing to, Pose? pose, string name)
     {

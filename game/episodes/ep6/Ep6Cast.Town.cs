@@ -18,7 +18,10 @@ public static partial class Ep6Cast
     public static readonly CharacterTemplate Dwayne = Townsman("Dwayne", Ep6Townsfolk.Landlord, new(.88f, .8f, .6f));
 
     public static readonly CharacterTemplate Pastor = Townsman("Pastor", Ep6Townsfolk.Pastor, new(.8f, .78f, .96f))
-        .Knowing(new Move("Idle-Left", .3f, Pose.Idle) { Facing = Facing.Left }, new Move("Idle-Right", .3f, Pose.Idle) { Facing = Facing.Right });
+        .Knowing(
+            new Move("Idle-Left", .3f, Pose.Idle) { Facing = Facing.Left },
+            new Move("Idle-Right", .3f, Pose.Idle) { Facing = Facing.Right, Then = "Idle" }
+        );
 
     public static readonly CharacterTemplate Fisherman = Townsman("Fisherman", People.Fisherman, new(.94f, .84f, .56f))
         .Knowing(

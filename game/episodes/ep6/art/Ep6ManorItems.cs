@@ -30,8 +30,8 @@ public static class Ep6ManorItems
             .Pale.Box(-52, 16, 104, 68, 3)
             .Shade.Repeat(3, (rules, i) => rules.Box(-44, 28 + i * 15, 88, .6f))
             .Tone(.34f)
-            .Inlay(new Cut().Put(Pictures.Lettering("To the Stout", 10), -1, 59))
-            .Inlay(new Cut().Put(Pictures.Lettering("Gentleman", 10), 2, 44, turn: -2))
+            .Inlay(new Cut().Put(Pictures.Scrawl("To the Stout", 9), -1, 59))
+            .Inlay(new Cut().Put(Pictures.Scrawl("Gentleman", 9), 2, 44, turn: -2))
             .Accent.Oval(38, 27, 6, 5)
             .Oval(30, 23, 2);
 

@@ -61,6 +61,11 @@ public static class Ep6Study
             .Flame.Line(3, "-88,16 ~-72,62 ~0,102 ~72,62 88,16")
             .Oval(0, 40, 16);
 
+    public static Cut Page() =>
+        new Cut()
+            .Pale.Shape("-110,-150 104,-144 ~112,0 98,148 -104,140 ~-96,0")
+            .Shade.Repeat(11, (lines, i) => lines.Line(3, $"-84,{110 - i * 22} {80 - i * 37 % 50},{112 - i * 22}"));
+
     /// <summary>A paper officer in his frame: a man on the one side, a bird in the same hat on the other.</summary>
     public static Cut Silhouette(int officer, bool bird)
     {

@@ -38,6 +38,7 @@ public sealed class ep6_backyard : ShipshapeRoom
         At(2300, 800, Ep6Grounds.Trench()).Flat().UsedFrom(2150, 780).Hotspot("INT_TRENCH");
         At(2300, 801, Ep6Grounds.Gangplank(), "GFX_TRENCH_PLANKS").Flat().Hidden();
         Housekeeper();
+        Lender("DIGGING", Ep6Cast.diggingDoctor);
         Runs(
             new ep6_room_backyard_Component
             {

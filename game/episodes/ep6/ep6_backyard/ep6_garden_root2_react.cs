@@ -13,6 +13,8 @@ public sealed class ep6_garden_root2_react : LetterClueGraph
         LookAtObject(LookAt);
         await PlayCharacterAnimation("", Crouch);
         await Delay(.25f);
+        ChangeAnimatorController("", "DIGGING");
+        await PlayCharacterCustomAnimation("", "Digs");
         await Think("ROOT2_REACT");
         InventoryAddItem("INV_BIRDSKEY");
         await Think("CLUE_ADDED_ROOT");

@@ -10,7 +10,7 @@ public abstract class BustGraph : LetterClueGraph
         _ = PlayCharacterAnimation("", PickPing);
         await Delay(.2f);
         PlaySound("SFX_BUST");
-        _ = SetState("GFX_BUST", "Moved");
+        _ = SetState("GFX_BUST", "Turning");
     }
 
     protected async Chain LoosenLion()

@@ -18,7 +18,11 @@ public sealed class ep6_birdsRoom : ManorCabin
 
         Paste(2210, Deck, new Cut().Accent.Box(-130, 0, 260, 520, 130).Box(-130, 0, 260, 200), .3f);
         var bust = Stand(2210, Pedestal());
-        Hang(2210, 516, Ep6Aviary.Admiral(), "GFX_BUST").States(("Idle", Ep6Aviary.Admiral()), ("Moved", new Cut().Put(Ep6Aviary.Admiral(), flip: true)));
+        var (away, round) = (Ep6Aviary.Admiral(), new Cut().Put(Ep6Aviary.Admiral(), flip: true));
+        Hang(2210, 516, away, "GFX_BUST")
+            .States(("Idle", away), ("Moved", round), ("Turning", away))
+            .State("Turning", .8f, Ep6Study.Turned(away, .75f), Ep6Study.Turned(away, .35f), Ep6Study.Turned(round, .35f), Ep6Study.Turned(round, .75f), round)
+            .Then("Turning", "Moved");
         var use = Over(2210, 640, 160, 330)
             .UsedFrom(2050, 724)
             .Hotspot("INT_BUST", new ep6_birdsRoom_bust_Component { LookAt = bust })

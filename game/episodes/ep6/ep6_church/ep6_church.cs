@@ -22,7 +22,7 @@ public sealed class ep6_church : RoomScene
         InWater("Zizuvuraz", WaterLine);
 
         // he is addressed from the left, and turns
-        var pastor = Bystander(1400, 658, Ep6Cast.Pastor, name: "GFX_PASTOR").Flat().UsedFrom(1250, 670);
+        var pastor = Bystander(1400, 658, Ep6Cast.Pastor, name: "GFX_PASTOR").Does(Ep6Cast.AddsUp).Flat().UsedFrom(1250, 670);
         pastor.Talks("ACT_PASTOR", "ep6_pastor", new ep6_church_actor_pastor_Component());
         pastor.AcceptsItems(
             "CMB_PASTOR",

@@ -20,6 +20,7 @@ public sealed class ep6_cliff : RoomScene
         At(440, 652, Ep6Cliffs.Creel()).Flat().UsedFrom(360, 672).Hotspot("INT_CLIFF_CREEL");
 
         var fisherman = Bystander(690, 630, Ep6Cast.Fisherman, name: "GFX_FISHERMAN")
+            .Does(Ep6Cast.FeelsLine)
             .With(new ObjectStates { States = ["Idle", "fisherman-telescope"] })
             .Flat()
             .UsedFrom(580, 644);

@@ -31,6 +31,7 @@ public sealed class ep6_closedRoom : Ep6StudySet
         Group("FAKEZIZUVURAZ_CLOSEDROOM", standIn);
         var beside = Point(1190, 750);
         Spawn<ep6_libraryConversation>(1190, 750);
+        FlyingPapers();
         Runs(
             new ep6_room_closedRoom_Component
             {
@@ -40,6 +41,24 @@ public sealed class ep6_closedRoom : Ep6StudySet
                 RP_Rizadavu = beside,
             }
         );
+    }
+
+    /// <summary>While the screen is dark, Rizadavu is heard to search; all that is seen of him is what he throws behind him.</summary>
+    void FlyingPapers()
+    {
+        ObjectBuilder[] papers =
+        [
+            .. Enumerable
+                .Range(0, 7)
+                .Select(number => OverTheDark(number == 0 ? "GFX_FLYING_PAPERS" : "", new Cut().Put(Ep6Study.Page(), turn: number * 47 % 90 - 40))),
+        ];
+        papers[0].State("Fly", 2.2f, papers.Select(Thrown));
+    }
+
+    static Cue Thrown(ObjectBuilder paper, int number)
+    {
+        var (from, far, high) = (number * .16f, 500 + number * 173 % 420, 160 + number * 97 % 260);
+        return paper.Cue.Seen(from, from + 1.1f, .1f).Goes((from, 1560, 1250), (from + .45f, 1560 - far, high), (from + 1.1f, 1560 - far * 1.9f, 1280));
     }
 
     void Shutter()

@@ -36,6 +36,7 @@ public sealed class ep6_closedRoom_cts_arrival : Graph
     {
         await Delay(2);
         PlaySound("SFX_SEARCHING_PAPER_CLOSEDROOM");
+        _ = SetAnimatorState("GFX_FLYING_PAPERS", "Fly");
         await Delay(1.5f);
         _ = SetAnimatorState("GFX_RIZADAVU_CLOSEDROOM", "searching");
         await FadeIn(2);

@@ -64,6 +64,7 @@ public sealed class ep6_room_closedRoom : ManorRoomGraph
     async Chain TalkNextMorning()
     {
         CutsceneStart();
+        await RoomIsSeen();
         await DelayFrame();
         await PlayDialog("ep6_afterLibraryConversation");
         CutsceneStart();

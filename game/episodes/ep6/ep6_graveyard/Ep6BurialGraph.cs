@@ -15,6 +15,8 @@ public abstract class Ep6BurialGraph : Graph
         InventoryRemoveItem("INV_COMPASS");
         FlagBoolSet("BURIAL_OPENED", true);
         await Delay(.25f);
+        ChangeAnimatorController("", "DIGGING");
+        _ = PlayCharacterCustomAnimation("", "Digs");
         await SetAnimatorState("GFX_GRAVE", "Opens");
         await FadeOut(1);
         _ = SetAnimatorState("GFX_DAYLIGHT", "Falls in");

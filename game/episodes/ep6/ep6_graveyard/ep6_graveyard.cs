@@ -98,6 +98,7 @@ public sealed class ep6_graveyard : RoomScene
         Hang(1220, 702, Ep6Graves.Pit(), "INT_BURIAL2").Hidden().Within("1150,400 1290,400 1290,700 1150,700").UsedFrom(1080, 740).Hotspot();
         var burial = At(1220, 669, Shifted(0), "GFX_GRAVE").Flat().UsedFrom(1080, 740).State("Opens", 1.6f, [.. Enumerable.Range(0, 16).Select(Shifted)]);
         Digging();
+        Lender("DIGGING", Ep6Cast.diggingDoctor);
         var closer = Card("GFX_BURIAL_CLOSE", Ep6Graves.CrossClose()).Size(1 / Far).Hidden().NotSaved();
         burial.Hotspot("INT_BURIAL", new ep6_graveyard_grave_inspect_Component { Sprite = closer });
         burial.AcceptsItems("CMB_BURIAL");

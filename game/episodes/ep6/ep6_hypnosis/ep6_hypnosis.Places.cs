@@ -156,7 +156,7 @@ public sealed partial class ep6_hypnosis
         Cloth(Moods.Moonlight, .5f, .95f);
         Gleam(860, 520, 900, 700, .7f);
         var glad = Pose.Idle with { Lean = 34, Nod = -16, NearHand = new(126, -30), FarHand = new(116, 30) };
-        Paste(1250, 900, Ep6Cast.monster.Figure.Draw(glad).Silhouette(), .02f, 1.56f).Flip();
+        Paste(1230, 810, Ep6Cast.monster.Figure.Draw(glad).Silhouette(), .02f, 1.2f).Flip();
         Mass(.04f, "430,50 1490,50 1490,130 430,130");
         Paste(680, 696, Ep6Flats.PromptBox(), .04f);
     }

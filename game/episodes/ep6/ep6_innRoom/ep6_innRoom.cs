@@ -28,7 +28,7 @@ public sealed class ep6_innRoom : RoomScene
             .Fades("Off", .1f, 0, 0);
         Obstacle("OBSTACLE_DOOR_INNROOM", "0,600 420,600 420,1000 0,1000").Hidden();
 
-        var landlord = Bystander(1670, 760, Ep6Cast.Dwayne, Facing.Left, name: "GFX_DWAYNE").Flat().UsedFrom(1510, 810);
+        var landlord = Bystander(1670, 760, Ep6Cast.Dwayne, Facing.Left, name: "GFX_DWAYNE").Does(Ep6Cast.WringsHands).Flat().UsedFrom(1510, 810);
         Group("DWAYNE", landlord, landlord.Talks("ACT_DWAYNE", "ep6_dwayne_again")).Hidden();
         Walk = "100,750 430,750 500,720 1740,720 1740,835 480,835 420,790 100,790";
         Runs(
@@ -71,6 +71,7 @@ public sealed class ep6_innRoom : RoomScene
         At(1380, 730, Ep6Inn.SickBed());
         var patient = Bystander(1400, 732, Regulars.Rizadavu, Facing.Left, ill, "GFX_RIZADAVU_INNROOM")
             .Does(
+                Ep6Cast.Habit(4, ill, ill with { Lean = -27 }),
                 new("illzorozazo-cough", 1.4f, ill, ill with { Lean = 8 }, ill, ill with { Lean = 8 }, ill) { Then = "Idle" },
                 new("zorozazo-morti", .1f, still)
             )

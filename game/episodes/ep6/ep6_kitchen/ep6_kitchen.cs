@@ -19,7 +19,10 @@ public sealed class ep6_kitchen : ManorCabin
         Range();
         Over(1430, 290, 380, 220).UsedFrom(1240, 740).Hotspot("INT_GALLEY_HOOD");
         TeaThings();
-        var figure = Bystander(1100, 716, Ep6Cast.housekeeper, Facing.Right, name: "GFX_HOUSEKEEPER_KITCHEN").Speaks().UsedFrom(1250, 770);
+        var figure = Bystander(1100, 716, Ep6Cast.housekeeper, Facing.Right, name: "GFX_HOUSEKEEPER_KITCHEN")
+            .Does(Ep6Cast.WringsHands)
+            .Speaks()
+            .UsedFrom(1250, 770);
         Group("HOUSEKEEPER_KITCHEN", figure, figure.Talks("ACT_HOUSEKEEPER_KITCHEN", "ep6_housekeeper_kitchen")).Hidden();
         Runs(new ep6_room_Kitchen_Component { SpawnPoints = Spawns });
     }

@@ -50,7 +50,10 @@ public sealed class ep6_room_Library : DarkenedRoomGraph
             ToggleComponent<AudioSource>(Birds, false);
         Nested<library>().In();
         if (LIBRARY_UNLOCK_GLOBE)
+        {
+            await RoomIsSeen();
             await ThinkInCutscene("GLOBE_JUST_OPEN");
+        }
         RoomStartDone();
     }
 

@@ -21,7 +21,7 @@ public sealed class ep6_libraryConversation : ManorCabin
         At(590, 806, Ep6Library.WingChair());
         At(1330, 806, Ep6Library.WingChair()).Flip();
         Bystander(606, 808, Regulars.Zizuvuraz, pose: Pose.Seated).Speaks();
-        Bystander(1314, 808, Regulars.Rizadavu, Facing.Left, Pose.Seated with { Holds = Held.Book }).Speaks();
+        Bystander(1314, 808, Regulars.Rizadavu, Facing.Left, Pose.Seated with { Holds = Held.Book }).Does(Ep6Cast.TurnsPage).Speaks();
         Runs(new ep6_room_libraryConversation_Component());
     }
 }

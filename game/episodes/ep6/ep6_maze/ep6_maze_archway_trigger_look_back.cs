@@ -47,6 +47,8 @@ public sealed class ep6_maze_archway_trigger_look_back : Graph
         PlaySound("SFX_MONSTER_FANFARE_1");
         PlaySound("SFX_MONSTER_BREATHE", loop: true);
         PlaySound("AMB_MONSTER_TENSION", loop: true);
+        _ = SetAnimatorState("GFX_LIGHTS_FAIL", "Gutter");
+        await Delay(.2f);
         EnableObject(Monster);
         EnableAllChildren(Monster);
         _ = PlayCharacterAnimation("", Idle, Orientation.NormalLeft);

@@ -27,7 +27,7 @@ public sealed class ep6_port : RoomScene
             .Fades("Off", .1f, 0, 0);
         necklace.With(new TappableWhileSeen()).Hotspot(new ep6_port_lovenecklace_react_Component { LookAt = necklace });
 
-        var drunk = Bystander(2340, 740, Ep6Cast.Drunk, Facing.Left, name: "GFX_DRUNK_PORT").Flat().UsedFrom(2130, 760);
+        var drunk = Bystander(2340, 740, Ep6Cast.Drunk, Facing.Left, name: "GFX_DRUNK_PORT").Does(Ep6Cast.RollsLikeShip).Flat().UsedFrom(2130, 760);
         var talk = drunk.Talks("ACT_DRUNK_PORT", "ep6_drunk_port", new ep6_port_drunk_react_Component());
         Group("DRUNK_PORT", drunk, talk).Hidden();
         Walk = "90,722 2420,722 2500,835 90,835";

@@ -39,6 +39,7 @@ public sealed class ep6_pub : RoomScene
     void AddBar()
     {
         Bystander(1120, 672, Ep6Cast.Waitress, Facing.Left)
+            .Does(Ep6Cast.WipesCounter)
             .Flat()
             .WithoutShadow()
             .UsedFrom(990, 750)
@@ -52,7 +53,7 @@ public sealed class ep6_pub : RoomScene
     {
         At(670, 697, new Cut().Tone(.4f).Oval(0, 0, 120, 12).Put(Stool())).Flat();
         At(560, 694, Table(170, 170).Put(Tankard(), 0, 170)).Tone(.02f).Flat();
-        var drunk = Bystander(660, 700, Ep6Cast.Drunk, Facing.Left, Pose.Seated, "GFX_DRUNK").Flat().AudibleWithin().UsedFrom(470, 760);
+        var drunk = Bystander(660, 700, Ep6Cast.Drunk, Facing.Left, Pose.Seated, "GFX_DRUNK").Does(Ep6Cast.NodsOff).Flat().AudibleWithin().UsedFrom(470, 760);
         var muttering = new ep6_pub_actor_drunk_Component
         {
             DRUNK_PHRASES = ["DRUNK_PHRASE_1", "DRUNK_PHRASE_2", "DRUNK_PHRASE_3", "DRUNK_PHRASE_4"],

@@ -16,7 +16,10 @@ public sealed class ep6_room_window : Graph
     {
         PlaySound("AMB_EXTERIOR_HOUSE", loop: true);
         if (FlagStringCheck("UNLOCKED_CLUE", "3"))
+        {
+            await RoomIsSeen();
             await ThinkInCutscene("WINDOW_CLUE");
+        }
         ShowInventory(false);
         RoomStartDone();
     }
