@@ -76,13 +76,14 @@ public sealed class ep5_hideout : RoomScene
     {
         Card("HideOut-flashback", Ep5Understudy.Remembered()).NotSaved().Hidden();
         var (bare, masked) = (People.Vezir.Draw(Pose.Idle), (People.Vezir with { Mask = new(Ep5Understudy.WornMask) }).Draw(Pose.Idle));
-        Hang(800, 820, bare, "GFX_VEZIR_SECRET")
+        var vezir = Hang(800, 820, bare, "GFX_VEZIR_SECRET")
             .Size(1.4f)
             .OverAll()
             .State("put-mask", 2, bare, People.Vezir.Draw(Pose.Reach), masked)
             .Speaks("Vezir", Regulars.Vezir.Voice)
             .NotSaved()
             .Hidden();
+        vezir.Renderer.SortingOrder = 2;
         Card("mask-flashback", Items.Mask().Sized(4)).NotSaved().Hidden();
     }
 }
