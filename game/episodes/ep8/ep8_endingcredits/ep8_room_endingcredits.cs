@@ -18,7 +18,6 @@ public sealed class ep8_room_endingcredits : Graph
     {
         ShowInventory(false);
         RoomStartDone();
-        SetCursorMode(InputManager.CursorModes.None);
         CreditsPanel.Get<CreditsStaffAnimation>()?.StartAnimation(CreditsTime);
         var isConsole = IsPlatform("Switch", "PS4", "XboxOne");
         _ = DestroyObject(isConsole ? VellmoorContent : QuillhartContent);
