@@ -11,6 +11,7 @@ public sealed class ep1_room_Bedroom : Ep1RoomGraph
 
     async Chain Start()
     {
+        ClimbInFrom("ep1_office");
         FlagBoolSet("EP1_BEDROOM_VISITED", true);
         await PlayMusic();
         RoomStartDone();

@@ -11,6 +11,7 @@ public sealed class ep1_room_Office : Ep1RoomGraph
 
     async Chain Start()
     {
+        ClimbInFrom("ep1_bedroom");
         await PlayMusic();
         RoomStartDone();
     }

@@ -44,6 +44,8 @@ static class Ep1Moves
     static readonly Pose handOnSill = Pose.Reach with { Lean = 14, NearHand = new(112, -70), FarHand = new(108, -76) };
     static readonly Pose stepping = handOnSill with { Ahead = 80, Lean = 24, FarFoot = new(70, 104), NearHand = new(90, -60) };
     static readonly Pose onSill = Pose.Crouch with { Ahead = 176, Rise = 120 };
+    static readonly Pose backOnSill = onSill with { Ahead = -150 };
+    static readonly Pose lettingDown = Pose.Crouch with { Ahead = -56, Rise = 20, Sink = 60 };
 
     /// <summary>With the lamp in the other hand.</summary>
     public static Move[] Breaking =>
@@ -70,4 +72,7 @@ static class Ep1Moves
 
     /// <summary>Out by a window, until the view has faded.</summary>
     public static readonly Move OverSill = new("OverSill", 1.4f, Pose.Idle, handOnSill, stepping, onSill, onSill with { Ahead = 200, Lean = 40 });
+
+    /// <summary>And in by another; he is on the sill when the view opens.</summary>
+    public static readonly Move FromSill = new("FromSill", 1.7f, backOnSill, backOnSill, backOnSill, lettingDown, Pose.Idle);
 }
