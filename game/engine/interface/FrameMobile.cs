@@ -5,8 +5,11 @@ namespace Lantern;
 /// <summary>The pause button of touch screens. It is there while the game can be paused.</summary>
 public sealed class FrameMobile : UIFrame
 {
-    const float CaptionHeight = 124,
+    const float CaptionHeight = 100,
         SlideSeconds = .15f;
+
+    /// <summary>Longer captions come near the corner.</summary>
+    const float LongCaption = 1400;
 
     float top;
 
@@ -47,7 +50,8 @@ public sealed class FrameMobile : UIFrame
     void MakeRoomForCaptions()
     {
         const float step = World.FrameSeconds / SlideSeconds;
-        lowered = Math.Clamp(lowered + (Captions.IsShown ? step : -step), 0, 1);
+        var isCrowded = Captions.IsShown && Captions.Text.PreferredWidth > LongCaption;
+        lowered = Math.Clamp(lowered + (isCrowded ? step : -step), 0, 1);
         Tag.At = Tag.At with { Y = top - lowered * CaptionHeight };
     }
 

@@ -42,6 +42,13 @@ static class MenuPanels
         canvas.DrawRect(SKRect.Create(size), light);
     }
 
+    /// <summary>The same round a single sign.</summary>
+    public static void Spark(SKCanvas canvas, SKSize size)
+    {
+        using var light = Soft(new(255, 196, 104, 150), 12);
+        canvas.DrawCircle(size.Width / 2, size.Height / 2, size.Width * .3f, light);
+    }
+
     /// <summary>Pale card with its corners punched out, and a red line.</summary>
     public static void Ticket(SKCanvas canvas, SKSize size)
     {

@@ -8,8 +8,8 @@ sealed class Advice : Behaviour
 {
     const float Seconds = 7;
 
-    /// <summary>In world units: half a screen and more. Shorter ways are no trouble.</summary>
-    const float LongWay = 9;
+    /// <summary>In world units: a third of a screen and more. Shorter ways are no trouble.</summary>
+    const float LongWay = 6;
 
     static LogicManager Logic => Instance.Logic;
 

@@ -95,7 +95,7 @@ sealed partial class GameUI
         Button Step(string side, float x, Action<SKCanvas, SKSize> draw, Action click)
         {
             var step = row.Add(side, x, top, 70, NextRow).Button(click);
-            var halo = step.Add("halo", x - 10, top - 3, 90, 90).Shade(MenuPanels.Glimmer, MenuPanels.Margin);
+            var halo = step.Add("halo", x - 10, top - 3, 90, 90).Shade(MenuPanels.Spark, MenuPanels.Margin);
             step.With(new HoverHighlight { Light = halo.Get<Image>() }).Add("arrow").Picture(draw);
             return step.Get<Button>();
         }

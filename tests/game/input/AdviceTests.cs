@@ -1,0 +1,42 @@
+namespace Lantern.Tests;
+
+/// <summary>What is told once, when it first helps.</summary>
+public sealed class AdviceTests : InputTestBase
+{
+    static string Told => World.Current.Find<FrameCC>()! is { IsShown: true } captions ? captions.Text.Text : "";
+
+    static string Text(string term) => Game.Locazalization.Localize(term);
+
+    [Fact]
+    public void Who_walks_far_to_a_door_that_he_knows_is_told_of_the_short_way()
+    {
+        Arrive(Device.Mouse);
+        // the first tap opens it
+        Player.Tap("DOOR_HALL_PANTRY");
+        Player.Tap("DOOR_HALL_PANTRY");
+        Player.Enter("house_pantry");
+        List<string> told = [];
+        for (var time = 0; time < 2; time++)
+        {
+            Player.Tap("DOOR_PANTRY_HALL");
+            Player.Enter("house_hall");
+            Player.WalkTo("INT_CLOCK");
+            Player.SetOutFor("DOOR_HALL_PANTRY");
+            Player.Rest(.2f);
+            told.Add(Told);
+            Player.Enter("house_pantry");
+        }
+        Assert.Equal([Text("HINT_DOOR"), ""], told);
+    }
+
+    [Fact]
+    public void A_finger_is_told_to_drag_with_the_first_thing_that_is_found()
+    {
+        Arrive(Device.Touch);
+        Player.Rest(1);
+        Assert.Equal("", Told);
+        Game.Inventory.AddItemToInventory(Game.Inventory.GetItemFromCatalog("INV_KEY"));
+        Player.Rest(.2f);
+        Assert.Equal(Text("HINT_DRAG"), Told);
+    }
+}
