@@ -42,6 +42,9 @@ public static class Ep6Voyage
     public static Cut Longhand(int strokes) =>
         new Cut().Line(2, string.Join(' ', Enumerable.Range(0, strokes * 2).Select(i => $"~{i * 11 - i % 2 * 6},{i % 2 * (10 + i * 7 % 5 * 3)}")));
 
+    /// <summary>All that is seen of a train at night.</summary>
+    public static Cut LitWindows() => new Cut().Repeat(9, (train, i) => train.Flame.Box(i * 64 - 280 + i / 3 * 26, 0, 44, 26, 5));
+
     /// <summary>A lamp on the wall of a tunnel, rushing by.</summary>
     public static Cut TunnelLamp() =>
         new Cut().Repeat(7, (glow, i) => glow.Tone(.1f + i * .1f).Oval(0, 0, 460 - i * 62, 270 - i * 40)).Flame.Oval(0, 0, 60, 10).Pale.Oval(0, 0, 30, 5);

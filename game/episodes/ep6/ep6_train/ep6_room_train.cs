@@ -19,6 +19,7 @@ public sealed class ep6_room_train : Graph
         await FadeOut(2);
         StopSong(3);
         StopSound("AMB_TRAIN", 3);
+        _ = SetAnimatorState("GFX_TRAIN_FAR", "Leaves");
         await Delay(4);
         CutsceneEnd();
         LoadRoom("ep6_chapterTitle", fadeOut: false);

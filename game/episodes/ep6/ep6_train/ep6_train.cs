@@ -43,7 +43,15 @@ public sealed class ep6_train : RoomScene
         lamp.State(
             "Passes",
             lamps * apart,
-            [lamp.Cue.Seen(0, lamps * apart, .1f).Goes(time => new(2200 - time % apart / apart * 3000, 400)), carriage.Cue.Seen(0, lamps * apart, .1f)]
+            [lamp.Cue.Seen(0, lamps * apart, .1f).Goes(time => new(time % apart / apart * 3000 - 1000, 400)), carriage.Cue.Seen(0, lamps * apart, .1f)]
+        );
+
+        // in the end it goes on along the coast without the viewer
+        var windows = OverTheDark("GFX_TRAIN_FAR", Ep6Voyage.LitWindows());
+        windows.State(
+            "Leaves",
+            4,
+            [windows.Cue.Seen(0, 4, .8f).Grows(time => .8f / (1 + time * .7f)).Goes(time => new(1420 - 980 * time / (1.6f + time * .5f), 640 - time * 14))]
         );
     }
 

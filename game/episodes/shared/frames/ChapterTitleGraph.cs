@@ -21,6 +21,8 @@ public abstract class ChapterTitleGraph : Graph
     async Chain Start()
     {
         ShowInventory(false);
+        // whoever taps through the dark would never see it
+        await RoomIsSeen();
         await WaitForClick();
         LoadRoom(next, fadeOut: true);
     }
