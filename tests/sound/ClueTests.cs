@@ -51,12 +51,12 @@ public sealed class ClueTests
             ("-.", [9.7f, 10.35f]),
         ];
         short[] sound = Hear("ep8", "SFX_EASTER_DROPS", 11);
-        var heard = letters.Select(letter => string.Concat(letter.At.Select(at => Pitch(at) > 1200 ? '.' : '-')));
+        var heard = letters.Select(letter => string.Concat(letter.At.Select(at => Pitch(at) > 830 ? '.' : '-')));
         Assert.Equal(letters.Select(letter => letter.Signs), heard);
 
         int Pitch(float at)
         {
-            short[] drop = sound[(int)((at + .03f) * Wave.Rate)..(int)((at + .08f) * Wave.Rate)];
+            short[] drop = sound[(int)((at + .01f) * Wave.Rate)..(int)((at + .06f) * Wave.Rate)];
             return Enumerable.Range(20, 200).Select(i => 10 * i).MaxBy(hz => Strength(drop, hz));
         }
     }
