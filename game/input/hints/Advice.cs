@@ -15,7 +15,11 @@ sealed class Advice : Behaviour
 
     protected override void Update()
     {
-        if (!Instance.Ready || Instance.WaitingForFinishFade || Logic.CurrentState != LogicManager.LogicStates.Interactive)
+        if (!Instance.Ready || Instance.WaitingForFinishFade)
+            return;
+        if (Logic.CurrentInventoryItemCombining is { IsLens: true })
+            Tell("HINT_LENS", "TOLD_OF_THE_LENS");
+        if (Logic.CurrentState != LogicManager.LogicStates.Interactive)
             return;
         if (Logic.PendingDoorOpen is { GoneThrough: true } door && IsFar(door))
             Tell("HINT_DOOR", "TOLD_OF_DOORS");

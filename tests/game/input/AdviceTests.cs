@@ -39,4 +39,13 @@ public sealed class AdviceTests : InputTestBase
         Player.Rest(.2f);
         Assert.Equal(Text("HINT_DRAG"), Told);
     }
+
+    [Fact]
+    public void Who_takes_up_the_lens_is_told_what_it_is_for()
+    {
+        Arrive(Device.Mouse);
+        Game.Logic.StartCombine("INV_LENS");
+        Player.Rest(.2f);
+        Assert.Equal(Text("HINT_LENS"), Told);
+    }
 }
