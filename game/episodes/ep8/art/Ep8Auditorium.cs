@@ -10,6 +10,10 @@ public static class Ep8Auditorium
     public static Cut Row(int count, int seed = 0, bool taken = true, int looking = 0) =>
         new Cut().Repeat(count, (cut, i) => cut.Put(Seat(i + seed, taken, looking == 0 ? i * 2 >= count : looking < 0), (i - (count - 1) / 2f) * 110));
 
+    /// <summary>All that is seen of a row when the lights are out.</summary>
+    public static Cut Eyes(int pairs, float size) =>
+        new Cut().Repeat(pairs, (cut, i) => cut.Put(Ep8Forest.Onlooker(), (i - (pairs - 1) / 2f) * 230 * size, i * 31 % 17 * size, size, i * 5 % 3 * 6 - 6));
+
     /// <summary>Both sides of the horseshoe, which closes in on the stage; 0,0 lies at the height of the eye.</summary>
     public static Cut Tiers(bool whole)
     {

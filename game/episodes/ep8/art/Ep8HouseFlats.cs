@@ -65,8 +65,10 @@ public static class Ep8HouseFlats
             .Put(new Cut().Shape("-50,-28 30,-34 58,-48 58,48 30,34 -50,28").Box(-26, 28, 22, 30).Flame.Oval(58, 0, 9, 44), 0, height, turn: tilt);
 
     /// <summary>The hatch and its frame, which hang from the flies with no ceiling round them.</summary>
-    public static Cut FlownHatch() =>
-        Ep8Rigging.Flown(Trapdoor().Sized(1.25f), 210).Flame.Ring(0, -6, 13, 6).Box(-21, -46, 42, 38, 6).Deep.Oval(0, -23, 5).Box(-2, -38, 4, 14);
+    public static Cut FlownHatch(bool open = false) =>
+        open
+            ? Ep8Rigging.Flown(OpenHatch().Sized(1.25f), 210)
+            : Ep8Rigging.Flown(Trapdoor().Sized(1.25f), 210).Flame.Ring(0, -6, 13, 6).Box(-21, -46, 42, 38, 6).Deep.Oval(0, -23, 5).Box(-2, -38, 4, 14);
 
     public static Cut DoneWith() =>
         new Cut()

@@ -9,7 +9,9 @@ public static class Ep8HouseProps
 
     public static Cut CagedRoot() => Birdcage().Put(Ep8Finds.Root(), -4, 40, .85f).Flame.Oval(38, 16, 12, 5);
 
-    public static Cut CagedKey() => Bars().Put(Ep8Finds.BedroomKey(), 0, 30, .7f).Body.Line(2, "0,170 0,100");
+    public static Cut CagedKey(float swing = 0) => Bars().Put(HungKey(), 0, 170, turn: swing);
+
+    public static Cut KeyInOpenedCage() => OpenedCage().Put(HungKey(), 0, 170, turn: 5);
 
     public static Cut OpenedCage() =>
         new Cut()
@@ -92,6 +94,8 @@ public static class Ep8HouseProps
             .Repeat(70, (cut, i) => cut.Oval(590 + MathF.Sin(i * 7) * (4 + i * i / 44f), 170 - MathF.Min(i * 3.6f, 180 + i % 5 * 5), 4, 3));
 
     public static Cut CatsTongue() => new Cut().Accent.Shape("-40,170 ~-150,186 ~-250,180 ~-280,146 ~-190,130 -80,130").Shade.Line(3, "-90,158 -230,160");
+
+    static Cut HungKey() => new Cut().Put(Ep8Finds.BedroomKey(), 0, -140, .7f).Body.Line(2, "0,0 0,-70");
 
     static Cut Bars(bool gap = false)
     {

@@ -13,6 +13,12 @@ public static class Ep8Playwright
     public static readonly Pose Declaiming = Pose.Idle with { Lean = -5, Nod = -12, NearHand = new(134, 30), FarHand = new(20, -90) };
     public static readonly Pose Nodding = Pose.Seated with { Lean = -8, Nod = 26 };
 
+    static readonly Pose graspsRope = Pose.Idle with { Lean = 4, Nod = -12, NearHand = new(52, 70), FarHand = new(44, 44) };
+    static readonly Pose hasHauled = Pose.Idle with { Sink = 24, Lean = 12, NearHand = new(56, -70), FarHand = new(48, -92) };
+
+    /// <summary>Three pulls at a rope.</summary>
+    public static readonly Pose[] Hauls = [graspsRope, graspsRope, hasHauled, graspsRope, graspsRope, hasHauled, graspsRope, graspsRope, hasHauled];
+
     /// <summary>From so close by that the child is seen behind the beard; 0,0 is the middle of the face.</summary>
     public static Cut Face() =>
         new Cut()

@@ -3,6 +3,16 @@ namespace Lantern.Art;
 /// <summary>Zavavir's office and Anna's garret, as he remembers them.</summary>
 public static class Ep8Remembered
 {
+    static readonly Held page = new(() => new Cut().Put(Items.Page(), 8, 8, .7f, -14));
+    static readonly Pose inCoat = Pose.Idle with { Nod = 14, NearHand = new(26, -40) };
+    static readonly Pose reads = Pose.Idle with { Nod = 18, NearHand = new(66, -40), Holds = page };
+    static readonly Pose lowersPage = Pose.Idle with { NearHand = new(40, -112), Holds = page };
+
+    /// <summary>He looks at it once more, and thinks better of it.</summary>
+    public static readonly Pose[] TakesOutPage = [Pose.Idle, inCoat, inCoat, reads, reads, reads, lowersPage];
+
+    public static readonly Pose[] PutsPageAway = [lowersPage, reads, reads, inCoat, Pose.Idle];
+
     /// <summary>The gold of a memory, with a deeper black.</summary>
     public static readonly Mood Sepia = new(0x120806, 0x5E301C, 0xE9B66C, 0xFFF7DA, 0xC8452B, 0xFFDC94);
 

@@ -132,14 +132,13 @@ public static class Ep8Sea
             .Put(Fretsaw(), -112, 150, .36f, 10)
             .Pale.Shape("-70,0 ~-20,16 40,0");
 
-    /// <summary>The saw in the curl of a wave, filling the view; 0,0 is the middle.</summary>
+    /// <summary>A wave that is half sawn, filling the view; 0,0 is the middle.</summary>
     public static Cut Sawing() =>
         new Cut()
             .Tone(.8f)
             .Box(-960, -540, 1920, 1080)
             .Put(Waves(5).Darker(-.6f), 0, -200, 2)
             .Put(Waves(3).Darker(-.24f), 130, -260, 5)
-            .Put(Fretsaw(), -90, -10, 2.2f, -14, flip: true)
             .Pale.Repeat(40, (cut, i) => cut.Oval(-110 + i * 37 % 90 * (1 + i * .03f), -20 - i * 7, 2 + i % 3))
             .Body.Box(-960, -540, 1920, 230);
 

@@ -3,7 +3,11 @@ namespace Lantern.Art;
 /// <summary>The shadows of the house and of the sea.</summary>
 public static class Ep8Shades
 {
-    public static Cut OldMan() => People.Zavavir.Draw(Pose.SittingOnFloor with { Lean = 12, Nod = 20 }).Silhouette();
+    static readonly Pose brooding = Pose.SittingOnFloor with { Lean = 12, Nod = 20 };
+
+    /// <param name="reach">From 0 to 1, how far his hand has got to what stands behind him.</param>
+    public static Cut OldMan(float reach = 0) =>
+        People.Zavavir.Draw(Pose.Mix(brooding, brooding with { Lean = -14, Nod = -6, FarHand = new(-96, -38) }, reach)).Silhouette();
 
     /// <summary>His head and shoulders in profile, without the jaw; 0,0 is its hinge.</summary>
     public static Cut OldMansHead() =>
@@ -17,11 +21,27 @@ public static class Ep8Shades
     public static Cut Boy(Pose pose) => People.Roro.Draw(pose).Silhouette();
 
     /// <summary>The thing from the maze, with more limbs than it had there.</summary>
-    public static Cut Spider() =>
+    /// <param name="pull">Somebody pulls at its strings, from -1 to 1: half of the limbs go up, and half come down.</param>
+    public static Cut Spider(float pull = 0) =>
         new Cut()
-            .Pair(Limb("-10,380", "130,610", "250,330", "330,0"))
-            .Pair(Limb("0,360", "230,520", "380,300", "450,20"))
+            .Put(Limbs(pull))
+            .Put(Limbs(-pull), flip: true)
             .Put(GrownRoro.Shadow(Pose.Crouch with { Sink = 50, Lean = 20, Nod = -34, NearFoot = new(-90, 70), FarFoot = new(-50, 50) }), -60, 120, .68f);
+
+    /// <summary>Its looks in turn, while somebody pulls.</summary>
+    public static Cut[] OnStrings(float pull, float size = 1)
+    {
+        var slack = Spider().Sized(size);
+        return [slack, Spider(pull).Sized(size), slack, Spider(-pull).Sized(size)];
+    }
+
+    static Cut Limbs(float pull)
+    {
+        var (outer, inner) = (MathF.Max(0, pull), MathF.Max(0, -pull));
+        return new Cut()
+            .Put(Limb("-10,380", $"130,{610 + outer * 50}", $"{250 - outer * 20},{330 + outer * 90}", $"{330 - outer * 40},{outer * 110}"))
+            .Put(Limb("0,360", $"230,{520 + inner * 50}", $"{380 - inner * 20},{300 + inner * 90}", $"{450 - inner * 40},{20 + inner * 110}"));
+    }
 
     static Cut Finger(int number)
     {

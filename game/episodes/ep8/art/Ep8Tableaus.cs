@@ -42,11 +42,10 @@ public static class Ep8Tableaus
             );
 
     /// <summary>A fallen chair under the roof, and two shoes at the edge of the light.</summary>
-    public static Cut Beam() =>
-        Cloth("-420,0 -420,170 -130,560 130,560 420,170 420,0", 420)
-            .Put(Black(Chair().Fallen()), -90, 0, 1.05f)
-            .Put(Leg(), 4, 560, turn: -1)
-            .Put(Leg(), 52, 562, turn: 3);
+    public static Cut Beam() => Cloth("-420,0 -420,170 -130,560 130,560 420,170 420,0", 420).Put(Black(Chair().Fallen()), -90, 0, 1.05f);
+
+    /// <summary>From where they come into the light.</summary>
+    public static Cut Shoes() => new Cut().Put(Leg(), -24, turn: -1).Put(Leg(), 24, 2, turn: 3);
 
     static Cut Leg() => new Cut().Shape("-20,0 20,0 15,-130 9,-132 ~14,-156 ~32,-190 ~22,-200 ~-4,-170 -18,-156 -11,-132 -16,-130");
 

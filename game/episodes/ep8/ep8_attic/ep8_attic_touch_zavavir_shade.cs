@@ -9,6 +9,7 @@ public sealed class ep8_attic_touch_zavavir_shade : AtticMemoryGraph
         CutsceneStart();
         await Think("SHADOW_INSPECT_1");
         await Think("SHADOW_INSPECT_2");
+        ShowInventory(false);
         FadeColor(Color.Black);
         await FadeOut(2);
         DisableObject(Self);

@@ -88,6 +88,7 @@ public sealed class ep8_attic_trg_cts : AtticMemoryGraph
     async Chain MeetShadow()
     {
         EnableObject(Zavavir_Shadow);
+        EnableObject("GFX_ZAVAVIR_SHOES");
         DisableObject(blackmatte);
         EnableObject(Zavavir_Interactive);
         await Delay(.3f);
@@ -95,6 +96,7 @@ public sealed class ep8_attic_trg_cts : AtticMemoryGraph
         await Delay(3.5f);
         await Think("SHADOW_INSPECT_1");
         await Think("SHADOW_INSPECT_2");
+        ShowInventory(false);
         PlaySound("AMB_VEIL_DOOR_TRIGGER_1");
         StopSound("AMB_VEIL_DOOR_LAYER_1", 2);
         FadeColor(Color.Black);

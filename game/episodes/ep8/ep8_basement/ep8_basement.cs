@@ -20,9 +20,18 @@ public sealed class ep8_basement : Ep8HouseSet
         Always(1.6f, drop.Cue.Goes(time => new(2130, 90 + MathF.Min(time * time * 600, 470))).Fades(time => time < .88f ? 1 : 0));
 
         // he crouches to the right of the shadow; the way-point lies outside the area
-        Piece(350, 694, Ep8HouseProps.CagedKey(), "INT_SHUT_CAGE", 1.8f).UsedFrom(540, 760).Hotspot("INT_SHUT_CAGE");
+        Piece(350, 694, Ep8HouseProps.CagedKey(), "INT_SHUT_CAGE", 1.8f)
+            .State("Opens", 2, [.. new[] { 0, 0, 0, 0, 0, 9, -7, 4 }.Select(swing => Ep8HouseProps.CagedKey(swing)), Ep8HouseProps.KeyInOpenedCage()])
+            .UsedFrom(540, 760)
+            .Hotspot("INT_SHUT_CAGE");
         var look = new ep8_oldmike_inspect_Component { FlagToSetAsTrue = "BASEMENT_SHADOW_DONE", Pause_in_black = 1 };
-        Piece(540, 694, Ep8Shades.OldMan(), "GFX_BASEMENT_SHADOW", 1.9f).UsedFrom(960, 730).Hotspot("INT_BASEMENT_SHADOW", look).Hidden();
+        Cut[] reaching = [.. Enumerable.Range(0, 7).Select(step => Ep8Shades.OldMan(step / 6f))];
+        var shade = Piece(540, 694, reaching[0], "GFX_BASEMENT_SHADOW", 1.9f);
+        shade
+            .State("OpensCage", 2, [shade.Cue.Looks(time => reaching[(int)(6 * Easing.Between(time, .1f, 1.3f))])])
+            .UsedFrom(960, 730)
+            .Hotspot("INT_BASEMENT_SHADOW", look)
+            .Hidden();
         Obstacle("ShadowObstacle", "480,690 880,690 880,724 480,724");
         var notice = new ep8_basement_trigger_oldmike_Component { Cutscene_Waypoint = Point(990, 750), InspectPhrase1 = "BASEMENT_SHADOW_SEEN" };
         Area("TRG_BASEMENT_SHADOW", 1200, 120, notice);

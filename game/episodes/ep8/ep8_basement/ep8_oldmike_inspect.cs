@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>He crouches by the shadow. When he is back, its cage stands open.</summary>
+/// <summary>He crouches by the shadow, and its hand goes to the cage. When he is back, the key lies on the floor.</summary>
 public sealed class ep8_oldmike_inspect : Graph
 {
     public float FadeOutDuration = 1;
@@ -15,6 +15,8 @@ public sealed class ep8_oldmike_inspect : Graph
     {
         CutsceneStart();
         await PlayCharacterAnimation("", Crouch, Orientation.NormalLeft);
+        _ = SetAnimatorState("INT_SHUT_CAGE", "Opens");
+        await SetAnimatorState("GFX_BASEMENT_SHADOW", "OpensCage");
         FadeColor(Color.Black);
         await FadeOut(FadeOutDuration);
         DisableAllChildren(Self);

@@ -21,8 +21,14 @@ public sealed class ep8_cat : CloseUp
         Murk(760, 560, 1250, .9f);
 
         var cat = Hang(1060, 810, Ep8HouseProps.CatsHead()).Tone(.06f);
-        Hang(700, 760, Items.Key(gold: true).Tipped(122).Sized(3.2f), "GFX_CAT_KEY");
-        Hang(1060, 810, Ep8HouseProps.CatsTongue(), "GFX_CAT_TONGUE").NotSaved();
+        var key = Hang(700, 760, Items.Key(gold: true).Tipped(122).Sized(3.2f), "GFX_CAT_KEY");
+        key.State(
+            "Taken",
+            1.7f,
+            [key.Cue.Goes((0, 700, 760), (.3f, 706, 752), (1.1f, 560, 720), (1.7f, 300, 560)).Turns(time => 40 * Easing.Between(time, .8f, 1.7f))]
+        );
+        var tongue = Hang(1060, 810, Ep8HouseProps.CatsTongue(), "GFX_CAT_TONGUE").NotSaved();
+        tongue.State("Lifts", 1.7f, [tongue.Cue.Turns(time => -7 * Easing.Between(time, 0, .3f) + 7 * Easing.Between(time, 1, 1.3f))]);
         Spot("500,520 1060,520 1060,820 500,820").Hotspot("INT_CAT_MOUTH", new ep8_cat_react_Component()).Highlights(cat);
 
         Runs(new ep8_room_cat_Component());

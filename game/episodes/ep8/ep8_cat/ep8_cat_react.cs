@@ -7,6 +7,8 @@ public sealed class ep8_cat_react : Graph
     async Chain TakeKey()
     {
         CutsceneStart();
+        _ = SetAnimatorState("GFX_CAT_TONGUE", "Lifts");
+        await SetAnimatorState("GFX_CAT_KEY", "Taken");
         DisableObject(Self);
         DisableObject("GFX_CAT_KEY");
         InventoryAddItem("INV_GOLDENKEY");

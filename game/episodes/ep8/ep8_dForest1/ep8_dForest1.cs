@@ -112,7 +112,8 @@ public sealed class ep8_dForest1 : ForestRoom
         };
         stone.Hotspot("INT_FOREST1_SYMBOL", look);
         stone.AcceptsItems("CMB_FOREST1_SYMBOL", ("INV_JAW", "FOREST1_SYMBOL_JAW"));
-        At(x, 701, new Cut().Put(Shrines.Rubbings(), -8, 62, .27f, 3), "CMB_FOREST1_SYMBOL_2")
+        At(x, 701, HeldPoster.On(2, .27f, 62, 3), "CMB_FOREST1_SYMBOL_2")
+            .TakesRubbing(2, .27f, 62, 3)
             .Flat()
             .Hidden()
             .AcceptsItems("CMB_FOREST1_SYMBOL_2")

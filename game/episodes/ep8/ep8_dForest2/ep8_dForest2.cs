@@ -17,8 +17,17 @@ public sealed class ep8_dForest2 : ForestRoom
 
         Stand(2080, Ep8Forest.Bower(), "DOOR_DFOREST2_CLEARING").Hidden().LeadsTo<ep8_clearing>().StandsOpen();
         var thorns = Stand(2080, Ep8Forest.Thorns(), "INT_CLEARING_CLOSED").TakesTurns().Hotspot();
-        Hang(1800, 600, Ep8Rigging.Rope(280, 600, 40), "GFX_CLEARING_ROPE").TrueSize().Tone(.03f);
+        var rope = Hang(1800, 600, Ep8Rigging.Rope(280, 600, 40), "GFX_CLEARING_ROPE").TrueSize().Tone(.03f);
+        rope.State(
+            "Hauled",
+            3,
+            [
+                rope.Cue.Goes(time => new(1800 - 16 * Hauled(time), 600 + 60 * Hauled(time))),
+                thorns.Cue.Goes(time => new(thorns.X, thorns.Y - 250 * Hauled(time))),
+            ]
+        );
         Bystander(1780, 690, Regulars.Playwright, Facing.Left, name: "ACT_PLAYW_FOREST")
+            .Does(new Move("HaulsRope", 3, Ep8Playwright.Hauls) { Facing = Facing.Right })
             .Talks("ACT_PLAYW_FOREST", "ep8_playw_forest", new ep8_dForest_actor_playw_Component { PLAYW_CLOSED = thorns })
             .AcceptsItems("CMB_PLAYW_FOREST", ("INV_POSTER", "PLAYW_WITH_POSTER"));
 
@@ -26,6 +35,9 @@ public sealed class ep8_dForest2 : ForestRoom
 
         Runs(new ep8_room_dForest2_Component { SpawnPoints = Spawns, Camera = CameraObject });
     }
+
+    /// <summary>In three pulls.</summary>
+    static float Hauled(float time) => MathF.Floor(time) + Easing.Between(time % 1, .45f, .95f);
 
     void PaintRings()
     {

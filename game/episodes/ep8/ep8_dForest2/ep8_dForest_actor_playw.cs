@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>The playwright gives way, and takes the thorns with him.</summary>
+/// <summary>The playwright hauls the thorns up into the flies, and gives way.</summary>
 public sealed class ep8_dForest_actor_playw : Graph
 {
     public required SceneObject PLAYW_CLOSED;
@@ -10,6 +10,8 @@ public sealed class ep8_dForest_actor_playw : Graph
     async Chain OpenPath()
     {
         CutsceneStart();
+        _ = SetAnimatorState(Self, "HaulsRope");
+        await SetAnimatorState("GFX_CLEARING_ROPE", "Hauled");
         await FadeOut(1);
         DisableObject(Self);
         DisableObject(PLAYW_CLOSED);

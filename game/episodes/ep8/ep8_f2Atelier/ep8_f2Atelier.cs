@@ -1,10 +1,10 @@
+using System.Numerics;
+
 namespace Lantern.Rooms;
 
 /// <summary>A memory: in the workshop a small boy saws at a wave ten times his size, and the man stands before the window. At first only the saw is seen.</summary>
-public sealed class ep8_f2Atelier : RoomScene
+public sealed class ep8_f2Atelier : Ep8Film
 {
-    protected override bool HasInventory => false;
-
     protected override void Build()
     {
         Depth(back: 660, far: .8f, near: .98f, tone: .1f);
@@ -27,6 +27,9 @@ public sealed class ep8_f2Atelier : RoomScene
             .Does(new Move("Idle-right", .6f, Pose.Idle, Pose.Idle with { Nod = 12 }) { Facing = Facing.Right })
             .Speaks();
         var wave = Card("GFX_ATELIER_WAVE", Ep8Sea.Sawing()).With(new CoversSpeakers()).NotSaved();
+        var saw = Hang(870, 550, new Cut().Put(Ep8Sea.Fretsaw(), 0, 0, 2.2f, -14, flip: true), "GFX_ATELIER_SAW").Tone(0).FixedToCamera().OverAll().NotSaved();
+        Always(1.1f, saw.Cue.Goes(time => new Vector2(870, 550) + new Vector2(7, -28) * MathF.Sin(time * MathF.Tau / 1.1f)));
+        AtFirst(CrowsPass, CrowsOverTheWhite());
         Runs(new ep8_room_f2Atelier_Component { FULL_IMAGE = wave });
         Remembered();
     }

@@ -41,6 +41,7 @@ public sealed class ep8_room_f2Atelier : Graph
     {
         ShowDialogueFrame(false);
         DisableObject(FULL_IMAGE);
+        DisableObject("GFX_ATELIER_SAW");
         await Delay(3);
         DialogResume();
     }

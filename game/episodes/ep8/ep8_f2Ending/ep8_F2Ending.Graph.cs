@@ -40,6 +40,8 @@ public sealed class ep8_F2Ending : Graph
     {
         ShowInventory(false);
         FadeColor(Color.Black);
+        await SetAnimatorState("GFX_GROWN_SHADOW", "BendsDown");
+        _ = SetAnimatorState("GFX_GROWN_SHADOW", "Closes");
         await FadeOut(1.8f);
         EnableObject("black_bg");
         await ShowTitleUI("RORO_INSPECTS_SHADOW_2");
@@ -56,6 +58,6 @@ public sealed class ep8_F2Ending : Graph
         DisableObjects("INT_FOREST_CLOSED", "DOOR_SCHOOLBACKYARDMIRROR_BEACHMIRROR", "INT_MUSICSHEET", "GFX_MUSICSHEET");
         EnableObjects("mirror-school", "MirrorCharacterEP8-school", "DOOR_SCHOOL_SCHOOLMIRROR");
         EnableObjects("mirror-schoolmirror", "MirrorCharacterEP8-schoolmirror", "DOOR_SCHOOLMIRROR_SCHOOL");
-        EnableObjects("DOOR_BEACH_HUB2", "INT_CLIFF", "GFX_CLIFF", "DOOR_HUB2_DFOREST1");
+        EnableObjects("DOOR_BEACH_HUB2", "INT_CLIFF", "GFX_CLIFF", "DOOR_HUB2_DFOREST1", "INT_MIRRORED_GATE_STRUCK");
     }
 }

@@ -13,7 +13,7 @@ public sealed class ep8_f2Ending : RoomScene
         Mass(.8f, "-9,120 1929,120 1929,690 -9,690", low: .9f, Cover.Stone);
         Paving(Ground.Slabs, "-40,690 1960,690 1960,1080 -40,1080", .66f, .3f);
         Murk(1330, 460, 1150, .9f);
-        Paste(1400, 692, Ep8Shades.Spider(), .08f, .98f).Flip();
+        GrownShadow();
         Gleam(440, 700, 700, 560, .6f, warm: true);
         Mass(.02f, "-9,-9 1929,-9 1929,124 -9,124");
         for (var x = 180; x < 1900; x += 210)
@@ -32,5 +32,20 @@ public sealed class ep8_f2Ending : RoomScene
         Spawn<ep8_mazeMirror>(520, 750);
         Blackout("black_bg").NotSaved();
         Runs(new ep8_F2Ending_Component { SpawnPointRoro = Spawns, RoroRP = Point(1130, 716) });
+    }
+
+    /// <summary>It waits for him, and then comes down over him.</summary>
+    void GrownShadow()
+    {
+        var looks = Ep8Shades.OnStrings(.4f);
+        var shadow = Hang(1400, 692, looks[0], "GFX_GROWN_SHADOW").TrueSize(.98f).Tone(.08f).Flip().NotSaved();
+        shadow.Prop!.Edge = 0;
+        shadow
+            .Loops("Idle", 4, looks)
+            .State("BendsDown", 2, [shadow.Cue.Cycles(2, looks).Turns(Bent).Grows(Grown)])
+            .State("Closes", 2, [shadow.Cue.Cycles(4, looks).Turns(time => Bent(time + 2)).Grows(time => Grown(time + 2))]);
+
+        static float Bent(float time) => 16 * Easing.Between(time, 0, 3);
+        static float Grown(float time) => 1 + .4f * Easing.Between(time, 0, 4);
     }
 }

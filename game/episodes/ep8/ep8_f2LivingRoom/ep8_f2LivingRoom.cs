@@ -1,10 +1,8 @@
 namespace Lantern.Rooms;
 
 /// <summary>A memory: the man keeps his chair by the fire, but his shadow kneels to the boy. Light comes from the sickroom's door.</summary>
-public sealed class ep8_f2LivingRoom : RoomScene
+public sealed class ep8_f2LivingRoom : Ep8Film
 {
-    protected override bool HasInventory => false;
-
     protected override void Build()
     {
         Depth(back: 620, far: .7f, near: 1.05f, vanishing: 1300, tone: .1f);
@@ -23,6 +21,7 @@ public sealed class ep8_f2LivingRoom : RoomScene
         At(1290, 756, Armchair()).Flip();
         Bystander(1270, 760, Regulars.Rirevezer, Facing.Left, Pose.Seated with { Lean = 14, Nod = 10 }).Speaks();
         Bystander(700, 770, Regulars.Roro).Speaks();
+        AtFirst(CrowsPass, CrowsOverTheWhite());
         Runs(new ep8_f2LivingRoom_Component());
         Remembered();
     }

@@ -87,10 +87,14 @@ public sealed class ep8_f3Awakening : PausingMemoryGraph
     async Chain ShowSign()
     {
         EnableObject(SIGN);
+        _ = SetAnimatorState("GFX_ONLOOKERS", "Open");
         await Delay(5.5f);
         await FadeIn(.0001f);
         await Delay(1);
         await FadeOut(3);
+        // the clearing opens out of white
+        FadeColor(Color.White);
+        _ = FadeOut(4);
         await Delay(4);
     }
 }

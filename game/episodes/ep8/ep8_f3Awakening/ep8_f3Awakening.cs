@@ -25,6 +25,7 @@ public sealed class ep8_f3Awakening : Ep8Film
             SIGN = PictureGroup("awakening_sign", PaintSign).NotSaved().Hidden(),
             ParticleSystem = Particles(960, 400, Weather.Motes(1400, 700)),
         };
+        Onlookers();
         Runs(memory);
     }
 
@@ -37,6 +38,14 @@ public sealed class ep8_f3Awakening : Ep8Film
                     .NotSaved()
             )
             .Hidden();
+
+    /// <summary>In the dark between the pictures the audience opens its eyes, one row after another.</summary>
+    void Onlookers()
+    {
+        var rows = Enumerable.Range(0, 4).Select(row => (Row: row, Eyes: OverTheDark("", Ep8Auditorium.Eyes(5 + row * 2, 1.5f - row * .25f)))).ToArray();
+        Point(0, 0, "GFX_ONLOOKERS")
+            .State("Open", 5.4f, [.. rows.Select(each => each.Eyes.Cue.Goes(_ => new(960, 840 - each.Row * 170)).Seen(1 + each.Row * .9f, 5.3f, fade: .1f))]);
+    }
 
     void PaintWorks()
     {

@@ -13,7 +13,8 @@ public sealed class ep8_f3Beach : Ep8Film
         Mass(.92f, "-9,590 ~500,610 ~1100,670 1929,700 1929,1090 -9,1090", low: .66f);
         for (var i = 0; i < 8; i++)
             Paste(1500 + i * i * 2 + i * 44, 760 - i * 27, new Cut().Shape("-16,0 16,0 14,210 -13,216"), .14f + i * .05f, 1 - i * .1f);
-        Paste(1500, 548, Crow(Bird.Stands), .02f, 1.7f).Flip();
+        Cut[] crow = [Crow(Bird.Stands), Crow(Bird.LooksBack), Crow(Bird.Stands), Crow(Bird.Calls)];
+        Always(8, Paste(1500, 548, crow[0], .02f, 1.7f).Flip().Cue.Cycles(.5f, crow));
         Shadow("440,770 ~800,730 1180,770 ~800,820", .3f);
         Paste(600, 770, new Cut().Put(Ep8Seaside.Parasol(), turn: -17), .1f);
         Paste(1230, 790, Ep8Seaside.Sandcastle(), .46f, .8f);
@@ -21,6 +22,7 @@ public sealed class ep8_f3Beach : Ep8Film
         Paste(130, 730, Grasses(340, 190, 4, wind: .5f), .14f);
         Bystander(730, 780, Regulars.YoungVaraza, pose: Pose.SittingOnFloor with { NearHand = new(70, -40), Holds = Held.Book }).Speaks("Varaza");
         At(990, 780, (Ep8Child.Figure with { Hat = Hat.None }).Draw(Pose.SittingOnFloor, away: true)).Speaks("Child", Regulars.Playwright.Voice);
+        AtFirst(CrowsPass, CrowsOverTheWhite());
         Runs(new ep8_f3Beach_Component());
         Remembered();
     }

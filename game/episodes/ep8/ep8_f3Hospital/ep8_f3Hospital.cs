@@ -14,7 +14,8 @@ public sealed class ep8_f3Hospital : Ep8Film
         Murk(1050, 520, 1100, .8f);
         PaintStage();
         Ray("1020,230 1080,230 1500,790 ~1050,850 600,790", .7f, .6f, warm: true);
-        Paste(1050, 130, Ep8Rigging.Flown(Ep8Child.Lantern().Unlit().Raised(20)), .03f, 1.1f);
+        var lantern = Paste(1050, 130, Ep8Rigging.Flown(Ep8Child.Lantern().Unlit().Raised(20)), .03f, 1.1f);
+        Always(6, lantern.Cue.Turns(time => 3 * MathF.Sin(time * MathF.Tau / 6)));
         Bystander(760, 790, Regulars.YoungVaraza, pose: Pose.Reading with { Holds = Held.Book }).Speaks("Varaza");
         At(1150, 790, Ep8Child.InBed(inCoat: true)).Flip().Speaks("Child", Regulars.Playwright.Voice);
         Card("GFX_BLACK_MATE", new Cut()).NotSaved();
@@ -24,10 +25,14 @@ public sealed class ep8_f3Hospital : Ep8Film
     void PaintStage()
     {
         Mass(.6f, "-9,-9 430,-9 430,560 -9,560", low: .95f);
-        Paste(190, 560, People.Zavavir.Draw(Pose.Talk with { NearHand = new(110, 50), FarHand = new(10, -134) }), .1f, .66f);
         Paste(470, -10, Drape(200, 580), .05f).Flip();
         Paste(220, -10, Pelmet(520, 3), .05f);
         Mass(.04f, "-9,560 500,560 500,700 -9,760");
         Paste(220, 572, Ep8Rigging.Footlights(4, 170), .04f, .6f);
+        Cut[] talks =
+        [
+            .. new Joint[] { new(110, 50), new(96, -20), new(64, -70), new(120, 10) }.Select(hand => People.Zavavir.Draw(Pose.Talk with { NearHand = hand })),
+        ];
+        Always(4, Paste(190, 560, talks[0], .1f, .66f).Cue.Cycles(1, talks));
     }
 }

@@ -29,7 +29,7 @@ public sealed class ep8_fogPath : Ep8Film
 
         Veil("GFX_FOGPATH_FOG-FINAL1", 3250, 640, Ep8Backstage.FogBank(900));
         Veil("GFX_FOGPATH_FOG-FINAL2", 2700, 780, Ep8Backstage.FogBank(1100));
-        Veil("GFX_FOGPATH_FOG-FULL", 2740, 540, new Cut().Pale.Box(-1100, -560, 2200, 1120));
+        Veil("GFX_FOGPATH_FOG-FULL", 2740, 540, new Cut().Pale.Box(-1100, -560, 2200, 1120)).OverAll();
         Particles(2400, 400, Weather.Motes(1900, 700));
         Spawn<ep8_chapterTitle>(220, 780);
         Runs(new ep8_room_fogpath_Component { SpawnPoints = Spawns });
@@ -72,5 +72,10 @@ public sealed class ep8_fogPath : Ep8Film
         }
     }
 
-    void Veil(string name, float x, float y, Cut look) => Hang(x, y, look, name).Size(1 / Picture.SizeAt(Foot)).OverPeople().NotSaved().Prop!.Opacity = 0;
+    ObjectBuilder Veil(string name, float x, float y, Cut look)
+    {
+        var veil = Hang(x, y, look, name).Size(1 / Picture.SizeAt(Foot)).OverPeople().NotSaved();
+        veil.Prop!.Opacity = 0;
+        return veil;
+    }
 }

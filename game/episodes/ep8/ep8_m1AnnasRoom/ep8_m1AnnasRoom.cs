@@ -1,10 +1,8 @@
 namespace Lantern.Rooms;
 
 /// <summary>A memory: a garret whose whole gable is window and moon; the curtain blows in towards the one candle by which Anna lies worn out.</summary>
-public sealed class ep8_m1AnnasRoom : RoomScene
+public sealed class ep8_m1AnnasRoom : Ep8Film
 {
-    protected override bool HasInventory => false;
-
     protected override void Build()
     {
         Mood = Ep8Remembered.Sepia;
@@ -18,7 +16,9 @@ public sealed class ep8_m1AnnasRoom : RoomScene
         Outside(Moods.Moonlight, PaintNight);
         Paste(620, 620, Ep8Remembered.GableWindow(), .04f);
         Mass(.02f, "860,-10 1940,-10 1940,470", low: .08f, Cover.Planks);
-        Paste(700, 140, Ep8Remembered.BlownCurtain(), .3f);
+        var curtain = Paste(700, 140, Ep8Remembered.BlownCurtain(), .3f);
+        Always(5, curtain.Cue.Turns(time => 5 * MathF.Sin(time * MathF.Tau / 5) + 2 * MathF.Sin(time * MathF.Tau / 2.5f)));
+        Point(0, 0, "GFX_WHITE_CROWS").State("Pass", CrowsPass, CrowsOverTheWhite());
 
         // the bed is behind him to the right, the window to the left
         Spawn<ep8_attic>(760, 800);

@@ -19,6 +19,7 @@ public sealed class ep8_room_m1AnnasRoom : ZavavirMemoryGraph
         await Dawn();
         await Delay(3);
         await SpeakToAnna();
+        _ = PlayCharacterCustomAnimation("", "PutsPageAway");
         await Delay(4);
         await PlayCharacterAnimation("", Idle, Orientation.NormalLeft);
         await Delay(2);
@@ -35,6 +36,7 @@ public sealed class ep8_room_m1AnnasRoom : ZavavirMemoryGraph
         _ = SetAnimatorState("GFX_CROW", "crow-fly-away");
         await Delay(2);
         await PlayCharacterAnimation("", Idle, Orientation.UpRight);
+        _ = PlayCharacterCustomAnimation("", "TakesOutPage");
         await Delay(4);
         await PlayDialog("ep8_zavavir_to_anna");
         ShowInventory(false);
@@ -46,6 +48,7 @@ public sealed class ep8_room_m1AnnasRoom : ZavavirMemoryGraph
         FadeColor(Color.White);
         StopSound("AMB_ZAVAVIRS", 3);
         await FadeOut(3);
+        _ = SetAnimatorState("GFX_WHITE_CROWS", "Pass");
         await Delay(4);
         FlagBoolSet("ZAVAVIR_SHADOW3_DONE", true);
         LoadRoom("ep8_hub2", false);

@@ -21,7 +21,9 @@ public sealed class ep8_m1Study : RoomScene
 
         At(1130, 790, Desk().Put(ManorStudy.Manuscript(), -110, 164).Put(Candle(), 30, 164).Put(Books(4), 130, 164));
         At(790, 788, Chair());
-        Bystander(810, 794, Ep8Cast.zavavir, Facing.Right, Pose.Seated with { Lean = 20, Nod = 16, NearHand = new(112, -50) });
+        var writing = Pose.Seated with { Lean = 20, Nod = 16, NearHand = new(104, -52) };
+        Bystander(810, 794, Ep8Cast.zavavir)
+            .Does(new Move("Idle", 1.6f, writing, writing with { NearHand = new(122, -48) }) { Loops = true, Facing = Facing.Right });
         for (var sheet = 0; sheet < 7; sheet++)
             Paste(480 + sheet * 170 + sheet * 53 % 70, 812 + sheet * 29 % 40, new Cut().Pale.Shape("-40,0 30,-6 48,14 6,12 -20,24"), .1f);
 

@@ -22,7 +22,12 @@ public sealed class ep8_mazeMirror : Ep8MazeSet
         At(Wreck + 260, 800, Ep8Finds.PianoKey().Fallen().Sized(1.2f), "INT_PIANOKEY").Flat().PickUp("INV_PIANOKEY", "PIANOKEY_TAKEN");
 
         // the area lies between the way in and the shadow, with the shadow in view
-        var spider = Piece(Wreck, 724, Ep8Shades.Spider().Sized(1.1f), "GFX_SPIDER_SHADOW").UsedFrom(Wreck + 400, 760).Hidden();
+        var looks = Ep8Shades.OnStrings(.8f, size: 1.1f);
+        var spider = Piece(Wreck, 724, looks[0], "GFX_SPIDER_SHADOW").UsedFrom(Wreck + 400, 760);
+        spider
+            .Loops("Idle", 2.4f, looks)
+            .State("Comes", 3.4f, [spider.Cue.Cycles(4, looks).Goes(time => new(Wreck + 90 * time, 724 + 14 * time)).Grows(time => 1 + .12f * time)])
+            .Hidden();
         spider.Hotspot("INT_SPIDER_SHADOW", new ep8_mazeMirror_touch_spider_shade_Component());
         var meeting = new ep8_mazeMirror_shadow_trigger_Component { Cutscene_Waypoint = Point(Wreck + 400, 760), ShadowObjetct = spider };
         Area("TRG_SHADOW_MAZEMIRROR", Wreck + 620, 100, meeting).Hidden();

@@ -26,7 +26,11 @@ public sealed class ep8_office : Ep8HouseSet
         Spot("900,150 1370,90 1370,470 900,470").UsedFrom(850, 770).Hotspot("INT_OFFICE_SHADOW");
         At(1120, 770, Pedestal(220, 40));
         var touch = new ep8_office_touch_lynx_Component { BreakLynxSfx = Clips("SFX_LYNX_BREAK")[0] };
-        At(1120, 771, Wax(Lynx()), "INT_LYNX").Flat().UsedFrom(1340, 780).Hotspot(touch);
+        At(1120, 771, Wax(Lynx()), "INT_LYNX")
+            .State("Breaks", 1, [.. Enumerable.Repeat(Wax(Lynx()), 5), Wax(Ep8HouseProps.JawlessLynx())])
+            .Flat()
+            .UsedFrom(1340, 780)
+            .Hotspot(touch);
         At(1120, 771, Wax(Ep8HouseProps.JawlessLynx()), "INT_BROKEN_LYNX")
             .Flat()
             .UsedFrom(1340, 780)
@@ -40,13 +44,18 @@ public sealed class ep8_office : Ep8HouseSet
         Runs(new ep8_room_office_Component { SpawnPoints = Spawns });
     }
 
+    static Cut WayToHatch(bool open) => Ladder(640).Put(Ep8HouseFlats.FlownHatch(open), 0, 650);
+
     /// <summary>Paler than her shadow, and on her stand.</summary>
     static Cut Wax(Cut lynx) => lynx.Darker(-.42f).Raised(40);
 
     /// <summary>The double, the marker and the place to stand are all at the ladder's foot.</summary>
     void WayUp(float x)
     {
-        Stand(x, Ladder(640).Put(Ep8HouseFlats.FlownHatch(), 0, 650))
+        Cut shut = WayToHatch(open: false),
+            open = WayToHatch(open: true);
+        Stand(x, shut, "GFX_ATTIC_LADDER")
+            .State("Unlocked", 3, shut, shut, shut, shut, open)
             .Within($"{x - 110},170 {x + 110},170 {x + 50},690 {x - 50},690")
             .UsedFrom(x, 712)
             .LeadsTo<ep8_attic>(null, new ep8_office_attic_door_locked_Component(), new ep8_office_attic_door_open_Component())

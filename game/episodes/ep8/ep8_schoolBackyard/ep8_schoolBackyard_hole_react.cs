@@ -9,11 +9,15 @@ public sealed class ep8_schoolBackyard_hole_react : Graph
     {
         CutsceneStart();
         await PlayCharacterAnimation("", Crouch);
+        _ = PlayCharacterCustomAnimation("", "ShovesEarth");
+        await SetAnimatorState("GFX_SHOVED_EARTH", "Fills");
         await Delay(1);
         await FadeOut(1);
         await Delay(1);
         EnableObject("GFX_HOLE");
         await PlaySoundToEnd("SFX_ROOT_BURY");
+        DisableObject("GFX_SHOVED_EARTH");
+        await PlayCharacterAnimation("", Crouch);
         await FadeIn(1);
         await Delay(.5f);
         await PlayCharacterAnimation("", RiseUp, backToIdle: true);

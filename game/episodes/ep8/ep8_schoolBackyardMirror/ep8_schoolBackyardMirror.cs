@@ -36,6 +36,7 @@ public sealed class ep8_schoolBackyardMirror : Ep8YardSet
             .Hotspot("INT_DECO_COFFIN_OPENED")
             .Refuses(("INV_SCHOOLKEY", "KEY_WITH_COFFIN"));
         GrownTree();
+        Piece(160, 580, Ep8HouseFlats.DoneWith(), "INT_MIRRORED_GATE_STRUCK").UsedFrom(330, 760).Hidden().Hotspot().TakesTurns();
 
         Runs(new ep8_room_schoolBackyardMirror_Component { SpawnPoints = Spawns });
     }
@@ -57,7 +58,7 @@ public sealed class ep8_schoolBackyardMirror : Ep8YardSet
         Group("SCHOOLBACKYARDMIRROR_TREE", tree, sign, sign.AcceptsItems("CMB_SCHOOLBACKYARDMIRROR_TREE", ("INV_JAW", "COFFIN_TREE_JAW")), key).Hidden();
 
         const string covered = "CMB_SCHOOLBACKYARDMIRROR_TREE_2";
-        Hang(Coffin, 570, Shrines.Rubbings().Sized(.36f), covered).Hidden().AcceptsItems(covered).WithoutWalking();
+        Hang(Coffin, 570, HeldPoster.On(1, .36f), covered).TakesRubbing(1, .36f).Hidden().AcceptsItems(covered).WithoutWalking();
         Point(Coffin, 600, "poster_controller").NotSaved().With(new PosterLogicBehavior());
     }
 }

@@ -12,9 +12,11 @@ public sealed class ep8_schoolMirror_musicSheet_react : Graph
     async Chain Take()
     {
         CutsceneStart();
+        await PlayCharacterAnimation("", OpenTheDoorPing);
         InventoryAddItem("INV_MUSICSHEET");
         DisableObject(Self);
         DisableObject("GFX_MUSICSHEET");
+        _ = PlayCharacterAnimation("", OpenTheDoorPong, backToIdle: true);
         _ = FullImageShow(Texture);
         await Think(InspectInventorySentence);
         await FullImageHide();

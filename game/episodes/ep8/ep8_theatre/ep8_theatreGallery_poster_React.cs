@@ -10,9 +10,11 @@ public sealed class ep8_theatreGallery_poster_React : Graph
     async Chain Take()
     {
         CutsceneStart();
+        await PlayCharacterAnimation("", OpenTheDoorPing);
         InventoryAddItem("INV_POSTER");
         DisableObject(Self);
         DisableObjects("GFX_POSTER", "CMB_POSTER");
+        _ = PlayCharacterAnimation("", OpenTheDoorPong, backToIdle: true);
         await Delay(DelayBtwThinkAndPoster);
         await FullImageShow(Poster);
         await Think("POSTER_REACT");

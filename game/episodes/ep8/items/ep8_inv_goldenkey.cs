@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>He climbs to the hatch, and it opens in the dark.</summary>
+/// <summary>He climbs to the hatch, and light falls through it as the view darkens.</summary>
 public sealed class ep8_inv_goldenkey : Graph
 {
     public ep8_inv_goldenkey() => OnCombine("CMB_DOOR_OFFICE_ATTIC", Climb);
@@ -9,6 +9,7 @@ public sealed class ep8_inv_goldenkey : Graph
     {
         CutsceneStart();
         _ = StartFakeAnimation("GFX_FAKE_LADDER_ZIZUVURAZ", "Ladder-up-closed");
+        _ = SetAnimatorState("GFX_ATTIC_LADDER", "Unlocked");
         await Delay(2);
         var dark = FadeOut(2);
         await Delay(1.8f);

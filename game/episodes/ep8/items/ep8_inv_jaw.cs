@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>Rubs what lies under the poster through to its back.</summary>
+/// <summary>Rubs what lies under the poster through to its back. It begins in the light.</summary>
 public sealed class ep8_inv_jaw : PosterGraph
 {
     [Names(Named.Object)]
@@ -44,6 +44,9 @@ public sealed class ep8_inv_jaw : PosterGraph
     async Chain Rub(string engraving, string copied, Act_PlayCharacterAnimation.AnimationActionStates letGo)
     {
         await Think("COPY_ENGRAVING");
+        ShowInventory(false);
+        _ = PlayCharacterCustomAnimation("", letGo == PickPong ? "RubsStanding" : "RubsCrouching");
+        await SetAnimatorState(engraving, "Rubbed");
         await FadeOut(1);
         await StandBack(letGo);
         await PlaySoundToEnd("SFX_RUBBING");

@@ -12,6 +12,7 @@ public abstract class MirrorShadowGraph : ShadowAreaGraph
 
     protected async Chain GoDark()
     {
+        ShowInventory(false);
         PlaySound("AMB_VEIL_DOOR_TRIGGER_1");
         FadeColor(Color.Black);
         await FadeOut(3);

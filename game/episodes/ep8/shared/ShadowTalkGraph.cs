@@ -28,6 +28,7 @@ public abstract class ShadowTalkGraph : ShadowAreaGraph
         await Delay(PauseDuration);
         await Think(InspectPhrase1);
         await Think(InspectPhrase2);
+        ShowInventory(false);
         Graph.FadeColor(FadeColor);
         PlaySound("SFX_LONG_SWOOSH_3");
     }

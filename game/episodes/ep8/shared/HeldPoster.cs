@@ -1,0 +1,44 @@
+namespace Lantern.Rooms;
+
+/// <summary>The poster, held against an engraving with one of its thirds: it has the rubbings made so far, and the new one comes through stroke by stroke.</summary>
+public static class HeldPoster
+{
+    const float Seconds = 2.6f;
+    const int Strokes = 8;
+    const int Width = 660;
+    const int Height = 410;
+
+    static readonly string[] flags = ["COPY_L_DONE", "COPY_C_DONE", "COPY_R_DONE"];
+
+    /// <param name="third">0, 1 or 2 from the left; it stands over 0,0.</param>
+    public static Cut On(int third, float size, float up = 0, float turn = 0) => Look(0, third, 0).Put(size, up, turn);
+
+    /// <summary>For the thing that was cut with the same values.</summary>
+    public static ObjectBuilder TakesRubbing(this ObjectBuilder poster, int third, float size, float up = 0, float turn = 0)
+    {
+        var looks = new Dictionary<(int, int), Cut>();
+        return poster
+            .State("Idle", 1, [poster.Cue.Looks(_ => Now(0))])
+            .State("Rubbed", Seconds, [poster.Cue.Looks(time => Now((int)(time / Seconds * Strokes)))]);
+
+        Cut Now(int strokes)
+        {
+            var done = Enumerable.Range(0, 3).Where(part => GameManager.Instance.Flags.GetFlagBool(flags[part])).Sum(part => 1 << part);
+            if (!looks.TryGetValue((done, strokes), out var look))
+                looks[(done, strokes)] = look = Look(done, third, strokes).Put(size, up, turn);
+            return look;
+        }
+    }
+
+    /// <summary>The third that is rubbed stands over 0,0.</summary>
+    static Cut Look(int done, int third, int strokes)
+    {
+        var rubbed = Height * (float)strokes / Strokes;
+        var paper = Rubbings(done).Put(Rubbings(done | 1 << third).Within(-Width, Height - rubbed, 2 * Width, rubbed + 1));
+        return new Cut().Put(paper, (1 - third) * Width / 3f);
+    }
+
+    static Cut Put(this Cut paper, float size, float up, float turn) => new Cut().Put(paper, 0, up, size, turn);
+
+    static Cut Rubbings(int done) => Shrines.Rubbings((done & 1) > 0, (done & 2) > 0, (done & 4) > 0);
+}
