@@ -4,7 +4,8 @@ namespace Lantern.Art;
 public static class Ep6Statuary
 {
     /// <summary>He sits facing right, one paw on a ball; the jaw turns on a brass pin.</summary>
-    public static Cut Lion(bool open = false, bool key = false)
+    /// <param name="open">From 0 to 1.</param>
+    public static Cut Lion(float open = 0, bool key = false)
     {
         var lion = new Cut()
             .Taper(20, 10, "-230,70 ~-310,110 ~-290,210 ~-320,280")
@@ -16,7 +17,7 @@ public static class Ep6Statuary
             .Line(6, "-200,170 ~-120,186 ~-84,130 -110,76")
             .Put(Mane(150, -.06f), 24, 346)
             .Put(Mane(112, .06f), 44, 356)
-            .Put(Jaw(), 112, 322, turn: open ? -36 : 0)
+            .Put(Jaw(), 112, 322, turn: -36 * open)
             .Tone(.16f)
             .Shape("56,420 ~104,434 ~146,412 160,390 ~200,376 218,362 ~216,334 198,318 ~150,322 110,322 ~66,316 ~44,366")
             .Oval(66, 428, 19, 22)

@@ -67,8 +67,26 @@ public sealed class ep6_frontyard : ShipshapeRoom
             LookAt = loose,
             Objects_To_Enable = ["INT_LION_STATUE4"],
         };
-        Lion("INT_LION_STATUE3", Ep6Statuary.Lion(open: true, key: true)).TakesTurns().Hidden().Hotspot(take);
-        Lion("INT_LION_STATUE4", Ep6Statuary.Lion(open: true)).TakesTurns().Hidden().Hotspot();
+        // he is heard a second after he was pushed
+        var (shut, ajar) = (Ep6Statuary.Lion(), Ep6Statuary.Lion(open: .5f, key: true));
+        Lion("INT_LION_STATUE3", Ep6Statuary.Lion(open: 1, key: true))
+            .State(
+                "Opens",
+                1.8f,
+                shut,
+                shut,
+                shut,
+                shut,
+                shut,
+                Ep6Statuary.Lion(open: .2f),
+                ajar,
+                Ep6Statuary.Lion(open: .8f, key: true),
+                Ep6Statuary.Lion(open: 1, key: true)
+            )
+            .TakesTurns()
+            .Hidden()
+            .Hotspot(take);
+        Lion("INT_LION_STATUE4", Ep6Statuary.Lion(open: 1)).TakesTurns().Hidden().Hotspot();
     }
 
     ObjectBuilder Lion(string name, Cut look) => Hang(780, 698, look, name).Size(1.3f).UsedFrom(1040, 712);

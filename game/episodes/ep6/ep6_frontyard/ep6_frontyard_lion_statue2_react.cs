@@ -15,6 +15,7 @@ public sealed class ep6_frontyard_lion_statue2_react : LetterClueGraph
         await PlayCharacterAnimation("", PickPing);
         await Delay(.25f);
         DisableObject(Self);
+        _ = SetAnimatorState("INT_LION_STATUE3", "Opens");
         EnableObject("INT_LION_STATUE3");
         await Delay(1);
         await PlaySoundToEnd("SFX_LION_MOUTH");

@@ -3,7 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>A key that opens one door and stays in its lock.</summary>
 public abstract class ManorKeyGraph : Graph
 {
-    protected async Chain Unlock([Names(Named.Object)] string door, [Names(Named.Sound)] string sound)
+    protected async Chain Unlock([Names(Named.Object)] string door, [Names(Named.Sound)] string sound, bool isStiff = false)
     {
         CutsceneStart();
         _ = PlayCharacterAnimation("", PickPing);
@@ -11,7 +11,10 @@ public abstract class ManorKeyGraph : Graph
         InventoryRemoveItem(Self.Name);
         DoorOpen(door);
         PlaySound(sound);
-        await PlayCharacterAnimation("", PickPong);
+        var handIsBack = PlayCharacterAnimation("", PickPong);
+        if (isStiff)
+            await handIsBack;
+        await Delay(.3f);
         CutsceneEnd();
     }
 }
