@@ -21,6 +21,17 @@ public sealed class ClueTests
         Assert.InRange(Late("SFX_SAFEBOX_CLUE") - Late("SFX_SAFEBOX_ROTATE"), 10, 100);
     }
 
+    /// <summary>The cuckoo calls a third when the clock is set right.</summary>
+    [Theory]
+    [InlineData("FX_GFC_CUCKOO_RIGHT", true)]
+    [InlineData("FX_GFC_CUCKOO_WRONG", false)]
+    public void The_cuckoo_tells_whether_the_clock_is_right(string id, bool right)
+    {
+        short[] call = Hear("ep4", id, 1);
+        Assert.Equal(right, Strength(call, 784) > 2 * Strength(call, 856));
+        Assert.Equal(right, Strength(call, 988) > 2 * Strength(call, 915));
+    }
+
     /// <summary>Noise is what is heard between the notes, at every pitch.</summary>
     [Theory]
     [InlineData("piano")]
