@@ -13,7 +13,7 @@ public sealed class IdeaList
 
     /// <summary>That a target has more for an item than the crossed cursor.</summary>
     /// <param name="IsUse">Something may come of it; else there is only something to say.</param>
-    sealed record Reply(string Episode, string Item, string Target, string Line, string Place, bool IsUse = false);
+    sealed record Reply(string Episode, string Item, string Target, string Line, string Place, bool IsUse = false, string? Before = null);
 
     IdeaList(CheckedGame game)
     {
@@ -31,7 +31,19 @@ public sealed class IdeaList
         from room in game.Written
         from thing in room.Things.DistinctBy(thing => thing.Object)
         from wrong in thing.Object.Get<CombinableObject>()?.WrongObjects ?? []
-        select new Reply(room.Episode, wrong.InventoryItem, thing.Object.Name, wrong.PhraseId, thing.Place);
+        select new Reply(room.Episode, wrong.InventoryItem, thing.Object.Name, wrong.PhraseId, thing.Place, Before: TargetBefore(thing, room));
+
+    /// <summary>Another target on the whole of its place, always there, takes every item instead.</summary>
+    string? TargetBefore(ObjectBuilder thing, RoomScene room)
+    {
+        if (thing.Object.Get<CombinableObject>() is not { YieldsToOthers: true } || thing.Object.Get<Door>() != null)
+            return null;
+        return room
+            .Things.Where(other => other.StartsOn && other.Object.Get<CombinableObject>() is { YieldsToOthers: false })
+            .Where(other => Geometry.Bounds(other.Outline!).Contains(Geometry.Bounds(thing.Outline!)))
+            .Select(other => other.Object.Name)
+            .FirstOrDefault(name => !game.GraphsIn(room).Any(graph => Hides(graph, name) && !Hides(graph, thing.Object.Name)));
+    }
 
     /// <summary>Of what a script does on several targets, the first counts as its use.</summary>
     IEnumerable<Reply> OfItems() =>
@@ -68,6 +80,8 @@ public sealed class IdeaList
             return $"{item.Name} can't be taken in hand";
         if (GoneWithTarget(reply))
             return $"{reply.Target} goes when {item.Name} comes";
+        if (reply.Before != null)
+            return $"{reply.Before} lies before {reply.Target} and takes the item";
         return null;
     }
 
@@ -78,10 +92,12 @@ public sealed class IdeaList
     bool GoneWithTarget(Reply reply)
     {
         var givers = GiversOf(reply.Episode, reply.Item).ToArray();
-        return givers.Length > 0 && givers.All(graph => graph.Hidden.Any(use => use.Means(reply.Target)));
+        return givers.Length > 0 && givers.All(graph => Hides(graph, reply.Target));
     }
 
     IEnumerable<PlacedGraph> GiversOf(string episode, string item) => game.Graphs.Where(graph => graph.Episode == episode && Names(graph, Named.Gained, item));
+
+    static bool Hides(PlacedGraph graph, string name) => graph.Hidden.Any(use => use.Means(name));
 
     static bool Names(PlacedGraph graph, Named kind, string name) => graph.Uses.Any(use => use.Kind == kind && use.Means(name));
 }
