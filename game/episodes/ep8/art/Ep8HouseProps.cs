@@ -28,6 +28,13 @@ public static class Ep8HouseProps
             .Shape("120,166 126,166 123,154")
             .Pale.Repeat(4, (cut, i) => cut.Put(new Cut().Pale.Shape("-7,0 7,0 2,9"), 60 + i * 17, 16, 1 + i % 2 * .5f));
 
+    /// <summary>On the gramophone, turned by so many degrees.</summary>
+    public static Cut DiscFromAside(float turn)
+    {
+        var (x, y) = MathF.SinCos(float.DegreesToRadians(turn));
+        return new Cut().Oval(0, 0, 76, 13).Slit.Ring(0, 0, 56, 1.5f, 9).Accent.Oval(0, 1, 24, 5).Slit.Line(3, (x * 34, y * 6), (x * 62, y * 10));
+    }
+
     /// <summary>An oval of silver paper on a stand.</summary>
     public static Cut ChevalGlass() =>
         new Cut()

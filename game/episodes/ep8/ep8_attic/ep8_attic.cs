@@ -30,10 +30,10 @@ public sealed class ep8_attic : Ep8HouseSet
             .UsedFrom(900, 760)
             .NotSaved()
             .Hidden();
-        var shoes = Piece(1278, 130, Ep8Tableaus.Shoes(), "GFX_ZAVAVIR_SHOES").NotSaved().Hidden();
-        Always(4.5f, shoes.Cue.Turns(time => 2.5f * MathF.Sin(time * MathF.Tau / 4.5f)));
         var (wayDown, underIt) = (Point(150, 800, "ATTIC_WAY_ON").NotSaved(), Obstacle("", "1200,700 1300,700 1300,724 1200,724"));
         var touch = shadow.Hotspot("INT_ZAVAVIR_SHADOW", new ep8_attic_touch_zavavir_shade_Component { Zavavir_shade = shadow, DOOR_TO_HUB = wayDown });
+        var shoes = Piece(1278, 130, Ep8Tableaus.Shoes(), "GFX_ZAVAVIR_SHOES").NotSaved().Hidden();
+        Always(4.5f, shoes.Cue.Turns(time => 2.5f * MathF.Sin(time * MathF.Tau / 4.5f)));
 
         // he comes in left of the dark, and the area lies just inside it
         var dark = Darkness("GFX_ATTIC_BLACKMATTE", 560).NotSaved();

@@ -44,8 +44,13 @@ public sealed class ep8_basement : Ep8HouseSet
 
         // the area lies between the door and the cat
         var cat = At(1560, 780, Ep8HouseProps.DeadCat(), "INT_DEAD_CAT").Flat().UsedFrom(1740, 780).Hotspot(new ap8_basement_cat_react_Component());
-        var row = Bench(520).Repeat(5, (cut, i) => cut.Put(Crow(Bird.Stands), i * 104 - 208, 104, 1.7f, flip: i > 2));
-        var crows = Stand(1560, row, "INT_BASEMENT_CROWS").UsedFrom(1770, 716).Hotspot("INT_BASEMENT_CROWS");
+        Cut Row(int restless) =>
+            Bench(520).Repeat(5, (cut, i) => cut.Put(Crow(i == restless ? Bird.LooksBack : Bird.Stands), i * 104 - 208, 104, 1.7f, flip: i > 2));
+        var (quiet, one, other) = (Row(-1), Row(3), Row(1));
+        var crows = Stand(1560, quiet, "INT_BASEMENT_CROWS")
+            .Loops("Idle", 9, quiet, one, quiet, quiet, other, quiet)
+            .UsedFrom(1770, 716)
+            .Hotspot("INT_BASEMENT_CROWS");
         Group("DEAD_CAT", cat, crows).Hidden();
         Area("TRG_CAT", 1900, 120, new ep8_basement_trigger_cat_Component()).Hidden();
 

@@ -79,7 +79,9 @@ public sealed class ep8_corridor : Ep8HouseSet
             ("INV_MUSICSHEET", "SHEET_WITH_GRAMOPHONE"),
             ("INV_BEDROOMKEY", "KEY_WITH_GRAMOPHONE")
         );
-        Piece(x, 488, new Cut().Oval(0, 0, 76, 13).Slit.Ring(0, 0, 56, 1.5f, 9).Accent.Oval(0, 1, 24, 5), "GFX_DISC").Hidden();
+        Cut[] turning = [.. Enumerable.Range(0, 8).Select(step => Ep8HouseProps.DiscFromAside(step * 45))];
+        var disc = Piece(x, 488, turning[0], "GFX_DISC").Hidden();
+        Always(1.6f, disc.Cue.Looks(time => turning[GameManager.Instance.Flags.GetFlagBool("GRAMOPHONE_ENABLED") ? (int)(time * 5) % 8 : 0]));
         Piece(x - 10, 484, Feather().Tipped(-50).Inked(), "INT_GRAMOPHONE_3", 1.2f)
             .Within($"{x - 100},310 {x + 160},310 {x + 100},716 {x - 100},716")
             .UsedFrom(x - 170, 740)

@@ -20,6 +20,7 @@ public sealed class ep8_playw_hub1_talk : Graph
         {
             EnableObject("DOOR_HUB1_THEATRE");
             DisableObject("theatre_obstacle");
+            _ = SetAnimatorState("GFX_FLOWN_BOARDS", "FlyOut");
         }
         await SetAnimatorState(img, "fade_out");
         DisableObject(img);

@@ -65,6 +65,7 @@ public sealed class ep8_room_theatreStage : Season2RoomGraph
     {
         PlaySong("AMB_ANIHILATION", loop: true);
         EnableObject("MORROWGATE");
+        _ = SetAnimatorState("MORROWGATE", "Dawns");
         DialogResume();
     }
 

@@ -32,6 +32,7 @@ public sealed class ep8_theatreStage : LastRoom
             .NotSaved()
             .Hotspot(new ep8_theatreStage_click_go_back_Component { RALLY_POINT_DOOR = Point(290, 710), Rirevezer = father });
         Stand(1630, Ep8Finale.Morrowgate(), "MORROWGATE")
+            .Fades("Dawns", 1.6f, 0, 1)
             .Hidden()
             .NotSaved()
             .Hotspot(new ep8_theatreStage_click_morrowgate_Component { RALLY_POINT_DOOR = Point(1610, 710), Rirevezer = father });

@@ -11,8 +11,10 @@ public sealed class ep8_inv_root : Graph
         await PlayCharacterAnimation("", Crouch);
         await Delay(1);
         InventoryRemoveItem("INV_ROOT");
+        EnableObject("GFX_LAID_ROOT");
         await PlayCharacterAnimation("", RiseUp, backToIdle: true);
         EnableObject("INT_HOLE2");
+        DisableObject("GFX_LAID_ROOT");
         DisableObjects("INT_HOLE", "CMB_HOLE");
         await Think("ROOT_IN_HOLE");
         CutsceneEnd();
