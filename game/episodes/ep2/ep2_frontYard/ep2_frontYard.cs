@@ -24,7 +24,7 @@ public sealed class ep2_frontYard : RoomScene
 
         Spawn<ep2_interlude>(440, 780);
         Spot($"{Porch - 220},190 {Porch + 220},190 {Porch + 220},285 {Porch - 220},285").UsedFrom(Porch + 200, 760).Hotspot("INT_HOSPICE_FRONT");
-        Spot("1650,125 1740,125 1740,295 1650,295").UsedFrom(Porch + 200, 760).Hotspot("INT_LIT_WINDOW");
+        Spot("1650,125 1740,125 1740,295 1650,295").UsedFrom(Porch + 200, 760).Hotspot("INT_LIT_WINDOW").Refuses(("INV_MONSIGNORKEY", "KEY_ON_WINDOW"));
         Stand(Porch, FrontDoor()).LeadsTo<ep2_hall>(FrontDoor(open: true)).NotSaved();
         Spot("2530,500 2650,500 2650,680 2530,680").UsedFrom(2680, 760).Hotspot("INT_COFFIN_STOCK");
         LitWay<ep2_backyard>(2760, 704, Lancet(220, 520)).NotSaved();

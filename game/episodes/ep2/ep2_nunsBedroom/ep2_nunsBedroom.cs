@@ -21,7 +21,7 @@ public sealed class ep2_nunsBedroom : RoomScene
 
         LitWay<ep2_firstFloorCorridor>(260, 664, DoorAjar(200, 460).Unlit()).UsedFrom(270, 690);
         At(520, 676, Ep2Convent.VeiledBed()).Size(1.2f).Tone(.04f);
-        At(760, 674, Ep2Convent.VeiledBed()).Size(1.06f).UsedFrom(860, 730).Hotspot("INT_NUNS_BEDS");
+        At(760, 674, Ep2Convent.VeiledBed()).Size(1.06f).UsedFrom(860, 730).Hotspot("INT_NUNS_BEDS").Refuses(("INV_CUTTER", "CUTTER_ON_BEDS"));
         At(970, 670, Ep2Convent.VeiledBed()).Size(.92f).Tone(.14f);
 
         Mass(.9f, "1100,440 1100,320 ~1125,262 1180,236 ~1235,262 1260,320 1260,440", low: .66f);

@@ -18,7 +18,10 @@ public sealed class ep6_hall : ShipshapeRoom
         Doorway<ep6_downCorridor>(2200);
         Spot("1440,420 1760,420 1880,690 1320,690").UsedFrom(1600, 704).LeadsTo<ep6_upCorridor>().Highlights(rails);
         Spot("1200,40 2000,40 1920,340 1280,340").UsedFrom(1400, 760).Hotspot("INT_HALL_WINDOW");
-        Hang(470, 390, Ep6Fittings.Barometer()).UsedFrom(390, 720).Hotspot("INT_BAROMETER").Refuses(("INV_KNOB", "KNOB_WITH_BAROMETER"));
+        Hang(470, 390, Ep6Fittings.Barometer())
+            .UsedFrom(390, 720)
+            .Hotspot("INT_BAROMETER")
+            .Refuses(("INV_KNOB", "KNOB_WITH_BAROMETER"), ("INV_MENTORKEY", "KEY_WITH_BAROMETER"));
         Portrait();
         Runs(new ep6_room_Hall_Component { SpawnPoints = Spawns });
     }

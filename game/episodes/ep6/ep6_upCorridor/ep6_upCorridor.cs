@@ -19,7 +19,7 @@ public sealed class ep6_upCorridor : ShipshapeRoom
         Point(2380, 730, "CompassDirection").NotSaved();
         var (gull, crow) = (new Cut().Put(Ep6Grounds.Gull(1), -40, -110, .7f), Crow(Bird.Stands));
         Hang(1400, 176, gull, "background_upcorridor").Size(2).States(("Day", gull), ("AfterTown", crow));
-        Spot("960,140 1260,140 1300,480 920,480").UsedFrom(1280, 730).Hotspot("INT_UPCORRIDOR_MAST");
+        Spot("960,140 1260,140 1300,480 920,480").UsedFrom(1280, 730).Hotspot("INT_UPCORRIDOR_MAST").Refuses(("INV_BASEMENTKEY", "KEY_WITH_MAST"));
         Hang(1110, 640, Sconce(), "INT_DECO_LAMP_UPCORRIDOR").Size(1.2f).UsedFrom(1010, 730).Hotspot();
         Doorway<ep6_bedroom>(1560, new ep6_upcorridor_bedroom_open_event_Component(), Locked("BEDROOM_LOCKED")).AcceptsItems("CMB_DOOR_UPCORRIDOR_BEDROOM");
         Spawn<ep6_bedroom_posthypnosis>(1560, 620);
