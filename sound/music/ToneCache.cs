@@ -4,7 +4,7 @@ namespace Lantern.Sound;
 /// <param name="tones">In the order in which they will be taken.</param>
 sealed class ToneCache(Tone[] tones)
 {
-    const int MostSamples = 1_500_000;
+    const int MostSamples = 1_000_000;
 
     /// <summary>By the turn in which each is needed next.</summary>
     readonly SortedList<int, Wave> kept = [];
