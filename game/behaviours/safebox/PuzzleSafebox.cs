@@ -26,6 +26,9 @@ public sealed class PuzzleSafebox : Behaviour
     public PuzzleSafeboxNumbers? NumberSprite { get; set; }
     public PuzzleSafeboxDial? DialSprite { get; set; }
 
+    /// <summary>Shows that the code was right, by its state "Opens".</summary>
+    public SceneObject? Door { get; set; }
+
     /// <summary>How many there are on the dial; the first is 1.</summary>
     public int Numbers { get; set; } = 8;
     public PuzzleSafeboxButton? ClocwiseButton { get; set; }
@@ -125,6 +128,7 @@ public sealed class PuzzleSafebox : Behaviour
     void Solve()
     {
         Flags.SetFlagBool(SolvedFlag, true);
+        Door?.Get<Animator>()?.Play("Opens", 0, 0);
         Audio.PlaySfx(SfxSolvedId, finished: Leave);
         if (GameManager.Instance.Inventory.GetItemFromInventory("INV_CYPHER") == null)
             AchievementsManager.Instance?.Grant(AchievementsManager.AchievementIds.ACHIEVEMENT_02);

@@ -3,7 +3,7 @@ namespace Lantern.Rooms;
 // The people of the asylum, of the soldier's tale and of the first dream.
 public static partial class Ep5Cast
 {
-    public static readonly CharacterTemplate Vezir = Regulars.Vezir.As("Vezir", "Vezir");
+    public static readonly CharacterTemplate Vezir = Regulars.Vezir.As("Vezir", "Vezir").Knowing(Ep5Moves.NailsPlanks);
     public static readonly CharacterTemplate PatientBeingDragged = Extra("PatientBeingDragged", People.Vezir with { Stoop = 38 }, Regulars.Vezir.Voice);
     public static readonly CharacterTemplate Guardian = Extra("Guardian", Ep5Inmates.Guardian, new(.84f, .84f, .7f));
     public static readonly CharacterTemplate GuardianAfterCalm = Guardian.As("GuardianAfterCalm", "GuardianAfterCalm");

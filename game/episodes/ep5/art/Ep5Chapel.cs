@@ -36,10 +36,18 @@ public static class Ep5Chapel
 
     public static Cut Cross() => new Cut().Box(-70, 0, 140, 40).Box(-44, 40, 88, 40).Box(-13, 80, 26, 520).Box(-110, 440, 220, 26).Ring(0, 453, 58, 9).Fuse();
 
-    public static Cut Boards() =>
-        new Cut().Repeat(6, (cut, i) =>
-            cut.Put(new Cut().Tone(.42f).Box(-140, 0, 280, 44).Deep.Oval(-120, 22, 4).Oval(120, 22, 4), 0, 20 + i * 74, turn: i * 11 % 19 - 9)
-        );
+    /// <param name="fallen">From 0, nailed across the door, to 1, on the floor before it.</param>
+    public static Cut Boards(float fallen = 0) => new Cut().Repeat(6, (cut, i) =>
+        {
+            var part = Math.Clamp(fallen * 1.5f - i * .08f, 0, 1);
+            var (height, tilt) = (float.Lerp(20 + i * 74, i * 9 - 52, part * part), float.Lerp(i * 11 % 19 - 9, i * 7 % 15 - 7, part));
+            cut.Put(
+                new Cut().Tone(.42f).Box(-140, 0, 280, 44 - 14 * part).Deep.Oval(-120, 22, 4).Oval(120, 22, 4),
+                part * (i * 53 % 90 - 45),
+                height,
+                turn: tilt
+            );
+        });
 
     public static Cut Pew() =>
         new Cut()

@@ -39,6 +39,9 @@ public static class Ep5CityPeople
         Features = new(Noses.Hooked, Jaw.Gaunt, Eyes.Shut, Lips.Level),
         Held = new(Ep5Den.Pipe),
     };
+
+    public static Cut GlassEye() => new Cut().Pale.Oval(18, 6, 10).Accent.Oval(20, 6, 5);
+
     public static readonly Figure SinisterMan = new()
     {
         Height = 460,

@@ -42,6 +42,13 @@ public static class Ep5LockedRoom
 
     public static Cut Scrapes() => new Cut().Repeat(4, (floor, i) => floor.Taper(5, 1, $"{i * 14},{-i * 9} ~120,{-i * 9 - 8} {230 + i * 9},{-i * 9 - 4}"));
 
+    /// <summary>The blanket over the whole window, with the crow's shadow on it.</summary>
+    public static Cut Curtain() =>
+        new Cut()
+            .Accent.Shape("-226,-30 ~-120,-44 ~0,-26 ~120,-42 228,-24 ~216,200 222,446 ~110,458 ~0,440 ~-110,456 -222,440 ~-214,200")
+            .Put(Crow().Silhouette(), 4, 16, 4.3f)
+            .Shade.Repeat(5, (folds, i) => folds.Taper(12, 3, $"{i * 84 - 170},430 ~{i * 80 - 150},200 {i * 86 - 176},-10"));
+
     public static Cut FoldedBlanket() =>
         new Cut()
             .Accent.Box(-46, 4, 92, 24, 12)

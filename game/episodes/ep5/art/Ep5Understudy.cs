@@ -63,17 +63,25 @@ public static class Ep5Understudy
     }
 
     /// <summary>The same room years ago, in a pale oval.</summary>
-    public static Cut Remembered() =>
+    public static Cut Remembered(bool masked = true) =>
         new Cut()
-            .Tone(.7f)
+            .Tone(.8f)
             .Oval(0, 0, 820, 470)
-            .Tone(.82f)
+            .Tone(.7f)
             .Oval(0, 0, 760, 430)
-            .Pale.Oval(0, 0, 700, 390)
-            .Put(Drum().Silhouette(.72f), 340, 10, .8f)
-            .Tone(.66f)
+            .Tone(.58f)
+            .Oval(0, 0, 700, 390)
+            .Put(Drum().Silhouette(.74f), 340, 10, .8f)
+            .Tone(.4f)
             .Oval(0, -286, 470, 36)
-            .Put(Seated(masked: true), 110, -280, flip: true);
+            .Put(Seated(masked), 150, -280, flip: true);
+
+    public static Cut Footprint(bool left) =>
+        new Cut().Put(
+            new Cut().Pale.Oval(-22, 0, 11, 6).Oval(2, 1, 17, 8).Repeat(5, (toes, i) => toes.Oval(25 - i * 1.6f, 6 - i * 3, 4.6f - i * .5f, 2.4f)),
+            turn: 160,
+            flip: left
+        );
 
     public static Cut Hose(string course, float thickness) => new Cut().Line(thickness, course).Lift.Line(thickness / 5, course);
 

@@ -21,14 +21,19 @@ public sealed class ep5_RizadavuHouse : RoomScene
         Stand(690, Ep5Parlour.ChaiseLongue());
         At(1600, 690, Ep5Parlour.Luncheon());
         Walk = "200,664 1800,664 1800,830 200,830";
-        var (asleep, awake) = (People.Zizuvuraz.Draw(Pose.Lying).Raised(90), People.Zizuvuraz.Draw(Pose.SittingOnFloor).Raised(90));
-        var sleeper = At(700, 650, asleep, "SCN_FAKE_ZIZUVURAZ").Flat().States(("Asleep", asleep), ("WakingUp", awake), ("Awake", awake), ("Off", new Cut()));
+        const int Height = 106;
+        var asleep = Waking.Asleep(Height);
+        var sleeper = At(700, 664, asleep, "SCN_FAKE_ZIZUVURAZ")
+            .Flat()
+            .States(("Asleep", asleep), ("WakingUp", Waking.OnEdge), ("Awake", Waking.OnEdge), ("Off", new Cut()))
+            .Wakes("WakingUp", Height)
+            .GetsUp();
         Spot("640,300 780,300 780,650 640,650").Speaks("Sleeper", Regulars.Zizuvuraz.Voice);
         Runs(
             new ep5_room_rizadavuHouse_Component
             {
                 RizadavuSP = Point(1100, 700),
-                ZizuvurazSP = Point(720, 680),
+                ZizuvurazSP = Point(754, 668),
                 ZizuvurazWP1 = Point(860, 720),
             },
             new ep5_rizadavuhouse_dialog_events_Component

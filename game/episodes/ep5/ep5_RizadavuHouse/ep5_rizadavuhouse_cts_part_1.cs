@@ -11,6 +11,7 @@ public sealed class ep5_rizadavuhouse_cts_part_1 : Graph
         await SetState("SCN_FAKE_ZIZUVURAZ", "WakingUp");
         _ = SetState("SCN_FAKE_ZIZUVURAZ", "Awake");
         await PlayDialog("ep5_rizadavu_1");
+        await SetAnimatorState("SCN_FAKE_ZIZUVURAZ", "GetsUp");
         _ = SetState("SCN_FAKE_ZIZUVURAZ", "Off");
         ShowDialogueFrame(true);
         Raise(Out);

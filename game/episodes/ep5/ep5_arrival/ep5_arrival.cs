@@ -13,14 +13,23 @@ public sealed class ep5_arrival : RoomScene
         Glare = 0;
         AddDistance();
         AddDyke();
-        ScreenText("ft", 960, 130);
+        ScreenText("ft", 960, 230);
 
         // more than two and a half seconds on foot lie between two lines
         for (var line = 1; line <= 3; line++)
             Area($"TRG_ARRIVAL_{line}", line * 900 - 300, 80, new ep5_arrival_title_triggers_Component { Text = $"ARRIVAL_{line}" }).TriggeredOnlyBy("Player");
-        Area("TRG_ARRIVAL_HUSH", 3250, 80, new ep5_arrival_title_triggers_exit_Component()).TriggeredOnlyBy("Player");
-        Area("TRG_ARRIVAL_END", 3400, 80, new ep5_arrival_final_trigger_Component { FinalWaypoint = Point(4130, 756) }).TriggeredOnlyBy("Player");
+        Area("TRG_ARRIVAL_HUSH", 2980, 80, new ep5_arrival_title_triggers_exit_Component()).TriggeredOnlyBy("Player");
+        // so far from the door that the doctor comes up to his friend only as the picture fades
+        Area("TRG_ARRIVAL_END", 3090, 80, new ep5_arrival_final_trigger_Component { FinalWaypoint = Point(4130, 756) }).TriggeredOnlyBy("Player");
+        TrainLeaves();
         Runs(new ep5_arrival_Component { ZizuvurazSP = Spawn<ep5_RizadavuHouse>(420, 776), RizadavuSP = Point(3650, 760) });
+    }
+
+    /// <summary>In the dark before the marsh is seen, the last light of the train that has brought them.</summary>
+    void TrainLeaves()
+    {
+        var light = OverTheDark("", new Cut().Accent.Oval(0, 0, 24).Flame.Oval(0, 0, 10));
+        AtFirst(4.4f, light.Cue.Seen(.2f, 4.4f, .5f).Goes((0, 560, 700), (4.4f, 250, 620)).Grows(time => 1 - .19f * time));
     }
 
     void AddDistance()

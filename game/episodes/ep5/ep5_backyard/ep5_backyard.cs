@@ -34,9 +34,9 @@ public sealed class ep5_backyard : RoomScene
             .AcceptsItems("CMB_DOOR_BACKYARD_GALLERY", ("INV_LOCKERKEY", "GALLERY_DOOR_WITH_KEY"));
         Stand(1620, Ep5Cells.IronDoor(), "DOOR_BACKYARD_GALLERY").Hidden().LeadsTo<ep5_gallery>(Ep5Cells.IronDoor(open: true), Locked("GALLERY_DOOR_LOCKED"));
 
-        Hang(670, 520, Ep5Wards.BlotLine(hung: true), "SCN_RORSCHACHPAPERS")
-            .Size(1 / .6f)
-            .Tone(.04f)
+        var blots = Hang(670, 520, Ep5Wards.BlotLine(hung: true), "SCN_RORSCHACHPAPERS").Size(1 / .6f).Tone(.04f);
+        During("TakesBlotsDown", 6, blots.Cue.Vanishes(.9f));
+        blots
             .UsedFrom(640, 730)
             .Hotspot(
                 "INT_RORSCHACH",

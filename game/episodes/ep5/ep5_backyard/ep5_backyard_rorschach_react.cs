@@ -37,6 +37,7 @@ public sealed class ep5_backyard_rorschach_react : Graph
 
     async Chain Take()
     {
+        await PlayCharacterCustomAnimation("", "TakesBlotsDown");
         await PlayCharacterAnimation("", PickPing);
         FlagBoolSet(GetIndexableName(Self) + "_TAKEN", true);
         DisableObject(Self);

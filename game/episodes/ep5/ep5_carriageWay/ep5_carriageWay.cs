@@ -23,6 +23,9 @@ public sealed class ep5_carriageWay : RoomScene
         Water(690);
         var cab = At(860, 484, Cab());
         cab.Prop!.HasShadow = false;
+        // the cab's own two lights, which wait for him in the dark
+        var lamps = OverTheDark("", new Cut().Flame.Box(-255, 168, 36, 34, 3).Oval(-162, 199, 5.4f));
+        AtFirst(5, lamps.Cue.Fades(time => (.8f + .2f * MathF.Sin(time * 9)) * (Easing.Between(time, .2f, 1) - Easing.Between(time, 3.6f, 5))));
         Runs(
             new ep5_room_carriageWay_Component
             {

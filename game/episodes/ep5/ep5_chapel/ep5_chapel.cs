@@ -69,7 +69,13 @@ public sealed class ep5_chapel : RoomScene
             Ep5CityPeople.PrayingWoman.Draw(Pose.Kneeling with { Lean = 44, Nod = 30 }),
             Ep5CityPeople.PrayingWoman.Draw(Pose.Lying)
         );
-        var woman = At(960, 740, praying, "SCN_PRAYER").Flat().States(("prayer_praying", praying), ("prayer_falling", sinking), ("prayer_fallen", fallen));
+        Cut Prays(float lean) => Ep5CityPeople.PrayingWoman.Draw(Pose.Praying with { Lean = lean });
+        Cut Falls(float part) => Ep5CityPeople.PrayingWoman.Draw(Pose.Mix(Pose.Kneeling with { Lean = 44, Nod = 30 }, Pose.Lying, part));
+        var woman = At(960, 740, praying, "SCN_PRAYER")
+            .Flat()
+            .States(("prayer_praying", praying), ("prayer_falling", sinking), ("prayer_fallen", fallen))
+            .Loops("prayer_praying", 5, praying, praying, praying, Prays(13), Prays(16), Prays(13))
+            .State("prayer_falling", 1, praying, sinking, sinking, sinking, Falls(.2f), Falls(.45f), Falls(.75f), fallen);
 
         // her head is spoken to, her shawl is touched: the two must not overlap
         Spot("930,490 1050,490 1050,590 930,590")
@@ -108,6 +114,8 @@ public sealed class ep5_chapel : RoomScene
             .StandsOpen();
         var planks = Hang(1400, 660, Ep5Chapel.Boards(), "INT_CHAPEL_PLANKS").Hidden();
         planks.Hotspot(new ep5_chapel_planks_Component { LookAt = planks });
+        Cut[] falling = [.. Enumerable.Range(0, 9).Select(step => Ep5Chapel.Boards(step / 8f))];
+        Hang(1400, 660, falling[^1], "GFX_CHAPEL_BOARDS").Hidden().State("Fall", .7f, falling).Then("Fall", "Idle");
         Stand(1720, Ep5Chapel.Thorns(), "DOOR_CHAPEL_BUSH")
             .Hidden()
             .LeadsTo<ep5_brickeduphouse>(null, new ep5_hiddenEntrance_door_bush_Component())

@@ -15,6 +15,8 @@ public sealed class ep5_chapel_planks : Graph
         await PlayCharacterAnimation("", PickPing);
         EnableObject("DOOR_CHAPEL_BRICKEDUPHOUSE");
         DisableObject("INT_CHAPEL_PLANKS");
+        EnableObject("GFX_CHAPEL_BOARDS");
+        _ = SetAnimatorState("GFX_CHAPEL_BOARDS", "Fall");
         await PlaySoundToEnd("SFX_CHAPEL_PLANKS_FALL", clip: SFX_CHAPEL_PLANKS_FALL);
         await PlayCharacterAnimation("", PickPong, backToIdle: true);
         CutsceneEnd();

@@ -21,7 +21,7 @@ public sealed class ep5_room_chapel : Ep5RoomGraph
         if (PreviousRoom == "ep5_corridor")
         {
             DisableObject("INT_CHAPEL_PLANKS");
-            EnableObject("DOOR_CHAPEL_BRICKEDUPHOUSE");
+            EnableObjects("DOOR_CHAPEL_BRICKEDUPHOUSE", "GFX_CHAPEL_BOARDS");
         }
     }
 

@@ -24,6 +24,8 @@ public sealed class ep5_coldOpen : RoomScene
         Stand(1620, PlankDoor().Slit.Box(-84, 0, 168, 7), "DOOR_COLDOPEN").AudibleWithin().With(new ep5_coldOpening_knock_door_events_Component());
         At(1420, 790, Chair()).Flip();
         Walk = "200,640 1740,640 1800,835 140,835";
+        Lender("EMPTY_HANDED", Ep5Cast.Vezir);
+        Lender("WITH_PLANK", Ep5Cast.Vezir with { Figure = People.Vezir with { Held = new(() => Board(150, 28)) { Carriage = new(38, -92) } } });
         for (var plank = 0; plank < 4; plank++)
             Plank(plank);
         BlackSheet("COLDOPENING_LIGHTCONTROL", clear: true)
@@ -70,24 +72,23 @@ public sealed class ep5_coldOpen : RoomScene
     void Plank(int number)
     {
         var (height, stripe) = (520 - number * 103, 678 + number * 50);
-        var nailing = new ep5_coldOpening_int_plank_Component
-        {
-            SHADE_WITH_HOLES_TO_QUIT = Hang(860, stripe, Stripe(number), $"gap_{number}").Size(1.25f).Tone(0).NotSaved(),
-            SHADE_WITHOUT_HOLES_TO_PUT = Hang(860, height, new Cut().Box(-252, 0, 504, 104), $"shade_{number}").Size(1.25f).Tone(.4f).Hidden().NotSaved(),
-            PLANK_BOARDUP_IN_WALL = Hang(860, height - 4, new Cut().Put(Board(300, 92), turn: number % 2 * 5 - 2), $"nailed_{number}")
-                .Size(1.25f)
-                .Tone(.14f)
-                .Hidden()
-                .NotSaved(),
-            PLANK_TO_QUIT_FROM_FLOOR = At(
-                    number % 2 == 0 ? 1030 : 670,
-                    stripe - 8,
-                    new Cut().Put(Board(150, 28), turn: number % 2 * 6 - 3),
-                    $"INT_PLANK_{number + 1}"
-                )
-                .Flat()
-                .NotSaved(),
-        };
-        Things[^1].Hotspot(nailing);
+        var isRight = number % 2 == 0;
+        var gap = Hang(860, stripe, Stripe(number), $"gap_{number}").Size(1.25f).Tone(0).NotSaved();
+        var shade = Hang(860, height, new Cut().Box(-252, 0, 504, 104), $"shade_{number}").Size(1.25f).Tone(.4f).Hidden().NotSaved();
+        var nailed = Hang(860, height - 4, new Cut().Put(Board(300, 92), turn: number % 2 * 5 - 2), $"nailed_{number}").Size(1.25f).Tone(.14f);
+        nailed.Hidden().NotSaved();
+        var plank = At(isRight ? 1030 : 670, stripe - 8, new Cut().Put(Board(150, 28), turn: number % 2 * 6 - 3), $"INT_PLANK_{number + 1}").Flat().NotSaved();
+        plank.Hotspot(
+            new ep5_coldOpening_int_plank_Component
+            {
+                SHADE_WITH_HOLES_TO_QUIT = gap,
+                SHADE_WITHOUT_HOLES_TO_PUT = shade,
+                PLANK_BOARDUP_IN_WALL = nailed,
+                PLANK_TO_QUIT_FROM_FLOOR = plank,
+                BesideWindow = Point(isRight ? 1236 : 484, 650),
+                Facing = isRight ? Left : Right,
+                Nailing = $"NailsPlank{number}",
+            }
+        );
     }
 }

@@ -12,6 +12,13 @@ public sealed class ep5_coldOpening_int_plank : Graph
     public required SceneObject PLANK_BOARDUP_IN_WALL;
     public required SceneObject PLANK_TO_QUIT_FROM_FLOOR;
 
+    /// <summary>Where he stands to nail it, and how.</summary>
+    public required SceneObject BesideWindow;
+    public LookAtDirections Facing;
+
+    [Names(Named.Move)]
+    public string Nailing = "";
+
     public ep5_coldOpening_int_plank()
     {
         OnReact(Nail);
@@ -25,6 +32,7 @@ public sealed class ep5_coldOpening_int_plank : Graph
         CutsceneStart();
         await PlayCharacterAnimation("", PickPing);
         await Delay(0.2f);
+        await PutUp();
         await FadeOut(0.3f);
         PlaySound("SFX_COLDOPEN_WINDOW");
         MakeInvisible(Self);
@@ -37,6 +45,19 @@ public sealed class ep5_coldOpening_int_plank : Graph
         await SetState("COLDOPENING_LIGHTCONTROL", "Opacity_" + count);
         BoardUp();
         await (count == 4 ? Leave() : StandBack(count));
+    }
+
+    /// <summary>The first blows are seen, the others only heard.</summary>
+    async Chain PutUp()
+    {
+        MakeInvisible(PLANK_TO_QUIT_FROM_FLOOR);
+        ChangeAnimatorController("", "WITH_PLANK");
+        await MoveCharacter("", BesideWindow);
+        ChangeAnimatorController("", "EMPTY_HANDED");
+        CharacterLookAtDirection("", Facing);
+        MakeVisible(PLANK_BOARDUP_IN_WALL);
+        PlaySound("SFX_COLDOPEN_WINDOW");
+        await PlayCharacterCustomAnimation("", Nailing);
     }
 
     async Chain FallSilent()

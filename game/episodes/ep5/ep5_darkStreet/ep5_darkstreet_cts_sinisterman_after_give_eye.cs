@@ -11,6 +11,7 @@ public sealed class ep5_darkstreet_cts_sinisterman_after_give_eye : Graph
         InventoryRemoveItem("INV_CRYSTALEYE");
         await PlayCharacterAnimation("", PickPing);
         await Delay(.4f);
+        ChangeAnimatorController("SinisterMan", "WITH_BOTH_EYES");
         await PlayCharacterAnimation("", PickPong, backToIdle: true);
         _ = PlayCharacterAnimation("SinisterMan", Idle, Orientation.NormalLeft);
         await Delay(.7f);

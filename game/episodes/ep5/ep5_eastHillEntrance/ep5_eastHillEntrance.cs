@@ -24,7 +24,8 @@ public sealed class ep5_eastHillEntrance : RoomScene
         Spawn("ep5_map_steps", 1700, 806, Left);
         Walk = "60,786 800,786 960,690 1040,622 1100,622 1130,690 1240,786 1860,786 1860,835 60,835";
         At(1400, 776, Ep5Hill.NewsBoard());
-        var kid = Bystander(1290, 780, Ep5Cast.Kid, Facing.Left, name: "ACT_NEWSPAPERKID").Keeps(new("Extra", .4f, Pose.Reach), new("Talk", .3f, Pose.Idle));
+        var kid = Bystander(1290, 780, Ep5Cast.Kid, Facing.Left, name: "ACT_NEWSPAPERKID")
+            .Keeps(new("Extra", 2.4f, Pose.Reach, Pose.Reach with { NearHand = new(96, 40) }, Pose.Reach) { Loops = true }, new("Talk", .3f, Pose.Idle));
         kid.Talks("ACT_NEWSPAPERKID", "ep5_NewspaperKid1", new ep5_easthillentrance_actor_newspaperkid_Component { NewspaperKid_Look_At = kid });
         kid.AcceptsItems("CMB_NEWSPAPERKID", ("INV_CRYSTALEYE", "EYE_WITH_KID"));
         Text(1290, 540, 36, autohide: true)

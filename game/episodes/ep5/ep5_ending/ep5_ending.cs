@@ -12,6 +12,7 @@ public sealed class ep5_ending : CloseUp
         Heavens(1200, 860, .3f, .92f, stars: 60);
         Clouds(520, .66f, 2, 7);
         var flock = Hang(960, 900, Ep5Coast.Flock(), "CrowsFinal").Tone(.03f).OverPeople();
+        Doorway();
         Runs(
             new ep5_room_ending_Component
             {
@@ -23,6 +24,19 @@ public sealed class ep5_ending : CloseUp
                 Crows1 = Hang(960, 772, Ep5Coast.CrowsOnRidge(), "Crows1").Tone(.03f).NotSaved(),
                 CrowsFinal = flock.State("flying", .8f, [flock.Cue.Seen(0, fade: .1f).Goes((0, 860, 1000), (.8f, 1160, 60))]),
             }
+        );
+    }
+
+    /// <summary>The dark lets in a line of light, and then a doorway, with one of the crows on its sill.</summary>
+    void Doorway()
+    {
+        const int Width = 230;
+        var light = OverTheDark("GFX_DOORWAY", new Cut().Flame.Box(-Width / 2, -300, Width, 620).Put(Crow().Inked(), 0, -300, 1.6f));
+        var leaf = OverTheDark("", new Cut().Box(-Width / 2 - 4, -310, Width + 8, 640), black: true);
+        light.State(
+            "Opens",
+            4.5f,
+            [light.Cue.Seen(.1f, fade: .3f), leaf.Cue.Seen(0, fade: .01f).Goes(time => new(960 + (Width + 8) * Easing.Between(time, .3f, 4), 530))]
         );
     }
 

@@ -60,6 +60,7 @@ public sealed class ep5_ending_cts : Graph
         await Delay(.8f);
         await FadeOut(0);
         await Delay(3);
+        _ = SetAnimatorState("GFX_DOORWAY", "Opens");
         await PlaySoundToEnd("FX_DOOR_OPEN_FINAL");
         await Delay(1.5f);
         CutsceneEnd();

@@ -22,6 +22,7 @@ public sealed class ep5_room_escapeTheRoom : Graph
         PlaySong("SINISTERMAN_1", true);
         CutsceneStart();
         await ComeRound();
+        await SetAnimatorState("FAKE_ZIZUVURAZ_BED", "GetsUp");
         MakeInvisible("FAKE_ZIZUVURAZ_BED");
         await SpawnPlayer([SpawnPoint], "Zizuvuraz", "zizuvuraz");
         CutsceneEnd();

@@ -57,12 +57,20 @@ public sealed class ep5_hall : RoomScene
 
     void Guards()
     {
+        var nodding = Pose.Seated with { Nod = 14 };
+        var reading = Pose.Seated with { Nod = 20, Lean = 4, NearHand = new(70, -50), FarHand = new(84, -44), Holds = paper };
         At(1340, 712, Chair()).Flip().Flat();
         var seated = Bystander(1324, 716, Ep5Cast.HallGuard, Facing.Left, Pose.Seated, "ACT_HALLGUARD")
             .Keeps(
-                new("Guarding", .4f, Pose.Seated),
+                new("Guarding", 9, Pose.Seated, Pose.Seated, Pose.Seated, Pose.Seated, nodding, nodding with { Lean = 4, Nod = 26 }, Pose.Seated)
+                {
+                    Loops = true,
+                },
                 new("GuardingLookingBack", .4f, Pose.Seated with { Back = 1 }),
-                new("Distracted", .5f, Pose.Seated with { Nod = 20, Lean = 4, NearHand = new(70, -50), FarHand = new(84, -44), Holds = paper }),
+                new("Distracted", 7, reading, reading, reading with { Nod = 12 }, reading with { Nod = 12 }, reading with { FarHand = new(58, -30) })
+                {
+                    Loops = true,
+                },
                 new("Standing", .4f, Pose.Idle)
             );
         seated.Talks("ACT_HALLGUARD", "ep5_Hallguard", new ep5_hall_hallguard_actor_Component());

@@ -29,6 +29,7 @@ public sealed class ep5_hideout : RoomScene
         // from beside the chair his lamp has to reach the whole machine
         LitBy(Ep5Cast.zizuvurazLamp).Object.LocalScale = new(1.6f, 1.6f, 1);
         BlackSheet("CANDLE_DIM_EFFECT", clear: true).Fades("Dimming", 1.5f, 0, 1).Fades("Back", 1, 1, 0);
+        AddFootprints();
         AddFlashback();
         Runs(new ep5_room_hideout_Component { Spawn_Points = Spawns, GetableObjectsList = ["SCN_THING"] });
     }
@@ -72,18 +73,61 @@ public sealed class ep5_hideout : RoomScene
             .Hotspot("INT_MACHINE", new ep5_hideout_int_machine_Component());
     }
 
+    /// <summary>All that is seen in the dark of the woman who comes: where her wet feet have been.</summary>
+    void AddFootprints()
+    {
+        const float Step = .5f;
+        ObjectBuilder[] prints =
+        [
+            .. Enumerable.Range(0, 6).Select(number => OverTheDark(number == 0 ? "GFX_FOOTPRINTS" : "", Ep5Understudy.Footprint(left: number % 2 == 0))),
+        ];
+        prints[0].State("Come", 6, prints.Select(LeftBehind));
+
+        static Cue LeftBehind(ObjectBuilder print, int number)
+        {
+            var (at, way) = (number * Step, number / 5f);
+            return print
+                .Cue.Fades(time => Easing.Between(time, at, at + .08f) - Easing.Between(time, at + 1.5f, at + 4))
+                .Goes(_ => new(1290 - 570 * way, 812 - 92 * MathF.Sqrt(way) + number % 2 * 16))
+                .Grows(_ => 1.7f - .8f * way);
+        }
+    }
+
     void AddFlashback()
     {
-        Card("HideOut-flashback", Ep5Understudy.Remembered()).NotSaved().Hidden();
-        var (bare, masked) = (People.Vezir.Draw(Pose.Idle), (People.Vezir with { Mask = new(Ep5Understudy.WornMask) }).Draw(Pose.Idle));
-        var vezir = Hang(800, 820, bare, "GFX_VEZIR_SECRET")
-            .Size(1.4f)
+        var card = Card("HideOut-flashback", Ep5Understudy.Remembered()).NotSaved().Hidden();
+        var (faced, faceless) = (card.Prop!.Cut, new Cut().Put(card.Prop.Cut).Put(Ep5Understudy.Remembered(masked: false)));
+        var masked = People.Vezir with { Mask = new(Ep5Understudy.WornMask) };
+        var atFace = Pose.Idle with { Nod = 4, NearHand = new(36, 24), FarHand = new(44, 18) };
+        var taking = Pose.Reach with { Lean = 14, NearHand = new(126, -20), FarHand = new(118, -30) };
+        var holding = Pose.Idle with { Nod = 14, NearHand = new(60, -44), FarHand = new(66, -52), Holds = new(() => Items.Mask().Sized(.7f).Raised(-20)) };
+        var bare = Bust(People.Vezir, Pose.Idle);
+        var vezir = Hang(740, 1080, bare, "GFX_VEZIR_SECRET")
+            .TrueSize(3)
             .OverAll()
-            .State("put-mask", 2, bare, People.Vezir.Draw(Pose.Reach), masked)
+            .State(
+                "put-mask",
+                new Animation(2.8f)
+                {
+                    Frames =
+                    [
+                        Bust(People.Vezir, taking),
+                        Bust(People.Vezir, holding),
+                        Bust(People.Vezir, holding),
+                        Bust(People.Vezir, holding with { NearHand = new(46, 4), FarHand = new(54, -4) }),
+                        Bust(masked, atFace),
+                        Bust(masked, Pose.Idle),
+                        Bust(masked, Pose.Idle with { Nod = -8 }),
+                    ],
+                    Cues = [card.Cue.Looks(time => time < .4f ? faced : faceless)],
+                }
+            )
             .Speaks("Vezir", Regulars.Vezir.Voice)
             .NotSaved()
             .Hidden();
         vezir.Renderer.SortingOrder = 2;
         Card("mask-flashback", Items.Mask().Sized(4)).NotSaved().Hidden();
+
+        static Cut Bust(Figure who, Pose pose) => who.Draw(pose).Within(-300, 186, 600, 400).Raised(-186);
     }
 }

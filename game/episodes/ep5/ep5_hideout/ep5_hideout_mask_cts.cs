@@ -16,6 +16,7 @@ public sealed class ep5_hideout_mask_cts : Graph
         await Delay(1);
         CharacterLookAt("Zizuvuraz", "AFTERMACHINE_LOOKAT");
         await SetAnimatorState("CANDLE_DIM_EFFECT", "Dimming");
+        _ = SetAnimatorState("GFX_FOOTPRINTS", "Come");
         await PlaySoundToEnd("SFX_PRAYING_WOMAN_STEPS");
         EnableObjects("PRAYING_WOMAN", "PrayingWomanObstacle");
         await Delay(1);

@@ -54,7 +54,8 @@ public sealed class ep5_opiumDen : RoomScene
         Particles(590, 520, Weather.Smoke(260));
 
         var wife = Ep5CityPeople.Wife;
-        var pleading = wife.Draw(Pose.Kneeling with { Lean = 14, NearHand = new(110, -30) });
+        var shaking = Pose.Kneeling with { Lean = 14, NearHand = new(110, -30) };
+        var pleading = wife.Draw(shaking);
         At(380, 736, pleading, "DLG_WOMAN")
             .Flat()
             .UsedFrom(260, 760)
@@ -62,6 +63,15 @@ public sealed class ep5_opiumDen : RoomScene
                 ("pleading", pleading),
                 ("shocked", wife.Draw(Pose.Praying with { Lean = -12, Nod = -10, Mouth = 1 })),
                 ("calmed", wife.Draw(Pose.Kneeling with { Nod = 18 }))
+            )
+            .Loops(
+                "pleading",
+                3,
+                pleading,
+                pleading,
+                wife.Draw(shaking with { Lean = 20 }),
+                wife.Draw(shaking with { Lean = 8 }),
+                wife.Draw(shaking with { Lean = 20 })
             )
             .Talks("DLG_WOMAN", "ep5_opiumwife", new ep5_opiumDen_actor_reanimatingWoman_Component());
         Text(430, 170, 36, autohide: true).With(new ep5_opiumDen_opiumwife_ft_Component());

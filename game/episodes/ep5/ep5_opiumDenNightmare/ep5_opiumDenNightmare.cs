@@ -36,6 +36,7 @@ public sealed class ep5_opiumDenNightmare : RoomScene
             )
             .TriggeredOnlyBy("Player");
         Darkness("lightsOff", 1920).NotSaved();
+        EyesInTheDark();
         Runs(
             new ep5_room_opiumDenNightmare_Component
             {
@@ -99,6 +100,17 @@ public sealed class ep5_opiumDenNightmare : RoomScene
         Text(2600, 200, 38, "Floating_text_vulture", autohide: true);
         Text(2850, 200, 38, "Floating_text_snake", autohide: true);
         Text(3260, 200, 38, "Floating_text_wolf", autohide: true);
+    }
+
+    /// <summary>What is left of the company when the lights are out; one pair after another goes, too.</summary>
+    void EyesInTheDark()
+    {
+        ObjectBuilder[] pairs =
+        [
+            .. Enumerable.Range(0, 3).Select(beast => OverTheDark(beast == 0 ? "GFX_EYES" : "", new Cut().Accent.Oval(-13, 0, 8).Oval(13, 0, 8))),
+        ];
+        pairs[0]
+            .State("Shut", 4, pairs.Select((pair, beast) => pair.Cue.Seen(0, 2 + beast * .8f, .12f).Goes(_ => new(700 + beast * 300, 420 + beast % 2 * 24))));
     }
 
     static Cut Company(Pose pose) =>

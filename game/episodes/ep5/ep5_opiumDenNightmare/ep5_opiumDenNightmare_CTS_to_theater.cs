@@ -138,6 +138,7 @@ public sealed class ep5_opiumDenNightmare_CTS_to_theater : Graph
         await SetState("SCN_ANIMAL_GREETINGS", "greetings");
         await Delay(2);
         await FadeOut(0);
+        _ = SetAnimatorState("GFX_EYES", "Shut");
         PlaySound("THEATRE_LIGHTS_OFF");
         await Delay(4);
         PlaySong("SILENCE", false);

@@ -65,6 +65,7 @@ public sealed class ep5_privateRoom : RoomScene
             .Flip()
             .Flat()
             .States(("asleep", asleep), ("wakingup", reeling), ("idle", sitting), ("talking", talking))
+            .State("wakingup", 1.6f, asleep, reeling, asleep, reeling, reeling)
             .State("dizzy", 1.6f, reeling, sitting, reeling);
 
         // the salts change the look for the talk

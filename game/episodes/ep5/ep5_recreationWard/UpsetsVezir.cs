@@ -10,6 +10,7 @@ public abstract class UpsetsVezir : Graph
     {
         await MoveCharacter("Guardian", wpGuardian);
         TeleportCharacter("Guardian", wpGuardian, Orientation.NormalLeft);
+        _ = PlayCharacterCustomAnimation("Guardian", "OpenTheDoor");
         await SetState("SCN_STARINGPATIENT", "BeingCalm");
         _ = SetState("SCN_STARINGPATIENT", "Idle");
         await MoveCharacter("Guardian", Guardian_Spawn_After_Calm);

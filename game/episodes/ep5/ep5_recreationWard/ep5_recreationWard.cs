@@ -80,7 +80,10 @@ public sealed class ep5_recreationWard : RoomScene
     void Soldier()
     {
         At(580, 696, Chair()).Flat();
-        var soldier = Bystander(596, 700, Ep5Cast.Veteran, Facing.Right, Pose.Seated);
+        // he feels for the medal that was there
+        var feeling = Pose.Seated with { Nod = 16, NearHand = new(34, -34) };
+        var soldier = Bystander(596, 700, Ep5Cast.Veteran, Facing.Right, Pose.Seated)
+            .Does(new Move("Idle", 8, Pose.Seated, Pose.Seated, Pose.Seated, feeling, feeling with { NearHand = new(40, -44) }, feeling) { Loops = true });
         soldier.Talks("ACT_SOLDIER", "ep5_soldier", new ep5_recreationWard_dlg_soldier_Component());
         soldier.AcceptsItems(
             "CMB_SOLDIER",
@@ -89,6 +92,7 @@ public sealed class ep5_recreationWard : RoomScene
             ("INV_PICTURES", "DRAWINGS_WITH_SOLDIER"),
             ("INV_RORSCHACH", "BLOTS_WITH_SOLDIER")
         );
+        At(612, 701, new Cut().Put(Ep5AsylumItems.Medal(), 0, 232, .36f), "GFX_SOLDIER_MEDAL").Flat().Hidden();
         Point(596, 700).With(new ep5_recreationWard_soldier_dialog_custom_events_Component { Photo = FullImage(Ep5Keepsakes.Photograph()) });
     }
 
@@ -125,20 +129,24 @@ public sealed class ep5_recreationWard : RoomScene
     {
         var recoil = Pose.Idle with { Lean = -16, Nod = -8, NearFoot = new(-50, 0), FarFoot = new(30, 0), NearHand = new(70, 20), FarHand = new(84, -10) };
         var lunge = new Pose(24, 22, -18, new(-70, 0), new(56, 0), new(122, 4), new(112, 26), 1);
+        // he still sits at the other end of the table
+        var laying = new Cut()
+            .Put(People.Zizuvuraz.Draw(Pose.Reach with { Holds = mask }), -110)
+            .Put(People.Vezir.Draw(Pose.Seated with { Nod = 14 }), 170, 72, flip: true);
         var offering = Struggle(Pose.Idle with { Nod = -10 }, Pose.Reach with { Holds = mask }, 110);
         var rearing = Struggle(Pose.Idle with { Lean = -14, Nod = -20, NearHand = new(40, 110), FarHand = new(70, 96), Mouth = 1 }, recoil, 110);
         Cut[] raging = [Struggle(lunge, recoil, 90), Struggle(lunge with { Lean = 30, Sink = 34 }, recoil with { Lean = -26, Sink = 20 }, 76)];
-        var fight = At(1300, 770, offering, "CTS_ANGRYPATIENT").Flat().Hidden();
+        var fight = At(1300, 770, laying, "CTS_ANGRYPATIENT").Flat().Hidden();
         fight
-            .States(("cutscene", offering), ("cutscene_loop", raging[0]), ("cutscene_end", Struggle(Pose.Kneeling with { Nod = 24 }, Pose.SittingOnFloor, 140)))
-            .State("cutscene", 2.4f, offering, offering, rearing, rearing, raging[0], raging[1])
+            .States(("cutscene", laying), ("cutscene_loop", raging[0]), ("cutscene_end", Struggle(Pose.Kneeling with { Nod = 24 }, Pose.SittingOnFloor, 140)))
+            .State("cutscene", 3, laying, laying, offering, offering, rearing, rearing, raging[0], raging[1])
             .Loops("cutscene_loop", .5f, raging);
         fight.Object.Get<ObjectDeactivable>()!.SkipAnimator = true;
         Point(2100, 750, "sp_guardian_2");
         Point(1540, 780, "wp_guardian_2");
         Point(1400, 780, "sp_patient_being_dragged");
         Point(220, 760, "wp_patient_being_dragged");
-        Point(1170, 800, "wp_zizuvuraz_reappear");
+        Point(1160, 770, "wp_zizuvuraz_reappear");
         Text(1000, 250, 36, autohide: true).With(new ep5_floating_text_patient_dragged_Component());
         Text(520, 130, 36, "FloatingTextPatient", autohide: true);
     }

@@ -47,6 +47,7 @@ public sealed class ep5_recreationWard_cts_fight : MirrorStageGraph
         MakeInvisible("CTS_ANGRYPATIENT");
         MakeVisible(Player);
         TeleportCharacter("", FindObject("wp_zizuvuraz_reappear"));
+        _ = PlayCharacterCustomAnimation("", "GetsUp");
         await Delay(0.2f);
         SendCustomEvent("FLOATING_TEXT_PATIENT_DRAGGED", toAll: true);
         await Delay(0.8f);

@@ -11,7 +11,8 @@ public sealed class ep5_safebox : CloseUp
         Backlight(1700, 520, 2100, .9f);
         Wall(Cover.Trellis);
         Shadow(150, 1100, Ep5PropStore.ChairHeap(), 1.8f, 1.8f, lean: -.06f);
-        Hang(960, 500, SafeDoor()).Tone(.14f);
+        Hang(960, 500, new Cut().Box(-560, -420, 1120, 840, 24)).Tone(.6f);
+        var door = Hang(960, 500, SafeDoor()).Tone(.14f);
         Hang(1730, 1090, new Cut().Box(-150, 0, 300, 270).Lift.Box(-170, 262, 340, 22).Put(Candelabra(), 0, 284, 2.1f)).Tone(.06f);
         Hang(0, 0, Cobweb(360)).Tone(.55f);
 
@@ -21,6 +22,8 @@ public sealed class ep5_safebox : CloseUp
         ring.With(numbers);
         knob.With(dial);
 
+        var (left, right) = (Button(590, 600, TurningPlate(), "INT_ANTICLOCKWISE").Flip(), Button(1330, 600, TurningPlate(), "INT_CLOCKWISE"));
+        door.State("Opens", 2, [Swings(door), Swings(ring), Swings(knob), Swings(left), Swings(right)]);
         WayBack<ep5_brickeduphouse>();
         var room = new ep5_room_safebox_Component();
         Runs(
@@ -29,8 +32,9 @@ public sealed class ep5_safebox : CloseUp
             {
                 NumberSprite = numbers,
                 DialSprite = dial,
-                AnticlockWiseButton = Turns(Button(590, 600, TurningPlate(), "INT_ANTICLOCKWISE").Flip()),
-                ClocwiseButton = Turns(Button(1330, 600, TurningPlate(), "INT_CLOCKWISE")),
+                AnticlockWiseButton = Turns(left),
+                ClocwiseButton = Turns(right),
+                Door = door,
                 SolutionNumbers = [5, 2, 7, 3],
                 SolvedFlag = room.SolvedFlag,
                 SolvedFlagR = "PUZZLE_SAFEBOX_SOLVED_REVERSED",
@@ -38,6 +42,16 @@ public sealed class ep5_safebox : CloseUp
                 WAIT_TIME = .4f,
             }
         );
+    }
+
+    /// <summary>With all that is on the door, on its hinges at the left.</summary>
+    static Cue Swings(ObjectBuilder part)
+    {
+        const float Hinge = 380;
+        var (x, y) = (part.X, part.Y);
+        return part.Cue.Widens(Width).Goes(time => new(Hinge + (x - Hinge) * Width(time), y));
+
+        static float Width(float time) => 1 - .16f * Easing.Between(time, .5f, 1.7f);
     }
 
     static PuzzleSafeboxButton Turns(ObjectBuilder button) =>

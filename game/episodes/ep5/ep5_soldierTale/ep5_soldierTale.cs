@@ -21,11 +21,11 @@ public sealed class ep5_soldierTale : RoomScene
         // all areas span the whole depth, in this order
         Words(520, 230, "TALE_ORDER");
         Beat(900, "", "FX_TALE_BEAT", officer);
-        Words(1300, 120, "TALE_FIRST");
+        Words(1300, 215, "TALE_FIRST");
         Words(2000, 230, "TALE_SECOND");
         // from a place of its own: the first beat still fades where it was, and would take the second along
         Beat(2300, "FX_TALE_BEAT", "FX_TALE_BEAT_2", Point(740, 700).AudibleWithin());
-        Words(2700, 120, "TALE_THIRD");
+        Words(2700, 215, "TALE_THIRD");
         Area("TRG_TALE_END", 3200, 100, new ep5_soldierTale_trigger_cts_final_Component { Way_Point = Point(3450, 775), Stop_Audio = "FX_TALE_BEAT_2" })
             .TriggeredOnlyBy("Player");
 

@@ -42,6 +42,7 @@ public sealed class ep5_wakeup : Graph
 
     async Chain GoToWindow()
     {
+        await SetAnimatorState("SCN_ZIZUVURAZ", "GetsUp");
         MakeVisible(doctor);
         MakeInvisible("SCN_ZIZUVURAZ");
         await Delay(1.5f);
@@ -54,6 +55,7 @@ public sealed class ep5_wakeup : Graph
 
     async Chain Exit()
     {
+        _ = SetAnimatorState("GFX_CANDLE", "GoesDown");
         await Delay(3);
         await ExitStopping(4, "AMB_WAKEUP");
     }

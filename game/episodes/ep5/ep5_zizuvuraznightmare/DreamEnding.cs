@@ -8,6 +8,8 @@ public abstract class DreamEnding : Graph
 
     protected async Chain ManComes()
     {
+        _ = SetAnimatorState("GFX_LONG_SHADOW", "Comes");
+        _ = PlayCharacterCustomAnimation("", "ShrinksBack");
         await PlaySoundToEnd("SFX_SINISTERMAN_APROACH");
         await MoveCharacter("SinisterMan", Waypoint1);
         await MoveCharacter("SinisterMan", Waypoint2);

@@ -25,6 +25,7 @@ public sealed class ep5_zizuvuraznightmare : RoomScene
         Ray("1240,690 1440,690 1620,860 1200,860", .8f, .1f, warm: true);
         Paste(1340, 692, Ep5Dream.ReadersDoor().Leaning(-.05f), .04f, .85f);
         Walk = "120,704 3500,704 3500,820 120,820";
+        LongShadow();
         // each area spans the whole depth and arms the next; the man waits out of sight
         var last = Area(
                 "TRG_DREAM_3",
@@ -48,6 +49,25 @@ public sealed class ep5_zizuvuraznightmare : RoomScene
             .TriggeredOnlyBy("Player")
             .NotSaved();
         Runs(new ep5_zizuvuraznightmare_Component { ZizuvurazSpawnPoint = Spawn<ep5_opening>(370, 750), SinisterManSpawnPoint = Point(3450, 720) });
+    }
+
+    /// <summary>Of the man who waits out of sight: with every step that is heard it lies farther into the picture, until he follows it.</summary>
+    void LongShadow()
+    {
+        const float Step = .62f;
+        var lying = Ep5CityPeople.SinisterMan.Draw(Pose.Reach).Silhouette(-1).Warped(new(0, -2.4f, 0, .34f, 0, 0, 0, 0, 1));
+        var shadow = At(3560, 738, lying, "GFX_LONG_SHADOW").Flat().NotSaved();
+        shadow.State(
+            "Comes",
+            7.5f,
+            [shadow.Cue.Fades(time => .6f * (Easing.Between(time, 0, .5f) - Easing.Between(time, 6, 7.5f))).Goes(time => new(Foot(time), 738))]
+        );
+
+        static float Foot(float time)
+        {
+            var steps = MathF.Min(time / Step, 8);
+            return 3900 - 90 * (MathF.Floor(steps) + Easing.Between(steps % 1, 0, .5f));
+        }
     }
 
     void DriftingDoors()

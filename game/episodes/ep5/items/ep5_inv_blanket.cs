@@ -10,6 +10,7 @@ public sealed class ep5_inv_blanket : Graph
         CutsceneStart();
         InventoryRemoveItem("INV_BLANKET");
         PlaySong("SILENCE_SONG", false);
+        await PlayCharacterCustomAnimation("", "CoversWindow");
         _ = PlayCharacterAnimation("", PickPing, Orientation.UpRight);
         PlaySound("SFX_BLANKET_OVER");
         await Delay(.1f);

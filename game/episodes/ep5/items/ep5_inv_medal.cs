@@ -19,6 +19,8 @@ public sealed class ep5_inv_medal : Graph
     {
         CutsceneStart();
         InventoryRemoveItem("INV_MEDAL");
+        await PlayCharacterCustomAnimation("", "GivesMedal");
+        EnableObject("GFX_SOLDIER_MEDAL");
         FlagBoolSet("ep5_soldier_given_medal", true);
         await PlayDialog("ep5_soldier");
         FlagBoolSet("ep5_soldier_after_tale", true);

@@ -14,6 +14,7 @@ public sealed class ep5_inv_pictures : Graph
         CutsceneStart();
         InventoryRemoveItem("INV_PICTURES");
         _ = SetState("SCN_DRAWINGPATIENT", "patient_talking");
+        await PlayCharacterCustomAnimation("", "GivesDrawings");
         FlagBoolSet("ep5_drawing_patient_given_pictures", true);
         await PlayDialog("ep5_talking_patient");
         _ = SetState("SCN_DRAWINGPATIENT", "patient_drawing");

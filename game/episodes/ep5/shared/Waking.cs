@@ -1,0 +1,34 @@
+namespace Lantern.Rooms;
+
+/// <summary>The doctor wakes three times in this episode: he lies there for a moment, sits up, puts his feet down, and in the end stands beside the bed.</summary>
+static class Waking
+{
+    const float FootOfBed = 62;
+
+    /// <param name="height">Of the mattress.</param>
+    public static Cut Asleep(float height) => People.Zizuvuraz.Draw(Pose.Lying).Raised(height);
+
+    public static Cut OnEdge => People.Zizuvuraz.Draw(Pose.Seated);
+
+    public static ObjectBuilder Wakes(this ObjectBuilder sleeper, string state, float height)
+    {
+        var (asleep, up) = (Asleep(height), People.Zizuvuraz.Draw(Pose.SittingOnFloor).Raised(height));
+        return sleeper.State(state, 3, asleep, asleep, up, up, OnEdge);
+    }
+
+    /// <summary>His feet stay where they are; so far to the right he stands then.</summary>
+    public static ObjectBuilder GetsUp(this ObjectBuilder sleeper)
+    {
+        var rising = Pose.Seated with { Sink = 44, Lean = 26, NearFoot = new(24, 0), FarFoot = new(44, 0), Ahead = 36 };
+        var standing = Pose.Idle with { Ahead = FootOfBed };
+        return sleeper.State(
+            "GetsUp",
+            .9f,
+            [
+                .. new[] { Pose.Seated, Pose.Mix(Pose.Seated, rising, .5f), rising, Pose.Mix(rising, standing, .5f), standing }.Select(pose =>
+                    People.Zizuvuraz.Draw(pose)
+                ),
+            ]
+        );
+    }
+}
