@@ -34,8 +34,8 @@ sealed record FreeString
 
     public Wave Sound(float hz, float seconds, float force, float release, Chance chance)
     {
-        var wave = new Wave(Min(1.2f * RingOf(hz), seconds + release));
-        float power = 0;
+        var wave = new Wave(Min(Max(1.2f * RingOf(hz), 2 * release), seconds + release));
+        float power = Unheard * Unheard;
         for (int i = 1; i <= 30 && i * hz < 9000; i++)
             power += AddTone(wave, i, i * hz * Sqrt(1 + 2 * Stiff * i * i), force, chance);
         return wave.Gain(.6f / Sqrt(power))
