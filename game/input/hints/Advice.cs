@@ -11,6 +11,9 @@ sealed class Advice : Behaviour
     /// <summary>In world units: a third of a screen and more. Shorter ways are no trouble.</summary>
     const float LongWay = 6;
 
+    /// <summary>The episode in which it was seen to: it need not be asked in every frame.</summary>
+    string? toldOfDragging;
+
     static LogicManager Logic => Instance.Logic;
 
     protected override void Update()
@@ -23,8 +26,15 @@ sealed class Advice : Behaviour
             return;
         if (Logic.PendingDoorOpen is { GoneThrough: true } door && IsFar(door))
             Tell("HINT_DOOR", "TOLD_OF_DOORS");
-        else if (Controller.CurrentInputMode == InputMode.Touch && HasFoundSomething)
-            Tell("HINT_DRAG", "TOLD_OF_DRAGGING" + Season.Of(Instance.CurrentEpisodePrefix.ToUpperInvariant()).Suffix.ToUpperInvariant());
+        else if (Controller.CurrentInputMode == InputMode.Touch && HasFoundSomething && toldOfDragging != Instance.CurrentEpisodePrefix)
+            TellOfDragging();
+    }
+
+    /// <summary>Once in each season: years may lie between.</summary>
+    void TellOfDragging()
+    {
+        toldOfDragging = Instance.CurrentEpisodePrefix;
+        Tell("HINT_DRAG", "TOLD_OF_DRAGGING" + Season.Of(toldOfDragging.ToUpperInvariant()).Suffix.ToUpperInvariant());
     }
 
     /// <summary>Besides the lens, which everybody has from the start.</summary>
