@@ -15,6 +15,8 @@ public sealed class ep8_f2LivingRoom : Ep8Film
         Gleam(560, 720, 1000, 300, .6f, warm: true);
         Murk(850, 450, 1150, .9f);
         Hang(lit, .78f, 0, Fireplace().Sized(1.2f));
+        Cut[] flames = [.. Enumerable.Range(0, 5).Select(moment => Slanted(lit, .78f, 0, Blaze(moment).Sized(1.2f)))];
+        Always(1, Hang(lit, .78f, 0, Blaze().Sized(1.2f)).Cue.Cycles(5, flames));
         Hang(lit, .78f, 480, Portrait(150, 2));
         Ray("1620,700 1720,730 1500,900 1200,860", .6f, 0, warm: true);
         Hang(dark, .5f, 0, DoorAjar(240, 520));

@@ -10,7 +10,9 @@ public abstract class OfficeReadingGraph : Graph
     async Chain Inspect()
     {
         CutsceneStart();
+        await PlayCharacterAnimation("", OpenTheDoorPing);
         await Read();
+        _ = PlayCharacterAnimation("", OpenTheDoorPong, backToIdle: true);
         ShowInventory(false);
         CutsceneEnd();
         SendCustomEvent("ALL_ELEMENTS_CHECKED", toAll: true);

@@ -37,6 +37,7 @@ public sealed class ep8_office : Ep8HouseSet
             .Hidden()
             .Hotspot("INT_BROKEN_LYNX")
             .Refuses(("INV_GOLDENKEY", "KEY_WITH_LYNX"));
+        LeavingShadow();
         WayUp(1640);
 
         Point(220, 500).AudibleWithin().With(new QEV_vals_audiosource_Component());
@@ -48,6 +49,26 @@ public sealed class ep8_office : Ep8HouseSet
 
     /// <summary>Paler than her shadow, and on her stand.</summary>
     static Cut Wax(Cut lynx) => lynx.Darker(-.42f).Raised(40);
+
+    /// <summary>Somebody was here until the doctor came in. He goes along the wall, from the desk to the end of the light.</summary>
+    void LeavingShadow()
+    {
+        const float Size = 1.5f;
+        const float Pace = 330;
+        Cut[] steps = [.. Enumerable.Range(0, 8).Select(step => People.Zavavir.Draw(Pose.Walk(step / 8f)).Silhouette())];
+        var shadow = Hang(660, 690, steps[0], "GFX_LEAVING_SHADOW").TrueSize(Size).Tone(.05f).NotSaved();
+        shadow.Prop!.Edge = 0;
+        shadow.State(
+            "Leaves",
+            3,
+            [
+                shadow
+                    .Cue.Looks(time => steps[(int)(time * Pace / (4 * Pose.Stride * Size) * 8) % 8])
+                    .Goes(time => new(420 + time * Pace, 690))
+                    .Fades(time => .5f * (Easing.Between(time, .5f, 1) - Easing.Between(time, 2.3f, 3))),
+            ]
+        );
+    }
 
     /// <summary>The double, the marker and the place to stand are all at the ladder's foot.</summary>
     void WayUp(float x)

@@ -17,7 +17,10 @@ public sealed class ep8_room_office : HouseRoomGraph
     protected override async Chain Start()
     {
         if (Once("OFFICE_SCARE_DONE"))
+        {
+            _ = SetAnimatorState("GFX_LEAVING_SHADOW", "Leaves");
             await PlaySoundToEnd("SFX_SHADOW_1");
+        }
         if (PreviousRoomIs("ep8_attic"))
             await ClimbDown();
         else

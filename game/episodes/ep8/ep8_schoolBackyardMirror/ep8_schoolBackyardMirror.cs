@@ -36,7 +36,7 @@ public sealed class ep8_schoolBackyardMirror : Ep8YardSet
             .Hotspot("INT_DECO_COFFIN_OPENED")
             .Refuses(("INV_SCHOOLKEY", "KEY_WITH_COFFIN"));
         GrownTree();
-        Piece(160, 580, Ep8HouseFlats.DoneWith(), "INT_MIRRORED_GATE_STRUCK").UsedFrom(330, 760).Hidden().Hotspot().TakesTurns();
+        Piece(162, 566, Ep8HouseFlats.DoneWith().Sized(.84f), "INT_MIRRORED_GATE_STRUCK").Flip().UsedFrom(330, 760).Hidden().Hotspot().TakesTurns();
 
         Runs(new ep8_room_schoolBackyardMirror_Component { SpawnPoints = Spawns });
     }
