@@ -3,13 +3,17 @@ namespace Lantern.Rooms;
 // The monsignor, and the school as Varaza remembers it.
 public static partial class Ep2Cast
 {
-    public static readonly CharacterTemplate monsignorold = Regulars.Verare.As("monsignorold", "Monsignorold") with { Paces = 12 };
+    public static readonly CharacterTemplate monsignorold = Regulars.Verare.As("monsignorold", "Monsignorold") with
+    {
+        Paces = 12,
+        Moves = Ep2SchoolMoves.Undressing,
+    };
 
     public static readonly CharacterTemplate monsignorNoClothes = Regulars.Verare.As("monsignorNoClothes", "MonsignorNoClothes") with
     {
         Figure = People.Verare with { Skirt = 130, Flare = 8, Marks = Marks.White, Behind = null },
         Paces = 12,
-        Moves = Ep2SchoolMoves.Penance,
+        Moves = [.. Ep2SchoolMoves.Penance, .. Ep2SchoolMoves.Undressing],
     };
 
     public static readonly CharacterTemplate varazaLamp = Regulars.VarazaWithLamp;

@@ -3,11 +3,14 @@ namespace Lantern.Rooms;
 /// <summary>The people of episode 2.</summary>
 public static partial class Ep2Cast
 {
-    public static readonly CharacterTemplate coatVaraza = new("coatVaraza", "CoatVaraza", People.Varaza);
+    public static readonly CharacterTemplate coatVaraza = new("coatVaraza", "CoatVaraza", People.Varaza)
+    {
+        Moves = [StandardMoves.TakeCoatOff with { Facing = Facing.Right }],
+    };
 
     public static readonly CharacterTemplate varaza = new("varaza", "Varaza", People.VarazaAtHome)
     {
-        Moves = [.. Ep2Moves.OnTheLedge, .. Ep2Moves.WithTheMirror, .. Ep2SchoolMoves.Inspector],
+        Moves = [.. Ep2Moves.OnTheLedge, .. Ep2Moves.WithTheMirror, .. Ep2Moves.WithBlades, .. Ep2SchoolMoves.Inspector],
     };
 
     public static readonly CharacterTemplate motherElizabeth = new("motherElizabeth", "MotherElizabeth", Ep2People.MotherElizabeth)

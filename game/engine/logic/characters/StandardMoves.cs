@@ -18,6 +18,10 @@ public static class StandardMoves
     static readonly Pose holdingHead = Pose.SittingOnFloor with { Lean = 14, Nod = 22, NearHand = new(58, 40) };
     static readonly Pose rising = Pose.Seated with { Sink = 44, Lean = 26, NearFoot = new(24, 0), FarFoot = new(44, 0) };
 
+    static readonly Pose atButtons = Pose.Idle with { Nod = 14, NearHand = new(34, -40), FarHand = new(40, -36) };
+    static readonly Pose opening = atButtons with { Nod = 4, NearHand = new(14, -66), FarHand = new(62, -60) };
+    static readonly Pose shakingOff = Pose.Idle with { Lean = 8, NearHand = new(-58, -92), FarHand = new(-46, -100) };
+
     public static readonly Move Kneel = new(nameof(Kneel), 1, Pose.Idle, onOneKnee, Pose.Kneeling);
     public static readonly Move Pray = new(nameof(Pray), 1.5f, Pose.Idle, onOneKnee, Pose.Kneeling, Pose.Praying);
     public static readonly Move RiseFromKnees = new(nameof(RiseFromKnees), 1, Pose.Kneeling, onOneKnee, Pose.Idle);
@@ -26,6 +30,7 @@ public static class StandardMoves
     public static readonly Move LieDown = new(nameof(LieDown), 2, Pose.Idle, Pose.Crouch, Pose.SittingOnFloor, onElbow, Pose.Lying);
     public static readonly Move Lie = new(nameof(Lie), .1f, Pose.Lying);
     public static readonly Move WakeUp = new(nameof(WakeUp), 3, Pose.Lying, onElbow, holdingHead, holdingHead, Pose.Crouch, Pose.Idle);
+    public static readonly Move TakeCoatOff = new(nameof(TakeCoatOff), 1.5f, Pose.Idle, atButtons, atButtons, opening, shakingOff);
     public static readonly Move ClimbUp = new(nameof(ClimbUp), 2.6f, Climbing(6)) { Facing = Facing.AwayRight };
     public static readonly Move ClimbDown = new(nameof(ClimbDown), 2.6f, [.. Enumerable.Reverse(Climbing(6))]) { Facing = Facing.AwayRight };
 

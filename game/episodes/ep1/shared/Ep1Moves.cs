@@ -37,10 +37,6 @@ static class Ep1Moves
     static readonly Pose wiping = Pose.Reach with { NearHand = new(108, 6), Holds = rag };
     static readonly Pose cutting = Pose.Pick with { Lean = 30, Holds = new(() => new Cut().Put(Items.Knife().Tipped(-50), 10, 0, .5f)) };
 
-    static readonly Pose atButtons = Pose.Idle with { Nod = 14, NearHand = new(34, -40), FarHand = new(40, -36) };
-    static readonly Pose opening = atButtons with { Nod = 4, NearHand = new(14, -66), FarHand = new(62, -60) };
-    static readonly Pose shakingOff = Pose.Idle with { Lean = 8, NearHand = new(-58, -92), FarHand = new(-46, -100) };
-
     static readonly Pose handOnSill = Pose.Reach with { Lean = 14, NearHand = new(112, -70), FarHand = new(108, -76) };
     static readonly Pose stepping = handOnSill with { Ahead = 80, Lean = 24, FarFoot = new(70, 104), NearHand = new(90, -60) };
     static readonly Pose onSill = Pose.Crouch with { Ahead = 176, Rise = 120 };
@@ -67,8 +63,6 @@ static class Ep1Moves
             new("WipesPaintOff", 1, wiping, wiping with { NearHand = new(96, -40) }, wiping, wiping with { NearHand = new(112, -44) }, wiping),
             new("CutsThread", .8f, cutting, cutting with { NearHand = new(96, -84) }, cutting, cutting with { NearHand = new(98, -80) }, cutting),
         ];
-
-    public static readonly Move TakesCoatOff = new("TakesCoatOff", 1.5f, Pose.Idle, atButtons, atButtons, opening, shakingOff) { Facing = Facing.Left };
 
     /// <summary>Out by a window, until the view has faded.</summary>
     public static readonly Move OverSill = new("OverSill", 1.4f, Pose.Idle, handOnSill, stepping, onSill, onSill with { Ahead = 200, Lean = 40 });

@@ -41,6 +41,9 @@ public static class Ep2Attic
             .Taper(14, 2, "330,-52 ~326,0 350,44")
             .Flame.Shape("170,-40 ~200,-6 216,-44");
 
+    /// <summary>Behind it is the dark.</summary>
+    public static Cut Slit() => new Cut().Body.Shape("0,170 ~46,60 ~40,-60 4,-170 ~-12,-40 ~-10,60").Pale.Line(4, "2,166 ~48,60 ~42,-60 6,-166");
+
     public static Cut Ark() =>
         new Cut()
             .Shape("-280,170 ~-220,50 ~-120,0 ~120,0 ~220,50 280,170 ~190,124 ~0,112 ~-190,124")

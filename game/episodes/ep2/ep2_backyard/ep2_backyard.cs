@@ -100,6 +100,9 @@ public sealed class ep2_backyard : RoomScene
     {
         var coffin = At(x, y, Ep2Yards.Coffin(), "GFX_COFFIN").UsedFrom(x - 140, y + 40);
         coffin.Hotspot("INT_DECO_COFFIN_1");
+        During("DrawsNails", 4, Nail(x - 40, y - 300, 1.05f), Nail(x - 30, y - 210, 2.3f))
+            .Sounds("DrawsNails", .7f, "FX_NAIL_DRAWN")
+            .Sounds("DrawsNails", 1.95f, "FX_NAIL_DRAWN");
         coffin.Hotspot("INT_DECO_COFFIN_2", new ep2_backyard_cant_open_coffin_react_Component()).Hidden();
         coffin.AcceptsItems(
             "CMB_DECO_COFFIN",
@@ -127,4 +130,11 @@ public sealed class ep2_backyard : RoomScene
         Point(x - 170, y + 66, "wp_coffin_after_open_2");
         Text(x + 100, y - 390, name: "FT_DEAD_PATIENT", autohide: true);
     }
+
+    /// <summary>One of the twenty, drawn at that moment; it flies over his shoulder.</summary>
+    Cue Nail(float x, float y, float at) =>
+        Hang(x, y, new Cut().Tone(.1f).Box(-3, -26, 6, 48).Box(-11, 20, 22, 8))
+            .Cue.Seen(at, at + .9f, .01f)
+            .Goes(time => new(x - 260 * (time - at), y - 300 * (time - at) + 900 * MathF.Pow(time - at, 2)))
+            .Turns(time => 700 * (time - at));
 }

@@ -11,6 +11,7 @@ public sealed class ep2_combo_morphine_ziridur : Graph
         CutsceneStart();
         await MoveCharacter("Varaza", FindObject("RP_ZIRIDUR"));
         await PlayCharacterAnimation("Varaza", Crouch, Orientation.UpLeft);
+        _ = PlayCharacterCustomAnimation("Varaza", "GivesMorphine");
         await Delay(1);
         InventoryRemoveItem("INV_MORPHINE");
         await PlaySoundToEnd("FX_ROOM_BASEMENT_LAST_BREATH");

@@ -8,7 +8,9 @@ public sealed class ep2_combo_cutter_tapestry : Graph
     async Chain CutDown()
     {
         CutsceneStart();
+        await PlayCharacterCustomAnimation("", "CutsTapestry");
         await FadeOut(0.3f);
+        _ = PlayCharacterAnimation("", Idle);
         InventoryRemoveItem("INV_CUTTER");
         DisableObjects("INT_TAPESTRY", "CMB_TAPESTRY");
         EnableObject("DOOR_FIRSTFLOORCORRIDOR_STUDENTSBEDROOM");

@@ -27,6 +27,10 @@ public sealed class ep2_firstFloorCorridor : Ep2UpperCorridor
             ("INV_ROCK", "ROCK_ON_TAPESTRY"),
             ("INV_MONSIGNORKEY", "KEY_ON_TAPESTRY")
         );
+        var slits = new[] { (X: -176, Y: 330, At: .85f), (X: -158, Y: 610, At: 1.7f) }.Select(slit =>
+            Hang(DormitoryX + slit.X, slit.Y, Ep2Attic.Slit()).Cue.Seen(slit.At, 3, .12f)
+        );
+        During("CutsTapestry", 3, [.. slits]).Sounds("CutsTapestry", .8f, "FX_CLOTH_CUT").Sounds("CutsTapestry", 1.65f, "FX_CLOTH_CUT");
         Stand(DormitoryX, Ep2Attic.DormitoryDoor(), "DOOR_FIRSTFLOORCORRIDOR_STUDENTSBEDROOM")
             .Hidden()
             .LeadsTo<ep2_studentsBedroom>(null, new ep2_firts_floor_corridor_door_to_students_bedroom_open_logic_Component())

@@ -76,6 +76,7 @@ public sealed class ep2_room_hall : Ep2RoomGraph
         await Delay(.3f);
         await MoveCharacter("CoatVaraza", wp_coat_2);
         CharacterLookAtDirection("CoatVaraza", UpRight);
+        await PlayCharacterCustomAnimation("CoatVaraza", "TakeCoatOff");
         await ChangeInTheDark();
         await MoveCharacter("Varaza", wp_coat_1);
         FlagBoolSet("COAT_HANG_EP2", true);

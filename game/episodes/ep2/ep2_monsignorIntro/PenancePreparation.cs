@@ -7,6 +7,9 @@ public abstract class PenancePreparation : Graph
 
     protected PenancePreparation() => OnReact(Prepare);
 
+    /// <summary>How he begins it.</summary>
+    protected abstract string Gesture { get; }
+
     /// <summary>What is done while the screen is black.</summary>
     protected abstract Chain InTheDark();
 
@@ -14,7 +17,9 @@ public abstract class PenancePreparation : Graph
     {
         CharacterLookAt("", LOOK_AT_);
         CutsceneStart();
+        await PlayCharacterCustomAnimation("", Gesture);
         await FadeOut(0.3f);
+        _ = PlayCharacterAnimation("", Idle);
         await InTheDark();
         await Pray();
         await FadeIn(0.3f);

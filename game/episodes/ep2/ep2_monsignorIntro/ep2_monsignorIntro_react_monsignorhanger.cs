@@ -5,6 +5,8 @@ public sealed class ep2_monsignorIntro_react_monsignorhanger : PenancePreparatio
 {
     public required SceneObject RP;
 
+    protected override string Gesture => "TakesCassockOff";
+
     protected override async Chain InTheDark()
     {
         EnableObject("gfx_clothes");

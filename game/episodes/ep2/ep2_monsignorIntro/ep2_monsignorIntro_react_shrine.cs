@@ -8,6 +8,7 @@ public sealed class ep2_monsignorIntro_react_shrine : Graph
     async Chain Kneel()
     {
         CutsceneStart();
+        await PlayCharacterCustomAnimation("MonsignorNoClothes", "KneelsDown");
         await FadeOut(0.3f);
         await ShowTitleUI("INTRO_PRAYER_4");
         FlagNumberSet("INTRO_PRAYER_EP2", 4);

@@ -21,6 +21,7 @@ public sealed class ep2_combo_nailtool_coffin : Graph
 
     async Chain DrawTheNails()
     {
+        await PlayCharacterCustomAnimation("Varaza", "DrawsNails");
         await FadeOut(.5f);
         await PlaySoundToEnd("FX_ROOM_BACKYARD_COFFINOPENS");
         await MoveCharacter("Varaza", FindObject("wp_coffin_after_open_1"));

@@ -7,6 +7,26 @@ static class Ep2Moves
     static readonly Pose stoneDown = Pose.Crouch with { Holds = new(() => new Cut().Put(Ep2Items.Rock(), 8, -22, .5f)) };
     static readonly Pose stoneRaised = stoneDown with { Lean = 12, NearHand = new(70, 44) };
     static readonly Pose mirrorRaised = Pose.Reach with { Nod = -10, NearHand = new(92, 54), Holds = new(() => Ep2Items.MirrorPiece().Sized(.45f)) };
+    static readonly Held cutter = new(Ep2Items.CutterInHand) { Swings = true };
+    static readonly Pose cutHigh = Pose.Reach with { Nod = -14, Lean = -2, NearHand = new(104, 92), Holds = cutter };
+    static readonly Pose cutLow = cutHigh with { Nod = 14, Lean = 20, Sink = 14, NearHand = new(108, -84) };
+    static readonly Held nailTool = new(Ep2Items.NailToolInHand) { Swings = true };
+    static readonly Pose hooked = Pose.Idle with
+    {
+        Lean = 10,
+        NearFoot = new(-34, 0),
+        FarFoot = new(30, 0),
+        NearHand = new(100, 30),
+        FarHand = new(76, 6),
+        Holds = nailTool,
+    };
+    static readonly Pose drawn = hooked with { Sink = 10, Lean = -14, NearHand = new(60, -16), FarHand = new(40, -36) };
+    static readonly Pose bottleAtLips = Pose.Crouch with
+    {
+        Nod = 18,
+        NearHand = new(96, -60),
+        Holds = new(() => new Cut().Put(Ep2Items.Morphine(), 8, 0, .42f, 40)),
+    };
     static readonly Pose hammerDown = Pose.Idle with
     {
         Sink = 16,
@@ -62,6 +82,16 @@ static class Ep2Moves
             {
                 Facing = Facing.Right,
             },
+        ];
+
+    public static Move[] WithBlades =>
+        [
+            new("CutsTapestry", 2.4f, Pose.Idle, cutHigh, cutHigh, cutLow, cutHigh, cutHigh, cutLow, cutLow) { Facing = Facing.Right },
+            new("DrawsNails", 2.6f, Pose.Idle, hooked, hooked, drawn, hooked with { NearHand = new(106, -20) }, hooked with { NearHand = new(106, -20) }, drawn)
+            {
+                Facing = Facing.Right,
+            },
+            new("GivesMorphine", 1, Pose.Crouch, bottleAtLips, bottleAtLips, bottleAtLips, Pose.Crouch) { Facing = Facing.Left },
         ];
 
     public static Move[] WithTheMirror =>

@@ -10,6 +10,7 @@ static class Ep2SchoolMoves
     static readonly Held ruler = new(() => new Cut().Pale.Box(-10, -5, 130, 10)) { Swings = true };
 
     static readonly Pose penitent = Pose.Kneeling with { Nod = 22, NearHand = new(84, -30), Holds = whip };
+    static readonly Pose atNail = Pose.Reach with { Nod = -14, NearHand = new(98, 84) };
     static readonly Pose onTiptoe = Pose.Reach with { Nod = -12, NearHand = new(104, 44) };
     static readonly Pose handsOut = Pose.Kneeling with { Nod = 20, NearHand = new(112, -10), FarHand = new(104, -4) };
     static readonly Pose master = Pose.Idle with { Nod = 16, NearHand = new(40, -100), Holds = ruler };
@@ -22,6 +23,22 @@ static class Ep2SchoolMoves
             new("PunishingIdle", .1f, penitent) { Facing = Facing.Left },
             new("Punishing", .4f, penitent, penitent with { NearHand = new(70, 30) }, penitent with { Lean = 14, NearHand = new(-10, 50) })
             {
+                Facing = Facing.Left,
+            },
+        ];
+
+    /// <summary>What the penance needs, before the screen goes dark.</summary>
+    public static Move[] Undressing =>
+        [
+            new("TakesWhip", 1.1f, Pose.Idle, atNail, atNail, atNail with { NearHand = new(104, 96) }) { Facing = Facing.Left },
+            StandardMoves.TakeCoatOff with
+            {
+                Name = "TakesCassockOff",
+                Facing = Facing.Right,
+            },
+            StandardMoves.Kneel with
+            {
+                Name = "KneelsDown",
                 Facing = Facing.Left,
             },
         ];
