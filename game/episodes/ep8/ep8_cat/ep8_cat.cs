@@ -25,7 +25,7 @@ public sealed class ep8_cat : CloseUp
         key.State(
             "Taken",
             1.7f,
-            [key.Cue.Goes((0, 700, 760), (.3f, 706, 752), (1.1f, 560, 720), (1.7f, 300, 560)).Turns(time => 40 * Easing.Between(time, .8f, 1.7f))]
+            [key.Cue.Goes((0, 700, 760), (.3f, 706, 752), (1.1f, 540, 730), (1.7f, -300, 660)).Turns(time => 24 * Easing.Between(time, .8f, 1.7f))]
         );
         var tongue = Hang(1060, 810, Ep8HouseProps.CatsTongue(), "GFX_CAT_TONGUE").NotSaved();
         tongue.State("Lifts", 1.7f, [tongue.Cue.Turns(time => -7 * Easing.Between(time, 0, .3f) + 7 * Easing.Between(time, 1, 1.3f))]);

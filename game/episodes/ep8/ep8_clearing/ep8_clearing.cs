@@ -21,8 +21,12 @@ public sealed class ep8_clearing : ForestRoom
         Group("WAY_BLOCKED_CLEARING", Stand(1650, Ep8Temple.Folded(), "INT_TEMPLE_STRUCK").Hotspot()).Hidden();
 
         // the area lies across the whole floor, before the shadow can be reached
-        var shadow = At(1450, 750, People.Varaza.Draw(Pose.SittingOnFloor).Silhouette(), "INT_CLEARING_SHADOW").Flat().Flip();
+        var looks = Noticing.Between(Pose.SittingOnFloor, Pose.SittingOnFloor with { Lean = -4, Nod = -10, NearHand = new(116, 0) }, pose =>
+            People.Varaza.Draw(pose).Silhouette()
+        );
+        var shadow = At(1450, 750, looks[0], "INT_CLEARING_SHADOW").Flat().Flip();
         shadow.Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "CLEARING_SHADOW_1" });
+        shadow.Notices(shadow, looks);
         var meeting = new ep8_clearing_shadow_trigger_Component
         {
             InspectPhrase1 = "CLEARING_SHADOW_1",

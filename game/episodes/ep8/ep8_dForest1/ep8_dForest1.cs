@@ -84,10 +84,9 @@ public sealed class ep8_dForest1 : ForestRoom
 
     void Shadow()
     {
-        var shadow = At(1290, 720, People.YoungVaraza.Draw(Pose.Reading).Silhouette(), "GFX_VARAZA_SHADOW_1")
-            .Flat()
-            .Flip()
-            .Hotspot(new ep8_dForest1_touch_varaza_shade_1_Component());
+        var looks = Noticing.Between(Pose.Reading, Pose.Reading with { Nod = -8, NearHand = new(70, -84) }, pose => People.YoungVaraza.Draw(pose).Silhouette());
+        var shadow = At(1290, 720, looks[0], "GFX_VARAZA_SHADOW_1").Flat().Flip().Hotspot(new ep8_dForest1_touch_varaza_shade_1_Component());
+        shadow.Notices(shadow, looks);
         var meeting = new ep8_dforest1_shadow_trigger_Component
         {
             InspectPhrase1 = "FOREST_SHADOW_1",

@@ -26,6 +26,7 @@ public sealed class ep8_mazeMirror : Ep8MazeSet
         var spider = Piece(Wreck, 724, looks[0], "GFX_SPIDER_SHADOW").UsedFrom(Wreck + 400, 760);
         spider
             .Loops("Idle", 2.4f, looks)
+            .Loops("Notices", 1.2f, looks)
             .State("Comes", 3.4f, [spider.Cue.Cycles(4, looks).Goes(time => new(Wreck + 90 * time, 724 + 14 * time)).Grows(time => 1 + .12f * time)])
             .Hidden();
         spider.Hotspot("INT_SPIDER_SHADOW", new ep8_mazeMirror_touch_spider_shade_Component());

@@ -15,10 +15,10 @@ public sealed class ep8_school : Ep8SchoolSet
         Spawn<ep8_f2Atelier>(1150, 750);
 
         // he crouches before it and to its left; the area belongs to the shade, and goes with it
-        var shade = Piece(1330, 722, Ep8Shades.Boy(Pose.SittingOnFloor with { Nod = 26, NearFoot = new(84, 0), FarFoot = new(100, 0) }), "GFX_RORO_SHADOW")
-            .Flip()
-            .UsedFrom(1150, 750)
-            .Hotspot("INT_RORO_SHADOW", new ep8_school_touch_roro_shade_Component());
+        var hiding = Pose.SittingOnFloor with { Nod = 26, NearFoot = new(84, 0), FarFoot = new(100, 0) };
+        var looks = Noticing.Between(hiding, hiding with { Lean = -6, Nod = -6, NearHand = new(44, 30) }, Ep8Shades.Boy);
+        var boy = Piece(1330, 722, looks[0], "GFX_RORO_SHADOW").Flip();
+        var shade = boy.UsedFrom(1150, 750).Hotspot("INT_RORO_SHADOW", new ep8_school_touch_roro_shade_Component()).Notices(boy, looks);
         var meeting = new ep8_school_shadow_trigger_Component { Cutscene_Waypoint = Point(1150, 750), ShadowObjetct = shade };
         Area("TRG_SHADOW_SCHOOL", 1040, 100, meeting).Object.SetParent(shade);
 

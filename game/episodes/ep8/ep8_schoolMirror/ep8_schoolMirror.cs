@@ -19,10 +19,10 @@ public sealed class ep8_schoolMirror : Ep8SchoolSet
         Spawn<ep8_f2LivingRoom>(860, 760, Left);
 
         // the area lies between the yard and the sheet, so that the memory can't be missed; he faces the shade from its right
-        var shade = At(700, 750, Ep8Shades.Boy(Pose.Idle with { NearHand = new(70, 20) }).Inked(), "INT_RORO_SHADOW_2")
-            .Flat()
-            .Hidden()
-            .Hotspot(new ep8_school_touch_roro_shade_2_Component());
+        var waiting = Pose.Idle with { NearHand = new(70, 20) };
+        var looks = Noticing.Between(waiting, waiting with { Lean = 12, Nod = 6, NearHand = new(48, 28) }, pose => Ep8Shades.Boy(pose).Inked());
+        var shade = At(700, 750, looks[0], "INT_RORO_SHADOW_2").Flat().Hidden().Hotspot(new ep8_school_touch_roro_shade_2_Component());
+        shade.Notices(shade, looks);
         var meeting = new ep8_schoolMirror_shadow_trigger_Component { Cutscene_Waypoint = Point(860, 760), ShadowObjetct = shade };
         Area("TRG_SHADOW_BEACH", 940, 100, meeting).Hidden().Object.SetParent(shade);
 

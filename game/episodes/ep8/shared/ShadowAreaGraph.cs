@@ -26,6 +26,7 @@ public abstract class ShadowAreaGraph : Graph
         met = true;
         CutsceneStart();
         LogicClearPendants();
+        _ = SetAnimatorState(ShadowObjetct, "Notices");
         await Meet();
     }
 }
