@@ -18,16 +18,18 @@ public static class Ep5Wards
             .Shape("-70,164 -48,164 -57,169 -57,186 ~-45,196 -46,216 -72,216 ~-73,196 -61,186 -61,169")
             .Accent.Shape("-144,174 -106,174 -125,212");
 
-    public static Cut ShutteredWindow(bool open)
+    /// <param name="shut">From 0 to 1.</param>
+    public static Cut ShutteredWindow(float shut = 0)
     {
+        var (edge, near) = (float.Lerp(150, -84, shut), float.Lerp(26, 0, shut));
         var cut = new Cut().Box(-100, 0, 200, 420).Box(-120, -16, 240, 20);
-        if (open)
+        if (shut < 1)
             return cut
                 .Sky.Box(-84, 14, 168, 390)
                 .Body.Box(-3, 200, 6, 210)
                 .Box(-84, 300, 168, 6)
                 .Box(-84, 190, 168, 14)
-                .Shape("96,4 150,-26 150,450 96,416")
+                .Shape($"96,4 {edge},{-near} {edge},{424 + near} 96,416")
                 .Flame.Shape("0,6 96,6 96,46 84,46");
         return cut
             .Lift.Box(-84, 14, 168, 390)

@@ -19,11 +19,12 @@ public sealed class ep5_mirrorRoom : RoomScene
         Hang(1020, 600, Ep5Wards.Proscenium(), "SCN_GLASS_FRAME").Size(Pixels).Tone(.04f);
         Chairs();
 
-        var open = Ep5Wards.ShutteredWindow(open: true);
+        var open = Ep5Wards.ShutteredWindow();
         var window = Hang(1730, 500, open, "INT_WINDOW")
             .Size(1.2f)
             .UsedFrom(1610, 690)
-            .States(("window_open", open), ("window_closed", Ep5Wards.ShutteredWindow(open: false)));
+            .States(("window_open", open), ("window_closed", Ep5Wards.ShutteredWindow(1)))
+            .State("Swings", .5f, [.. Enumerable.Range(0, 5).Select(step => Ep5Wards.ShutteredWindow(step * .2f))]);
         window.Hotspot(new ep5_mirrorroom_window_Component());
         window.AcceptsItems("CMB_MIRROR_WINDOW");
         Obstacle("MIRRORROOM_OBSTACLE", "900,668 1140,668 1140,690 900,690");

@@ -22,6 +22,7 @@ public sealed class ep5_mirrorroom_window : Graph
         CutsceneStart();
         FlagBoolSet("MIRROR_WINDOW_CLOSED", true);
         await PlayCharacterAnimation("", PickPing);
+        await SetAnimatorState("INT_WINDOW", "Swings");
         _ = SetState("INT_WINDOW", "window_closed");
         Darken();
         _ = LoseReflection();

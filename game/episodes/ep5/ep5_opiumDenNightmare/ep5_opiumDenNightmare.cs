@@ -102,15 +102,16 @@ public sealed class ep5_opiumDenNightmare : RoomScene
         Text(3260, 200, 38, "Floating_text_wolf", autohide: true);
     }
 
-    /// <summary>What is left of the company when the lights are out; one pair after another goes, too.</summary>
+    /// <summary>All that is seen of the company while the stage is dark: two wait for the curtain, and in the end one pair after another goes out.</summary>
     void EyesInTheDark()
     {
-        ObjectBuilder[] pairs =
+        ObjectBuilder[] eyes =
         [
             .. Enumerable.Range(0, 3).Select(beast => OverTheDark(beast == 0 ? "GFX_EYES" : "", new Cut().Accent.Oval(-13, 0, 8).Oval(13, 0, 8))),
         ];
-        pairs[0]
-            .State("Shut", 4, pairs.Select((pair, beast) => pair.Cue.Seen(0, 2 + beast * .8f, .12f).Goes(_ => new(700 + beast * 300, 420 + beast % 2 * 24))));
+        eyes[0].State("Open", 6, [eyes[0].Cue.Seen(2, 6, .12f).Goes(_ => new(2586, 382)), eyes[1].Cue.Seen(3.4f, 6, .12f).Goes(_ => new(2811, 377))]);
+        eyes[0]
+            .State("Shut", 4, eyes.Select((pair, beast) => pair.Cue.Seen(0, 2 + beast * .8f, .12f).Goes(_ => new(2620 + beast * 300, 420 + beast % 2 * 24))));
     }
 
     static Cut Company(Pose pose) =>

@@ -44,6 +44,7 @@ public sealed class ep5_opiumDenNightmare_CTS_to_theater : Graph
         await Delay(3);
         ChangeCameraBounds(stage);
         CameraFollowObject(FindObject("CAMERA_CENTER"), true);
+        _ = SetAnimatorState("GFX_EYES", "Open");
         await Delay(6);
         MakeInvisible("lightsOff");
         PlaySound("THEATRE_LIGHTS_ON");

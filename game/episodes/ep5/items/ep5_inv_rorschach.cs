@@ -46,7 +46,6 @@ public sealed class ep5_inv_rorschach : Graph
         CutsceneStart();
         InventoryRemoveItem("INV_RORSCHACH");
         await SetState("SCN_INSECTS_PATIENT", "patient_talking");
-        await PlayCharacterCustomAnimation("", "GivesBlots");
         await PlayDialog("ep5_insects_patient_combine");
         await SetState("SCN_INSECTS_PATIENT", "patient_idle");
         FlagBoolSet("HOLEROOM_KNOW_ABOUT_BED", true);

@@ -28,7 +28,6 @@ static class Ep5Moves
             Gives("GivesMedal", () => Ep5AsylumItems.Medal().Sized(.5f)),
             Gives("GivesNewspaper", Ep5AsylumItems.Newspaper),
             Gives("GivesDrawings", Ep5AsylumItems.Drawings),
-            Gives("GivesBlots", blots.Look),
         ];
 
     /// <summary>Vezir's: a board for each height of his window.</summary>
