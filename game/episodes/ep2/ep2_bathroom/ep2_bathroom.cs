@@ -72,7 +72,7 @@ public sealed class ep2_bathroom : RoomScene
             ("INV_LUCKYCOIN", "COIN_ON_DRAIN")
         );
         At(x, y + 1, Ep2Hospice.Glint(24), "gfx_shiny_object").Flat();
-        At(x, y + 2, Ep2Plumbing.Puddle(120), "gfx_puddle").Flat().Fades("puddle_waterFillIn", 2, 0, .8f).Fades("puddle_waterFillOut", 2, .8f, .2f);
+        At(x, y + 2, Ep2Plumbing.Puddle(120), "gfx_puddle").Flat().Fades("puddle_waterFillIn", 2, 0, .8f).Fades("puddle_waterFillOut", 2, .8f, 0);
 
         At(x, y + 3, Ep2Plumbing.Spray(0), "WaterShower")
             .Flat()
