@@ -59,10 +59,12 @@ public abstract partial class RoomScene
             var picture = new SpriteRenderer
             {
                 Sprite = new(closeUp.Draw),
+                Color = Color.White with { A = 0 },
                 SortingLayer = SortingLayers.UI,
                 SortingOrder = -1,
             };
-            Add(closeUp.Name, Scene.View / 2f, Scene.Height / 2f).With(picture).Hidden().NotSaved().Object.SetParent(CameraObject);
+            var card = Add(closeUp.Name, Scene.View / 2f, Scene.Height / 2f).With(picture).Hidden().NotSaved().Fades("Idle", .25f, 0, 1);
+            card.Object.SetParent(CameraObject);
         }
     }
 }

@@ -23,6 +23,9 @@ sealed class LayerPlayback(Animator animator, AnimatorLayer layer)
         private set;
     }
 
+    /// <summary>For a state that it has not entered yet.</summary>
+    public bool IsAsked => next != null;
+
     /// <summary>By a transition, in the next step.</summary>
     public bool IsLeaving { get; private set; }
 

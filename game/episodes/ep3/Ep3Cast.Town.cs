@@ -3,6 +3,9 @@ namespace Lantern.Rooms;
 // The people of the streets.
 public static partial class Ep3Cast
 {
+    static readonly Pose showingIn = Pose.Idle with { Nod = 6, NearHand = new(104, -60) };
+    static readonly Pose bowing = Pose.Idle with { Lean = 38, Nod = 10, NearHand = new(60, -70) };
+
     public static readonly CharacterTemplate misteriousMan = Usher("misteriousMan");
     public static readonly CharacterTemplate mysteriousManStairs = Usher("mysteriousManStairs");
     public static readonly CharacterTemplate misteriousManLeft = Usher("misteriousManLeft");
@@ -27,6 +30,11 @@ public static partial class Ep3Cast
         Regulars.ManInBlack.As(name, name) with
         {
             IsExtra = true,
-            Moves = [new("MisteriousMan-idle-upRight", 1.2f, Pose.Idle, Pose.Reach, Pose.Reach, Pose.Idle) { Facing = Facing.AwayRight }],
+            Moves =
+            [
+                new("MisteriousMan-idle-upRight", 1.2f, Pose.Idle, Pose.Reach, Pose.Reach, Pose.Idle) { Facing = Facing.AwayRight },
+                new("TakesTicket", 1.1f, Pose.Idle, Pose.Reach, Pose.Reach, Pose.Idle),
+                new("Bows", 2, Pose.Idle, showingIn, showingIn, bowing, bowing, Pose.Idle),
+            ],
         };
 }

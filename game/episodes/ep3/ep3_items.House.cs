@@ -3,7 +3,8 @@ namespace Lantern.Rooms;
 // What is found in the house beyond the fog.
 public sealed partial class ep3_items
 {
-    public override IReadOnlyList<ItemCloseUp> CloseUps => [new("TicketTheatre", Ep3Items.TicketFromClose), new("SoundMap", Ep3SoundMap.FromClose)];
+    public override IReadOnlyList<ItemCloseUp> CloseUps =>
+        [new("TicketTheatre", Ep3Items.TicketFromClose), new("TicketTheatreBack", Ep3Items.TicketFromBehind), new("SoundMap", Ep3SoundMap.FromClose)];
 
     void ThingsOfTheHouse()
     {

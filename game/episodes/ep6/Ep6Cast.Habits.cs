@@ -10,7 +10,7 @@ public static partial class Ep6Cast
     static readonly Pose scooping = Pose.Crouch with { Lean = 38, NearHand = new(84, -108), FarHand = new(92, -98) };
     static readonly Pose throwingEarth = Pose.Crouch with { Lean = 26, NearHand = new(20, -96), FarHand = new(36, -92) };
 
-    public static readonly Move WipesCounter = Habit(
+    public static readonly Move WipesCounter = Move.Habit(
         5,
         atCounter,
         atCounter with
@@ -25,7 +25,7 @@ public static partial class Ep6Cast
     );
 
     /// <summary>He is on watch, and has been for thirty years.</summary>
-    public static readonly Move NodsOff = Habit(
+    public static readonly Move NodsOff = Move.Habit(
         8,
         Pose.Seated,
         Pose.Seated with
@@ -43,9 +43,9 @@ public static partial class Ep6Cast
         }
     );
 
-    public static readonly Move RollsLikeShip = Habit(3, Pose.Idle with { Lean = -3 }, Pose.Idle with { Lean = 4, NearHand = new(-4, -136) });
+    public static readonly Move RollsLikeShip = Move.Habit(3, Pose.Idle with { Lean = -3 }, Pose.Idle with { Lean = 4, NearHand = new(-4, -136) });
 
-    public static readonly Move ShadesEyes = Habit(
+    public static readonly Move ShadesEyes = Move.Habit(
         8,
         Pose.Idle,
         Pose.Idle with
@@ -60,9 +60,21 @@ public static partial class Ep6Cast
         }
     );
 
-    public static readonly Move AddsUp = Habit(7, inHisBook, inHisBook with { FarHand = new(78, -54) }, inHisBook with { Nod = 2, FarHand = new(62, -70) });
+    public static readonly Move AddsUp = Move.Habit(
+        7,
+        inHisBook,
+        inHisBook with
+        {
+            FarHand = new(78, -54),
+        },
+        inHisBook with
+        {
+            Nod = 2,
+            FarHand = new(62, -70),
+        }
+    );
 
-    public static readonly Move FeelsLine = Habit(
+    public static readonly Move FeelsLine = Move.Habit(
         6,
         Pose.Reach,
         Pose.Reach with
@@ -77,7 +89,7 @@ public static partial class Ep6Cast
         }
     );
 
-    public static readonly Move WringsHands = Habit(
+    public static readonly Move WringsHands = Move.Habit(
         5,
         Pose.Idle with
         {
@@ -92,7 +104,7 @@ public static partial class Ep6Cast
         }
     );
 
-    public static readonly Move TurnsPage = Habit(
+    public static readonly Move TurnsPage = Move.Habit(
         8,
         readingAloud,
         readingAloud with
@@ -110,8 +122,4 @@ public static partial class Ep6Cast
     public static readonly CharacterTemplate diggingDoctor = Regulars
         .Zizuvuraz.As("diggingDoctor", "diggingDoctor")
         .Knowing(new Move("Digs", 1.8f, Pose.Crouch, scooping, throwingEarth, scooping, throwingEarth, scooping, throwingEarth, Pose.Crouch));
-
-    /// <summary>For most of the time he only stands or sits there.</summary>
-    public static Move Habit(float seconds, Pose still, params ReadOnlySpan<Pose> doing) =>
-        new("Idle", seconds, [still, still, still, still, .. doing, still]) { Loops = true };
 }

@@ -51,7 +51,8 @@ sealed class RoomLook
             .ToDictionary(looks => looks.Key, looks => string.Join(", ", looks.Order()));
 
     /// <summary>With somebody or the pointer, and so is elsewhere at each visit.</summary>
-    static bool GoesAlong(SceneObject thing) => thing.GetAbove<Character>() != null || thing.Get<Lamplight>() != null || thing.GetAbove<Icon>() != null;
+    static bool GoesAlong(SceneObject thing) =>
+        thing.GetAbove<Character>() != null || thing.Get<Lamplight>() != null || thing.Get<WaterImage>() != null || thing.GetAbove<Icon>() != null;
 
     static string NameOf(SpriteRenderer picture) => picture.Object.Above().Select(above => above.Name).FirstOrDefault(name => name != "", "nameless");
 

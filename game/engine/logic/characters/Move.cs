@@ -14,4 +14,8 @@ public sealed record Move(string Name, float Seconds, params Pose[] Poses)
 
     /// <summary>What it tells the behaviours of its object on the way.</summary>
     public IReadOnlyList<ClipEvent> Events { get; init; } = [];
+
+    /// <summary>What somebody does while nobody wants anything of him. For most of the time he only stands or sits there.</summary>
+    public static Move Habit(float seconds, Pose still, params ReadOnlySpan<Pose> doing) =>
+        new("Idle", seconds, [still, still, still, still, .. doing, still]) { Loops = true };
 }

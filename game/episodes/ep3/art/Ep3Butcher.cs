@@ -120,13 +120,15 @@ public static class Ep3Butcher
             .Line(16, "112,24 -112,256")
             .Slit.Repeat(7, (plate, i) => plate.Oval(-117 + i * 39, 16, 5).Oval(-117 + i * 39, 264, 5));
 
-    /// <summary>The low hole, and the plate hauled up above it.</summary>
+    /// <summary>How high the plate hangs when it has been hauled up from the hole.</summary>
+    public const int Hauled = 266;
+
+    /// <summary>The low hole behind the plate.</summary>
     public static Cut Hatch() =>
         new Cut()
             .Box(-128, 0, 256, 270)
             .Flame.Shape("-104,0 -104,170 ~-70,226 ~0,246 ~70,226 104,170 104,0")
-            .Shade.Shape("-104,0 -104,170 ~-70,226 -20,244 ~-52,200 -64,150 -64,24")
-            .Put(IronPlate(), 0, 266);
+            .Shade.Shape("-104,0 -104,170 ~-70,226 -20,244 ~-52,200 -64,150 -64,24");
 
     /// <summary>The shop's tiles are seen through it.</summary>
     public static Cut HatchFromBehind() =>

@@ -95,10 +95,13 @@ public static partial class Ep3Items
         );
 
     public static Cut TicketFromClose() =>
-        new Cut()
-            .Pale.Shape("-440,0 440,0 440,170 ~390,220 440,270 440,440 -440,440 -440,270 ~-390,220 -440,170")
+        BareTicket()
             .Accent.Line(8, "-360,40 360,40 360,400 -360,400 -360,40")
             .Line(4, "-200,215 200,215")
             .Put(Pictures.Lettering("LANTERN HOUSE", 66, dark: true), 0, 260)
             .Put(Pictures.Lettering("ADMIT ONE", 52, dark: true), 0, 110);
+
+    public static Cut TicketFromBehind() => BareTicket().Put(Pictures.Scrawl("Varaza", 130).Silhouette(.1f), 0, 160, turn: 4);
+
+    static Cut BareTicket() => new Cut().Pale.Shape("-440,0 440,0 440,170 ~390,220 440,270 440,440 -440,440 -440,270 ~-390,220 -440,170");
 }

@@ -36,6 +36,7 @@ public static class Ep3Memories
     public static Cut MadeUpCoffin() =>
         new Cut()
             .Pale.Oval(-186, 84, 46, 22)
+            .Put(Ep3Undertaker.LidAtHead(), -280, 6)
             .Put(Ep3Undertaker.Coffin(open: true))
             .Accent.Shape("-50,78 ~60,90 ~180,84 236,64 230,34 -40,40")
             .Pale.Shape("-110,82 -30,88 -14,34 -66,18")

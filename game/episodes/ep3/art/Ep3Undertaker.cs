@@ -6,15 +6,15 @@ public static class Ep3Undertaker
     /// <summary>From the side, on the floor; the lid of an open one has slid off its head.</summary>
     public static Cut Coffin(bool open = false)
     {
-        var coffin = new Cut();
-        if (open)
-            coffin.Put(Lid(400).Leaning(.16f), -280, 6, .7f);
-        coffin.Body.Shape("-232,0 232,0 240,62 -130,80 -240,68").Lift.Shape("-232,0 -126,0 -130,80 -240,68").Deep.Box(-240, 0, 480, 11);
+        var coffin = new Cut().Shape("-232,0 232,0 240,62 -130,80 -240,68").Lift.Shape("-232,0 -126,0 -130,80 -240,68").Deep.Box(-240, 0, 480, 11);
         coffin.Flame.Repeat(3, (side, i) => side.Line(3, $"{-90 + i * 115},46 ~{-84 + i * 115},32 ~{-56 + i * 115},32 {-50 + i * 115},46"));
         return open
             ? coffin.Slit.Line(3, "-238,68 -130,80 238,62")
             : coffin.Lift.Shape("-248,66 -130,78 248,60 244,80 -130,104 -244,88").Deep.Shape("-170,96 ~-120,116 ~-60,108 ~0,106 60,90 -130,100");
     }
+
+    /// <summary>Against the left end of an open coffin, and as far from its 0,0 as there.</summary>
+    public static Cut LidAtHead() => new Cut().Put(Lid(400).Leaning(.16f), size: .7f);
 
     /// <summary>Upright, with a plate for the name.</summary>
     public static Cut Lid(float h = 440) =>

@@ -23,6 +23,12 @@ public sealed class ep3_awakeningCoffin : RoomScene
             Spawn(from, 940, 736, Right);
         At(780, 744, Ep3Undertaker.Coffin(), "CoffinClosed").Flat();
         var coffin = At(780, 744, Ep3Undertaker.Coffin(open: true), "CoffinOpened").Flat().Hidden();
+        var lid = At(528, 739, Ep3Undertaker.LidAtHead(), "CoffinLid").Flat().Hidden();
+        lid.State(
+            "Falls off",
+            1.3f,
+            [lid.Cue.Turns(time => 80 * Easing.Between(time, 0, 1.2f) - 80).Grows(time => 1.5f - .5f * Easing.Between(time, 0, 1.2f))]
+        );
         Spot("550,660 1010,660 1010,750 550,750").UsedFrom(1070, 750).Hotspot("INT_COFFIN").Highlights(coffin).Hidden();
 
         // between the coffin and the door

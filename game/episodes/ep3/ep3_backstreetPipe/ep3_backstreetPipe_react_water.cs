@@ -10,7 +10,10 @@ public sealed class ep3_backstreetPipe_react_water : Graph
         CutsceneStart();
         _ = PlayCharacterAnimation("VarazaThirsty", Crouch);
         await Think("WATER_BEFORE_DRINKING");
+        var drunk = PlayCharacterCustomAnimation("VarazaThirsty", "Drinks");
+        await Delay(1.1f);
         await PlaySoundToEnd("FX_SLURP");
+        await drunk;
         await PlayCharacterAnimation("VarazaThirsty", RiseUp);
         CutsceneEnd();
         DisableObjects("INT_WATER", "DOOR_BACKSTREETPIPE_MARKETSTREET", "INT_DECO1");

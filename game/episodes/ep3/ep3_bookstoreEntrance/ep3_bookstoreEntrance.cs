@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Lantern.Rooms;
 
 /// <summary>The shop is roofed with an open book, laid face down to keep the place; the houses topple against it like volumes on a shelf.</summary>
@@ -68,10 +70,12 @@ public sealed class ep3_bookstoreEntrance : RoomScene
         var door = Stand(720, Ep3Bookstore.ShopDoor()).UsedFrom(860, 724);
         door.LeadsTo<ep3_bookstoreReception>(Ep3Bookstore.ShopDoor(open: true), new ep3_bookstoreEntrance_door_locked_Component()).AudibleWithin();
         door.Hotspot("INT_DOOR_PEEK", new ep3_bookstoreEntrance_dook_peek_inspect_Component()).Hidden();
-        Hang(662, 530, Ep3Bookstore.PeckedHole().Sized(.7f), "DoorHole")
-            .UsedFrom(570, 730)
-            .Hidden()
-            .Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "BOOKSTORE_DOORHOLE_DESC" });
+
+        // he falls back from it while the door is still shut; then it swings away with the leaf
+        var inLeaf = Ep3Bookstore.PeckedHole().Warped(SKMatrix.CreateScale(.34f, 1)).Sized(.8f);
+        var pecked = Hang(758, 540, Ep3Bookstore.PeckedHole().Sized(.8f), "gfx_PeckedDoor").Hidden().NotSaved();
+        pecked.State("Opens", .1f, [pecked.Cue.Goes(_ => new(662, 540)).Looks(_ => inLeaf)]);
+        Hang(662, 540, inLeaf, "DoorHole").UsedFrom(570, 730).Hidden().Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "BOOKSTORE_DOORHOLE_DESC" });
 
         // he cannot walk off from the door, to either side, without crossing one of the two
         Area("trigger_left", 480, 60, new ep3_bookstoreEntrance_trigger_Component { DoorBookstoreLook = door }).TriggeredOnlyBy("Player").Hidden();

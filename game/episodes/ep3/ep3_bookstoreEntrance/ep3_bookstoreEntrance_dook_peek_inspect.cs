@@ -52,6 +52,7 @@ public sealed class ep3_bookstoreEntrance_dook_peek_inspect : Graph
         await FadeOut(0.5f);
         DisableObjects("black-bg", "crow-iris", "crow-body", "crow-pupil1", "keyhole-fg");
         ShowStreet();
+        EnableObject("gfx_PeckedDoor");
         await Delay(1);
     }
 
@@ -69,6 +70,7 @@ public sealed class ep3_bookstoreEntrance_dook_peek_inspect : Graph
         await Delay(0.5f);
         EnableObject(ShopDoor);
         DoorOpen(ShopDoor);
+        _ = SetAnimatorState("gfx_PeckedDoor", "Opens");
         await PlaySoundToEnd("FX_DOOR_OPEN");
         await Delay(0.5f);
         var marker = FindObject("ep3_backwards");
@@ -78,11 +80,13 @@ public sealed class ep3_bookstoreEntrance_dook_peek_inspect : Graph
         CharacterLookAtDirection("Varaza", Right);
         DisableObjects("trigger_left", "trigger_right");
         EnableObject("DoorHole");
+        DisableObject("gfx_PeckedDoor");
         DisableObject(Self);
     }
 
     async Chain FadeToKeyhole(float seconds)
     {
+        await PlayCharacterCustomAnimation("Varaza", "BendsToKeyhole");
         await FadeOut(seconds);
         ShowInventory(false);
         EnableObject("keyhole");
@@ -90,8 +94,9 @@ public sealed class ep3_bookstoreEntrance_dook_peek_inspect : Graph
         await FadeIn(seconds);
     }
 
-    static void ShowStreet()
+    void ShowStreet()
     {
+        _ = PlayCharacterAnimation("Varaza", Idle, backToIdle: true);
         EnableObjects("darkness_backgroundBookstoreEntrance", "gfx_backgroundBookstoreEntrance");
         ShowInventory(true);
     }

@@ -22,7 +22,7 @@ public sealed class ep3_bookstoreLectureRoom : RoomScene
 
         LitWay<ep3_bookstoreReception>(680, 750, Lancet(220, 560));
         Spot("860,480 1380,480 1380,720 860,720").UsedFrom(1190, 770).Hotspot("INT_LECTURE_CHAIRS");
-        var bookseller = Person(1500, 766, Ep3Cast.bookseller, Facing.Left);
+        var bookseller = Person(1500, 766, Ep3Cast.bookseller, Facing.Left).Does(Ep3Cast.ReadsOn);
         bookseller.Talks("ACT_BOOKSELLER", "ep3_bookseller");
         bookseller.AcceptsItems("CMB_BOOKSELLER", ("INV_VIOLIN", "VIOLIN_WITH_BOOKSELLER"), ("INV_SOUNDMAP", "MAP_WITH_BOOKSELLER"));
         Hang(1770, 750, PlankDoor().Sized(DoorSize)).UsedFrom(1660, 790).LeadsTo<ep3_bookstoreTreeRoom>(PlankDoor(open: true).Sized(DoorSize));

@@ -11,6 +11,7 @@ public sealed class ep3_combo_Whiskeybottle_Empty_Dirty_Water : Graph
         InventoryRemoveItem("INV_WHISKEYBOTTLE_EMPTY");
         await PlayCharacterAnimation("Varaza", Crouch);
         PlaySound("FX_TAKE_WATER");
+        await PlayCharacterCustomAnimation("Varaza", "FillsBottle");
         await Think("BOTTLE_FILLED_IN");
         await PlayCharacterAnimation("Varaza", RiseUp, backToIdle: true);
         InventoryAddItem("INV_WHISKEYBOTTLE_DIRTY");

@@ -44,6 +44,9 @@ public sealed class ep3_butcherShop : RoomScene
             .Hidden()
             .LeadsTo<ep3_distillery>(graphs: new ep3_butcherShop_door_butcherShop_distillery_Component { Next_room = nameof(ep3_distillery) });
         Stand(Plate, Ep3Butcher.IronPlate(), "INT_METAL_PLATE").UsedFrom(1450, 730).Hotspot();
+        Stand(Plate, Ep3Butcher.IronPlate().Raised(Ep3Butcher.Hauled), "gfx_PlateHauled")
+            .Hidden()
+            .Moves("Goes up", 2.4f, 0, Ep3Butcher.Hauled * Picture.SizeAt(WallFoot), back: true);
         Runs(new ep3_room_butcherShop_Component { Spawpoints = Spawns });
     }
 

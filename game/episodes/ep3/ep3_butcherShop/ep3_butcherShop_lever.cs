@@ -76,10 +76,12 @@ public sealed class ep3_butcherShop_lever : Graph
         FlagBoolSet(flag, !wasOff);
     }
 
-    static void LiftPlate()
+    void LiftPlate()
     {
         PlaySound("FX_LEVER_DONE");
         DisableObject("INT_METAL_PLATE");
+        _ = SetAnimatorState("gfx_PlateHauled", "Goes up");
+        EnableObject("gfx_PlateHauled");
         EnableObject("DOOR_BUTCHERSHOP_DISTILLERY");
         DoorOpen("DOOR_BUTCHERSHOP_DISTILLERY");
     }

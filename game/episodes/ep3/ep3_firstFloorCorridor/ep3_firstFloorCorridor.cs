@@ -22,7 +22,10 @@ public sealed class ep3_firstFloorCorridor : RoomScene
         Hang(left, .595f, 250, Ep3House.HouseRules()).UsedFrom(520, 720).Hotspot("INT_CORRIDOR_RULES");
         SideDoor<ep3_oldLadyRoom>(right, .42f, 1390, 660);
         Ray("1700,90 1850,90 1830,770 1560,750", .5f, .2f);
-        Paste(1710, 756, Ep3House.AtticLadder(), .04f, .86f).UsedFrom(1590, 776).LeadsTo<ep3_attic>().StandsOpen();
+        Paste(1710, 756, Ep3House.AtticLadder(), .04f, .86f)
+            .UsedFrom(1664, 784)
+            .LeadsTo<ep3_attic>(null, new ClimbAway_Component { To = "ep3_attic", Movement = "ClimbUp" })
+            .StandsOpen();
 
         Stand(1060, Ep3House.Door())
             .UsedFrom(965, 600)

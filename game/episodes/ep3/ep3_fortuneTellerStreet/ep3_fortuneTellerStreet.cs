@@ -40,7 +40,7 @@ public sealed class ep3_fortuneTellerStreet : TownStreet
             .Within("0,0 1920,0 1920,1080 0,1080") // he can't walk during the reading, so no tap may reach the street
             .Hidden()
             .NotSaved()
-            .Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "TAROT_MAT_DESC" })
+            .Hotspot(new ep3_fortuneTellerStreet_mat_inspect_Component { SENTENCE = "TAROT_MAT_DESC" })
             .WithoutWalking()
             .TakesTurns();
         Runs(
@@ -98,7 +98,10 @@ public sealed class ep3_fortuneTellerStreet : TownStreet
             }
         );
         At(1168, 745, Stool()).Flat();
-        Person(1160, 750, Ep3Cast.fortuneTeller, Facing.Left, Pose.Seated, "gfx_fortuneTeller").NotSaved().Talks("ACT_FORTUNE_TELLER", "ep3_fortuneTeller");
+        Person(1160, 750, Ep3Cast.fortuneTeller, Facing.Left, Pose.Seated, "gfx_fortuneTeller")
+            .Does(Ep3Cast.ShufflesCards)
+            .NotSaved()
+            .Talks("ACT_FORTUNE_TELLER", "ep3_fortuneTeller");
         Point(1160, 750, "LOOK_FORTUNE_TELLER");
         Stand(Hearth, Fireplace())
             .UsedFrom(1460, 735)

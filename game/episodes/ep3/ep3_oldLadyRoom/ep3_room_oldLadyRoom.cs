@@ -35,10 +35,17 @@ public sealed class ep3_room_oldLadyRoom : Ep3RoomGraph
         if (Once("FIRST_TIME_OLD_LADY"))
             await ThinkInCutscene("TRIGGER_OLD_LADY");
         else if (FlagBoolCheck("OLD_LADY_MINIGAME_DONE"))
-            DisableObjects("oldLady", "OldLady-background", "trigger_oldLady");
+            LeaveHerGone();
         else
             RP_OLD_LADY.LocalPosition = new(-1.4f, 0.18f, 0);
         RoomStartDone();
+    }
+
+    /// <summary>The room has kept the light of her game.</summary>
+    static void LeaveHerGone()
+    {
+        DisableObjects("oldLady", "OldLady-background", "trigger_oldLady", "PlayerTintVaraza");
+        EnableObject("PlayerTintVaraza3");
     }
 
     async Chain SetOut()

@@ -35,12 +35,40 @@ public sealed class ep3_sewerCorridor : RoomScene
         Runs(new ep3_room_sewerCorridor_Component { SpawnPoints = Spawns });
     }
 
+    static float Left(float time) => 1 - Easing.Between(time, 0, 1.6f);
+
+    /// <summary>Far above, the tree has come up through the paving.</summary>
+    void Stones()
+    {
+        var stones = new List<Cue>();
+        for (var i = 0; i < 9; i++)
+        {
+            var (x, from) = (860 + i * 157 % 420, 1.1f + i * .13f);
+            var stone = Hang(x, 40, new Cut().Shape($"-{9 + i % 3 * 5},-7 -4,9 {8 + i % 4 * 4},5 10,-8")).TrueSize();
+            stones.Add(stone.Cue.Seen(from, from + .62f, .05f).Goes(time => new(x, 40 + 680 * MathF.Pow(Math.Clamp((time - from) / .5f, 0, 1), 2))));
+        }
+        Point(0, 0, "gfx_FallingStones").NotSaved().State("Fall", 3, stones);
+    }
+
     /// <summary>In the dark he reaches only what is near his feet, so it lies low. It covers the mouth that is left when it has closed.</summary>
     void Hollow()
     {
-        Hang(900, 490, Ep3Sewers.Hollow(), "gfx_HoleClosing")
-            .Size(1.4f)
-            .State("HoleClosing", 1.6f, [.. Enumerable.Range(0, 8).Select(step => Ep3Sewers.Hollow(1 - step / 8f))]);
+        var mouth = Hang(900, 490, Ep3Sewers.Hollow(), "gfx_HoleClosing").Size(1.4f);
+        var violin = Hang(900, 556, new Cut().Put(Ep3Items.Violin(), 29, turn: 32)).Size(2.4f);
+        mouth.State(
+            "Plays",
+            4,
+            [
+                mouth.Cue.Grows(time => 1 + .03f * MathF.Sin(time * 5)),
+                violin
+                    .Cue.Seen(0, fade: .1f)
+                    .Goes((0, 985, 600), (1, 900, 556))
+                    .Grows(time => .42f + .58f * Easing.Between(time, .1f, 1))
+                    .Turns(time => time > 1 ? 3 * MathF.Sin(time * 14) : 0),
+            ]
+        );
+        mouth.State("HoleClosing", 1.6f, [mouth.Cue.Grows(Left), violin.Cue.Grows(Left)]);
+        Stones();
         var hollow = Spot("810,280 990,280 990,600 810,600").UsedFrom(1070, 730);
         hollow.Hotspot("INT_TREE_HOLE");
         hollow.Hotspot("INT_TREE_HOLE_2").Hidden();

@@ -15,7 +15,9 @@ public sealed class ep3_theatreEntrance : RoomScene
 
         // he comes from the right; the doorway is a niche of the walk map, shut by the one obstacle, its step by the other
         RightEdge.LeadsTo<ep3_fogFinal>();
-        Walk = "200,735 700,735 700,700 820,700 820,735 1884,735 1884,835 200,835";
+        // and the usher leaves round the left corner, where nobody follows him
+        Walk = "-160,735 700,735 700,700 820,700 820,735 1884,735 1884,835 -160,835";
+        Obstacle("NavObstacle_corner", "-180,720 200,720 200,850 -180,850").NotSaved();
         Obstacle("NavObstacle", "690,694 830,694 830,738 690,738").NotSaved();
         Obstacle("NavObstacle_theatreEntrance", "660,729 860,729 860,756 660,756");
         Hang(Middle, 734, Playhouse.Cordon().Sized(1.3f), "gfx_cordon");
@@ -34,6 +36,8 @@ public sealed class ep3_theatreEntrance : RoomScene
         usher.Talks("ACT_MISTERIOUS_MAN", "ep3_mysteriousMan");
         usher.AcceptsItems("CMB_MISTERIOUS_MAN", ("INV_OILLAMP_LIGHTED", "LAMP_WITH_USHER"), ("INV_SOUNDMAP", "MAP_WITH_USHER"));
         Point(470, 756, "wp_mysteriousMan");
+        Point(-140, 770, "wp_corner");
+        Curtain();
 
         // the view climbs so slowly that he is still seen going in
         CameraObject.With(
@@ -46,6 +50,18 @@ public sealed class ep3_theatreEntrance : RoomScene
             }
         );
         Runs(new ep3_room_theatreEntrance_Component { Spawpoints = Spawns, wp_varaza = Point(1004, 786) });
+    }
+
+    /// <summary>It is let down behind whoever has gone in.</summary>
+    void Curtain()
+    {
+        var (left, right) = (Half(-118), Half(118).Flip());
+        var pelmet = Hang(Middle, 344, Drapery.Pelmet(240, 3)).TrueSize().OverPeople();
+        During("Varaza-enteringTheatre", 2, Falls(left), Falls(right), pelmet.Cue.Seen(1, fade: .1f));
+
+        ObjectBuilder Half(int aside) => Hang(Middle + aside, 350, Theatre.Drape(146, 344)).TrueSize().OverPeople();
+
+        static Cue Falls(ObjectBuilder half) => half.Cue.Seen(1, fade: .1f).Widens(time => .4f + .6f * Easing.Between(time, 1, 1.9f));
     }
 
     void Tower()

@@ -3,6 +3,11 @@ namespace Lantern.Rooms;
 /// <summary>A child in a nightshirt comes down into the dark of the parlour; by the fire stands his father with the book, and his shadow fills the wall.</summary>
 public sealed class ep3_varazasHouseRMB : RoomScene
 {
+    static readonly Held openBook = new(() => new Cut().Accent.Shape("-36,-6 0,-14 36,-6 36,36 0,28 -36,36").Pale.Shape("-31,-1 0,-9 31,-1 31,34 0,26 -31,34"));
+    static readonly Pose shut = Pose.Idle with { Nod = 4, NearHand = new(70, -54) };
+    static readonly Pose reading = Pose.Idle with { Nod = 14, NearHand = new(80, -40), FarHand = new(96, -40), Holds = openBook };
+    static readonly Pose clapping = reading with { Nod = -4, FarHand = new(84, -34), Holds = Held.Book };
+
     protected override bool HasInventory => false;
 
     protected override void Build()
@@ -27,7 +32,7 @@ public sealed class ep3_varazasHouseRMB : RoomScene
 
         Walk = "260,700 1400,700 1400,835 260,835";
         Spawn<ep3_forestOfMemories>(350, 706);
-        Bystander(1270, 770, Ep3Cast.varazasDad, Facing.Left, Pose.Idle with { Nod = 12, NearHand = new(80, -40) }).Speaks();
+        Bystander(1270, 770, Ep3Cast.varazasDad, Facing.Left, reading, "gfx_Father").Does(new Move("ShutsBook", .5f, reading, clapping, shut)).Speaks();
         Flash(white: true);
         Runs(new ep3_room_varazasHouseRMB_Component { Spawpoints = Spawns, wp_varazaKid = Point(800, 780) });
         Remembered();

@@ -121,6 +121,7 @@ public sealed class ep3_room_violinistRoom : Ep3RoomGraph
     {
         FlagBoolSet("VIOLINIST_MUSIC", true);
         FlagBoolSet("VIOLINIST_CHANGE_CONVERSATION", true);
+        _ = PlayCharacterCustomAnimation("violinist", "Violinist-giving");
         await Delay(0.5f);
         await MoveCharacter("Varaza", RP_VIOLINIST);
         await PlayCharacterAnimation("Varaza", PickPing);

@@ -16,6 +16,7 @@ public sealed class ep3_room_zizevaruvRoom : Graph
         OnCustomEvent("ZIZEVARUV_ROOM_CUTSCENE_ZIZUVURAZ", Visit);
         OnCustomEvent("ZIZEVARUV_ROOM_CUTSCENE_ZIZUVURAZ_A", () => TalkOnWalking(WP_ZIZUVURAZ_2));
         OnCustomEvent("ZIZEVARUV_ROOM_CUTSCENE_ZIZUVURAZ_B", () => TalkOnWalking(WP_ZIZUVURAZ_3));
+        OnCustomEvent("ZIZUVURAZ_LISTENS", Listen);
         OnCustomEvent("ZIZEVARUV_ZIZUVURAZ_CONVERSATION_FINISHED", GoDark);
     }
 
@@ -55,6 +56,12 @@ public sealed class ep3_room_zizevaruvRoom : Graph
     async Chain TalkOnWalking(SceneObject? to)
     {
         _ = MoveCharacter("Zizuvuraz", to);
+        DialogResume();
+    }
+
+    async Chain Listen()
+    {
+        _ = PlayCharacterCustomAnimation("Zizuvuraz", "LookBack");
         DialogResume();
     }
 

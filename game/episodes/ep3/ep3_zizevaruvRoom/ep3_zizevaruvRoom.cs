@@ -24,7 +24,7 @@ public sealed class ep3_zizevaruvRoom : RoomScene
 
         At(1290, 690, Ep3Playbills.Pile(6, 4)).Flat().On(0, TableLamp());
         At(1450, 756, Ep3Playbills.WingChair()).Flat();
-        Bystander(1450, 760, Regulars.Zizevaruv, Facing.Left, Pose.Seated).Speaks();
+        Bystander(1450, 760, Regulars.Zizevaruv, Facing.Left, Pose.Seated).Does(Ep3Cast.HidesUnderHat).Speaks();
         Front(60, 1000, Ep3Playbills.Pile(7, 3)).Size(1.5f);
         Front(1780, 1020, Ep3Playbills.Pile(6, 8)).Size(1.5f);
 

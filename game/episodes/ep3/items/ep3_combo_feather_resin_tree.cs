@@ -10,6 +10,7 @@ public sealed class ep3_combo_feather_resin_tree : Graph
         CutsceneStart();
         InventoryRemoveItem("INV_FEATHER");
         await PlayCharacterAnimation("Varaza", PickPing);
+        _ = PlayCharacterCustomAnimation("Varaza", "DipsFeather");
         await Delay(1);
         await PlayCharacterAnimation("Varaza", PickPong, backToIdle: true);
         await Think("SCN_LOGS_FEATHER");

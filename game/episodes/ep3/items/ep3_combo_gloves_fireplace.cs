@@ -11,6 +11,7 @@ public sealed class ep3_combo_gloves_fireplace : Graph
         _ = PlayCharacterAnimation("Varaza", Crouch, Orientation.UpRight);
         await Delay(1);
         PlaySound("FX_OLD_LADY_DOORKNOB");
+        await PlayCharacterCustomAnimation("Varaza", "RakesAshes");
         DisableObject("gfx_KnobInAshes");
         InventoryRemoveItem("INV_GLOVES");
         InventoryAddItem("INV_DOORKNOB");

@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>He looks at the ticket from close by.</summary>
+/// <summary>He looks at the ticket from close by, and turns it over.</summary>
 public sealed class ep3_tickettheatre_inspect : Graph
 {
     public ep3_tickettheatre_inspect() => OnInvInspect(Look);
@@ -8,8 +8,12 @@ public sealed class ep3_tickettheatre_inspect : Graph
     async Chain Look()
     {
         EnableObject("TicketTheatre");
-        await ThinkInCutscene("INV_TICKET_DESC_1", "INV_TICKET_DESC_2");
-        DisableObject("TicketTheatre");
+        CutsceneStart();
+        await Think("INV_TICKET_DESC_1");
+        EnableObject("TicketTheatreBack");
+        await Think("INV_TICKET_DESC_2");
+        CutsceneEnd();
+        DisableObjects("TicketTheatre", "TicketTheatreBack");
         InvInspectDone();
     }
 }

@@ -16,6 +16,9 @@ static class Ep3HouseMoves
     static readonly Pose upBow = downBow with { NearHand = new(58, -18) };
     static readonly Pose writing = Pose.Idle with { Lean = 16, Nod = 18, NearHand = new(80, -50), FarHand = new(84, -70), Holds = pen, FarHolds = Held.Letter };
     static readonly Pose offering = Pose.Reach with { Lean = 10, Nod = 10, Holds = mask };
+    static readonly Pose taking = Pose.Pick with { Lean = 12, NearHand = new(92, -54), Holds = mask };
+    static readonly Pose raising = Pose.Idle with { Nod = 10, NearHand = new(62, 12), Holds = mask };
+    static readonly Pose atKeyhole = Pose.Idle with { Sink = 34, Lean = 30, Nod = -22, NearFoot = new(-26, 0), FarFoot = new(30, 0), NearHand = new(40, -96) };
 
     public static readonly Pose OnHerStick = Pose.Idle with { NearHand = new(62, -96) };
 
@@ -27,8 +30,13 @@ static class Ep3HouseMoves
             .. AtTheWall("1", Pose.Idle with { Lean = -4, Nod = -6 }),
             .. AtTheWall("2", Pose.Idle with { Sink = 8, Lean = -8, NearHand = new(44, -50) }),
             .. AtTheWall("3", Pose.Idle with { Sink = 24, Lean = -14, NearHand = new(52, 40), FarHand = new(-50, -90) }),
+            new("BendsToKeyhole", .9f, Pose.Idle, atKeyhole, atKeyhole),
+            new("RaisesMask", 1.1f, taking, taking, raising, raising),
             new("Varaza-blowing", 1.2f, Pose.Crouch, blowing, blowing with { Lean = -8 }, blowing) { Facing = Facing.Right },
-            new("Varaza-enteringTheatre", 2, Pose.Idle, Pose.Idle with { Nod = -20 }, Pose.Reach, Pose.Reach) { Facing = Facing.AwayLeft },
+            new("Varaza-enteringTheatre", 2, [.. Enumerable.Range(0, 9).Select(step => Pose.Walk(step / 4f) with { Rise = step * 5 })])
+            {
+                Facing = Facing.AwayLeft,
+            },
         ];
 
     public static Move[] Violinist =>
@@ -41,11 +49,16 @@ static class Ep3HouseMoves
                 Loops = true,
             },
             new("Violinist-idle-right-violin", .5f, downBow, resting),
+            new("Violinist-giving", .9f, resting, resting with { Lean = 6, FarHand = new(120, -44) }),
             new("Violinist-idle-right-noViolin", .3f, Pose.Idle),
             new("Violinist-idle-writing", .5f, writing, writing with { NearHand = new(92, -46) }, writing) { Loops = true },
         ];
 
-    public static Move[] Rirevezer => [new("Rirevezer-giving-mask", 2.4f, Pose.Idle, Pose.Idle with { NearHand = new(10, -50) }, offering, offering)];
+    public static Move[] Rirevezer =>
+        [
+            new("Rirevezer-giving-mask", 2.4f, Pose.Idle, Pose.Idle with { NearHand = new(10, -50) }, offering, offering),
+            new("Rirevezer-mask-given", .8f, offering with { Holds = Held.None }, Pose.Idle),
+        ];
 
     /// <summary>He turns to the room in that pose, and from it back to the wall at his right.</summary>
     static Move[] AtTheWall(string round, Pose startled) =>

@@ -42,22 +42,7 @@ public sealed class ep6_bedroom : Ep6BedroomSet
     {
         var mentor = Bystander(300, BedY - 2, Regulars.Rururi, pose: inBed, name: "GFX_MENTOR")
             .Does(
-                Ep6Cast.Habit(
-                    7,
-                    inBed,
-                    inBed with
-                    {
-                        NearHand = new(132, -26),
-                    },
-                    inBed with
-                    {
-                        NearHand = new(150, -20),
-                    },
-                    inBed with
-                    {
-                        NearHand = new(166, -24),
-                    }
-                ),
+                Move.Habit(7, inBed, inBed with { NearHand = new(132, -26) }, inBed with { NearHand = new(150, -20) }, inBed with { NearHand = new(166, -24) }),
                 new Move("idle", .3f, inBed) { Then = "Idle" },
                 new Move("look-right", .5f, inBed, inBed with { Nod = -8 }),
                 new Move("take-tin-soldier", 1.2f, inBed, inBed with { NearHand = new(132, 10) }, inBed)

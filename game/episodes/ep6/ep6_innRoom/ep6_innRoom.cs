@@ -71,7 +71,7 @@ public sealed class ep6_innRoom : RoomScene
         At(1380, 730, Ep6Inn.SickBed());
         var patient = Bystander(1400, 732, Regulars.Rizadavu, Facing.Left, ill, "GFX_RIZADAVU_INNROOM")
             .Does(
-                Ep6Cast.Habit(4, ill, ill with { Lean = -27 }),
+                Move.Habit(4, ill, ill with { Lean = -27 }),
                 new("illzorozazo-cough", 1.4f, ill, ill with { Lean = 8 }, ill, ill with { Lean = 8 }, ill) { Then = "Idle" },
                 new("zorozazo-morti", .1f, still)
             )

@@ -15,7 +15,7 @@ public sealed class ClimbAway : Graph
     {
         CutsceneStart();
         LookAtDoor(Self);
-        _ = PlayCharacterCustomAnimation("Varaza", Movement);
+        _ = PlayCharacterCustomAnimation("", Movement);
         await Delay(0.9f);
         LoadRoom(To, fadeOut: true);
     }
