@@ -27,7 +27,7 @@ public abstract class Ep8BeachSet : Ep8SeaSet
         var surf = Paste(1360, 690, Ep8Sea.Surf(), .2f, .72f);
         return (
             Piece(230, 716, Ep8Sea.Glass(), mirror).UsedFrom(470, 720),
-            Piece(730, 708, Ep8Maze.Gap(), maze).UsedFrom(730, 730),
+            Piece(730, 708, Ep8Maze.Gap(), maze).Within("586,288 874,288 874,708 586,708").UsedFrom(730, 730),
             Spot("1000,580 1740,580 1740,720 1000,720").UsedFrom(1380, 790),
             door,
             [boat, surf]

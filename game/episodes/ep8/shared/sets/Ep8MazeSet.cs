@@ -6,7 +6,7 @@ public abstract class Ep8MazeSet : Ep8SeaSet
     protected const int Length = 2400;
     protected const float PianoPlace = 1850;
 
-    /// <summary>The one way out is on the left, where he turns when he hears the waltz.</summary>
+    /// <summary>The one way out is on the left, where he turns when he hears the waltz. Its brace is no part of it.</summary>
     protected (ObjectBuilder Way, ObjectBuilder Hedge) Set()
     {
         Width = Length;
@@ -25,6 +25,9 @@ public abstract class Ep8MazeSet : Ep8SeaSet
         Gleam(400, 620, 900, 520, .5f);
         Shadow("670,700 930,700 700,1000 300,1000", .5f);
         Paste(Length, 710, Ep8Maze.Hedge(160, 760), .04f);
-        return (Piece(240, 704, Ep8Maze.Gap()).UsedFrom(240, 730), Piece(800, 706, Ep8Maze.Hedge(240, 560)).UsedFrom(1080, 750));
+        return (
+            Piece(240, 704, Ep8Maze.Gap()).Within("96,284 384,284 384,704 96,704").UsedFrom(240, 730),
+            Piece(800, 706, Ep8Maze.Hedge(240, 560)).UsedFrom(1080, 750)
+        );
     }
 }
