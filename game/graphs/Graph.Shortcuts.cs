@@ -49,6 +49,18 @@ public abstract partial class Graph
             await DelayFrame();
     }
 
+    /// <summary>They grow transparent, before a script takes them away.</summary>
+    protected async Chain FadePeople(float seconds, [Names(Named.Character)] params string[] people)
+    {
+        const int Steps = 24;
+        for (var step = 1; step <= Steps; step++)
+        {
+            foreach (var name in people)
+                ChangeCharacterColor(name, Color.White with { A = 1 - (float)step / Steps });
+            await Delay(seconds / Steps);
+        }
+    }
+
     /// <summary>A cutscene in which he only thinks.</summary>
     protected async Chain ThinkInCutscene([Names(Named.Thought)] params string[] phrases)
     {

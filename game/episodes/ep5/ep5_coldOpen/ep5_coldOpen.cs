@@ -34,8 +34,19 @@ public sealed class ep5_coldOpen : RoomScene
             .Fades("Opacity_3", .1f, .3f, .45f)
             .Fades("Opacity_4", .1f, .45f, .8f)
             .With(new ObjectStates { States = ["IdleOut", "Opacity_1", "Opacity_2", "Opacity_3", "Opacity_4"] });
+        LastLight();
         Spawn<ep5_startoptions>(400, 720);
         Runs(new ep5_room_coldOpening_Component { Spawn_Points = Spawns });
+    }
+
+    /// <summary>After the last plank, in the dark: the cracks between the boards, which go out one after another like the lights of a house before a play.</summary>
+    void LastLight()
+    {
+        ObjectBuilder[] cracks =
+        [
+            .. Enumerable.Range(0, 4).Select(crack => OverTheDark(crack == 0 ? "GFX_LAST_LIGHT" : "", new Cut().Flame.Shape("-250,0 ~0,3 250,1 ~0,-3"))),
+        ];
+        cracks[0].State("GoesOut", 4, cracks.Select((light, crack) => light.Cue.Seen(0, 1.2f + crack * .8f, .5f).Goes(_ => new(860, 522 - crack * 103))));
     }
 
     static Cut BrokenWindow() =>

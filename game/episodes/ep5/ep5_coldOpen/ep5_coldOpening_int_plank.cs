@@ -64,6 +64,7 @@ public sealed class ep5_coldOpening_int_plank : Graph
     {
         StopSound("AMB_COLDOPENING", 3);
         SendCustomEvent("DOOR_KNOCK_EVENT_FINISH", toAll: true);
+        _ = SetAnimatorState("GFX_LAST_LIGHT", "GoesOut");
         await Delay(4);
     }
 

@@ -20,6 +20,7 @@ public sealed class ep5_darkstreet_cts_sinisterman_after_give_eye : Graph
         await MoveCharacter("SinisterMan", GetObjectByName("Way Point2"));
         await MoveCharacter("SinisterMan", GetObjectByName("Way Point1"));
         await MoveCharacter("SinisterMan", GetObjectByName("Way Point3"));
+        await FadePeople(1, "SinisterMan");
         DisableObjects("INT_SINISTERMAN", "CMB_SINISTERMAN", "SCN_SINISTERMAN_BLOCK");
         FlagBoolSet("SINISTERMAN_CTS_DONE", true);
         CutsceneEnd();

@@ -19,7 +19,7 @@ public sealed class ep5_soldierTale_trigger_cts_final : Graph
     {
         CutsceneStart();
         await MoveCharacter("Soldier", Way_Point);
-        await Pale("WalkingSoldier2", "WalkingSoldier3", "WalkingSoldier4");
+        await FadePeople(1.5f, "WalkingSoldier2", "WalkingSoldier3", "WalkingSoldier4");
         DestroyCharacter("WalkingSoldier2");
         DestroyCharacter("WalkingSoldier3");
         DestroyCharacter("WalkingSoldier4");
@@ -31,15 +31,5 @@ public sealed class ep5_soldierTale_trigger_cts_final : Graph
         FlagBoolSet("SOLDIERTALE_COMPLETED", true);
         CutsceneEnd();
         LoadRoom("ep5_recreationWard", fadeOut: false);
-    }
-
-    async Chain Pale([Names(Named.Character)] params string[] men)
-    {
-        for (var left = .96f; left > 0; left -= .04f)
-        {
-            foreach (var man in men)
-                ChangeCharacterColor(man, Color.White with { A = left });
-            await Delay(.06f);
-        }
     }
 }
