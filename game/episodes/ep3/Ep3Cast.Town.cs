@@ -3,6 +3,7 @@ namespace Lantern.Rooms;
 // The people of the streets.
 public static partial class Ep3Cast
 {
+    static readonly Pose askingForTicket = Pose.Idle with { Nod = 6, NearHand = new(86, -64) };
     static readonly Pose showingIn = Pose.Idle with { Nod = 6, NearHand = new(104, -60) };
     static readonly Pose bowing = Pose.Idle with { Lean = 38, Nod = 10, NearHand = new(60, -70) };
 
@@ -33,7 +34,8 @@ public static partial class Ep3Cast
             Moves =
             [
                 new("MisteriousMan-idle-upRight", 1.2f, Pose.Idle, Pose.Reach, Pose.Reach, Pose.Idle) { Facing = Facing.AwayRight },
-                new("TakesTicket", 1.1f, Pose.Idle, Pose.Reach, Pose.Reach, Pose.Idle),
+                new("HoldsOutHand", .7f, Pose.Idle, askingForTicket),
+                new("TakesTicket", 1.1f, askingForTicket, Pose.Reach, Pose.Reach, Pose.Idle),
                 new("Bows", 2, Pose.Idle, showingIn, showingIn, bowing, bowing, Pose.Idle),
             ],
         };

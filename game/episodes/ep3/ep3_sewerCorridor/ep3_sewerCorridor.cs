@@ -67,7 +67,7 @@ public sealed class ep3_sewerCorridor : RoomScene
                     .Turns(time => time > 1 ? 3 * MathF.Sin(time * 14) : 0),
             ]
         );
-        mouth.State("HoleClosing", 1.6f, [mouth.Cue.Grows(Left), violin.Cue.Grows(Left)]);
+        mouth.State("HoleClosing", 1.6f, [mouth.Cue.Grows(Left), violin.Cue.Grows(Left).Vanishes(1.55f)]);
         Stones();
         var hollow = Spot("810,280 990,280 990,600 810,600").UsedFrom(1070, 730);
         hollow.Hotspot("INT_TREE_HOLE");

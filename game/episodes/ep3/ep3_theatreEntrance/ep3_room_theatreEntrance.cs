@@ -6,7 +6,11 @@ public sealed class ep3_room_theatreEntrance : Ep3RoomGraph
     public required List<SceneObject> Spawpoints;
     public required SceneObject wp_varaza;
 
-    public ep3_room_theatreEntrance() => OnRoom(() => AwakeWith(Spawpoints!, "varaza", "varaza"), Start, ExitAtOnce, GiveDebugItems);
+    public ep3_room_theatreEntrance()
+    {
+        OnRoom(() => AwakeWith(Spawpoints!, "varaza", "varaza"), Start, ExitAtOnce, GiveDebugItems);
+        OnCustomEvent("USHER_HOLDS_OUT_HAND", AskForTicket);
+    }
 
     async Chain Start()
     {
@@ -17,5 +21,11 @@ public sealed class ep3_room_theatreEntrance : Ep3RoomGraph
         await MoveCharacter("Varaza", wp_varaza);
         await PlayDialog("ep3_mysteriousMan");
         CutsceneEnd();
+    }
+
+    async Chain AskForTicket()
+    {
+        _ = PlayCharacterCustomAnimation("misteriousMan", "HoldsOutHand");
+        DialogResume();
     }
 }

@@ -59,6 +59,9 @@ public sealed class ep3_theatreStage : RoomScene
             (1030, 250, 0, Ep3Masks.Still()),
         ];
         foreach (var (index, (x, y, turn, look)) in masks.Index())
-            Hang(x, y, new Cut().Put(look, turn: turn).Sized(2.8f), $"mask{index + 1}").Tone(0).Hidden().NotSaved();
+        {
+            var mask = Hang(x, y, new Cut().Put(look, turn: turn).Sized(2.8f), $"mask{index + 1}").Tone(0).Hidden().NotSaved();
+            mask.State("Idle", 1, [mask.Cue.Seen(0, 1, .2f).Grows(time => .86f + .14f * Easing.Between(time, 0, .5f))]);
+        }
     }
 }
