@@ -83,6 +83,13 @@ public sealed class Cue
     /// <summary>Grows sideways only: what swings towards the viewer and away.</summary>
     public Cue Widens(Func<float, float> width) => Does(time => Object.LocalScale = new(width(time), 1, 1));
 
+    /// <summary>On hinges at that x, towards the viewer or away from him: it is as narrow as the function says.</summary>
+    public Cue Swings(float hinge, Func<float, float> width)
+    {
+        var (x, y) = (thing.X, thing.Y);
+        return Widens(width).Goes(time => new(hinge + (x - hinge) * width(time), y));
+    }
+
     public Cue Mirrored(Func<float, bool> mirrored) => Does(time => Object.Get<SpriteRenderer>()!.FlipX = mirrored(time));
 
     /// <param name="look">Chooses among a few cut-outs; each is drawn once.</param>

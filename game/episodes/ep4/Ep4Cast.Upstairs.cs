@@ -8,7 +8,8 @@ public static partial class Ep4Cast
     public static CharacterTemplate VarazaFog { get; } = Regulars.VarazaInFog.As("VarazaFog", "VarazaFog");
 
     /// <summary>As he is played before the titles.</summary>
-    public static CharacterTemplate Rirevezer { get; } = Regulars.Rirevezer.As("Rirevezer", "rirevezerPlayer").Knowing(Ep4UpstairsMoves.OpenHand);
+    public static CharacterTemplate Rirevezer { get; } =
+        Regulars.Rirevezer.As("Rirevezer", "rirevezerPlayer").Knowing(Ep4UpstairsMoves.Rehearsing).Knowing(Ep4UpstairsMoves.OpenHand);
 
     /// <summary>As he waits in the cellar and in the fog.</summary>
     public static CharacterTemplate Host { get; } =

@@ -64,6 +64,14 @@ public static class StandardMoves
         new("RemoveMask", 1, Pose.Idle, atFace, atFace, Pose.Idle),
     ];
 
+    /// <summary>He holds a thing out, and it is taken: by somebody, or by the place where it fits.</summary>
+    public static Move Gives(string name, Func<Cut> thing)
+    {
+        var offering = Pose.Reach with { Lean = 8, NearHand = new(112, -54) };
+        var held = offering with { Holds = new(() => new Cut().Put(thing(), 6, -20)) };
+        return new(name, 1.3f, Pose.Idle, held, held, held, offering, Pose.Idle);
+    }
+
     /// <summary>From the floor up a ladder, hand over hand.</summary>
     public static Pose[] Climbing(int rungs)
     {

@@ -62,13 +62,14 @@ public static class Ep4Observatory
     public static Cut Strongbox(bool open)
     {
         var box = new Cut().Pair(new Cut().Shape("60,0 96,0 90,120 70,120")).Box(-104, 100, 208, 230, 10).Box(-114, 322, 228, 16, 5);
-        return open
-            ? box.Tone(.7f).Box(-82, 124, 164, 180).Lift.Shape("82,124 170,96 170,332 82,304").Accent.Box(-60, 126, 120, 34, 15)
-            : box
-                .Flame.Box(-84, 122, 168, 184, 4)
-                .Lift.Box(-80, 126, 160, 176)
-                .Flame.Repeat(3, (cut, i) => cut.Box(i * 44 - 59, 210, 30, 40).Oval(i * 44 - 44, 180, 9));
+        return open ? box.Tone(.7f).Box(-82, 124, 164, 180).Lift.Shape("82,124 170,96 170,332 82,304").Accent.Box(-60, 126, 120, 34, 15) : box.Put(SafeDoor());
     }
+
+    public static Cut SafeDoor() =>
+        new Cut()
+            .Flame.Box(-84, 122, 168, 184, 4)
+            .Lift.Box(-80, 126, 160, 176)
+            .Flame.Repeat(3, (cut, i) => cut.Box(i * 44 - 59, 210, 30, 40).Oval(i * 44 - 44, 180, 9));
 
     /// <summary>The top of a stair that goes down, behind a piece of wall that has swung aside.</summary>
     public static Cut WayDown() =>

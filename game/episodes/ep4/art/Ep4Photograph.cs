@@ -9,11 +9,11 @@ public static class Ep4Photograph
             .Box(-580, -390, 1160, 780, 60)
             .Accent.Box(-556, -366, 1112, 732, 44)
             .Shade.Box(-530, -340, 1060, 680, 34)
-            .Tone(.94f)
-            .Box(-470, -310, 940, 620, 4)
-            .Put(ThatNight())
+            .Put(Print())
             .Accent.Line(4, "-540,-230 ~-470,-300 -380,-336")
             .Line(3, "540,210 ~480,290 390,334");
+
+    public static Cut Print() => new Cut().Tone(.94f).Box(-470, -310, 940, 620, 4).Put(ThatNight());
 
     /// <summary>The grey that lies on it until it is washed.</summary>
     public static Cut Scum() => new Cut().Tone(.7f).Box(-452, -292, 904, 584).Tone(.74f).Repeat(4, (cut, i) => cut.Ring(-120, 40, 40 + i * 70, 9, 26 + i * 46));

@@ -3,16 +3,26 @@ namespace Lantern.Art;
 /// <summary>What is left in the child's room.</summary>
 public static class Ep4SummerRoom
 {
-    /// <summary>It shows five to three; struck, three.</summary>
-    public static Cut CuckooClock(bool struck = false) =>
-        new Cut()
+    /// <summary>How high the hands of the cuckoo clock turn.</summary>
+    public const float Axle = 54;
+
+    /// <summary>Without its hands. When it has struck, its door stands open, and the spring hangs out.</summary>
+    public static Cut CuckooClock(bool struck = false)
+    {
+        var clock = new Cut()
             .Line(2.4f, "-20,0 -20,-80")
             .Line(2.4f, "14,0 14,-120")
             .Oval(-20, -94, 9, 20)
             .Oval(14, -134, 9, 20)
-            .Put(Ep4Clocks.CuckooCase(), 0, 54, .22f)
-            .Deep.Line(4, "0,54 22,55")
-            .Line(3, struck ? "0,54 0,86" : "0,54 -16,82");
+            .Put(Ep4Clocks.CuckooCase(), 0, Axle, .22f);
+        return struck
+            ? clock.Deep.Box(-10, Axle + 54, 20, 24, 8).Flame.Line(2.4f, $"0,{Axle + 66} 14,{Axle + 60} 4,{Axle + 52} 18,{Axle + 46} 8,{Axle + 38}")
+            : clock;
+    }
+
+    public static Cut HourHand() => new Cut().Deep.Line(4, "0,0 0,22");
+
+    public static Cut MinuteHand() => new Cut().Deep.Line(3, "0,0 0,32");
 
     /// <summary>A window down to the floor; open, its wings have swung in and its curtain flies.</summary>
     public static Cut Casement(bool open)

@@ -5,12 +5,13 @@ public sealed class ep4_backyard_trigger_rirevezerShout : Graph
 {
     public ep4_backyard_trigger_rirevezerShout() => OnTrigger(enter: Scream);
 
-    async Chain Scream(SceneObject _)
+    async Chain Scream(SceneObject other)
     {
         if (!InventoryHasObject("INV_STARMAP"))
             return;
         CutsceneStart();
         AbortMovement("Varaza");
+        _ = SetAnimatorState("GFX_STARTLED_CROWS", "FlyUp");
         await PlaySoundToEnd("FX_SCREAM");
         await Think("BACKYARD_SCREAM");
         DisableObject(Self);

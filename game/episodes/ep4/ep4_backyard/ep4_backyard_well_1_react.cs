@@ -9,6 +9,7 @@ public sealed class ep4_backyard_well_1_react : Graph
     {
         CutsceneStart();
         await StartFakeAnimation("fakeVaraza-well", "fakeVarazaWell");
+        _ = SetAnimatorState("scn_well_rope", "Snaps");
         await PlaySoundToEnd("FX_ROPE_SNAP");
         DisableObject("fakeVaraza-well");
         EnableObject("fakeVaraza-wellIdle");

@@ -52,8 +52,10 @@ public sealed class ep4_credits : EpisodeCreditsRoom
 
     ObjectBuilder Belongings()
     {
-        Cut[] things = [Items.WoodenBird(), Ep4Items.Bulb(red: true), Ep4Items.Picture(), Ep4Items.LensRing(), Ep4Items.Needle()];
-        var cues = things.Select((thing, i) => Paste(GauzeX, 580, thing, .06f, 3).Cue.Seen(i * SecondsForEach, (i + 1) * SecondsForEach));
+        Cut[] things = [Items.WoodenBird(), Ep4Items.Bulb(red: true), Ep4Items.Picture(), Ep4Items.LensRing().Inked(), Ep4Items.Needle().Inked()];
+        var cues = things.Select(
+            (thing, i) => Paste(GauzeX, 580, new Cut().Put(thing, -thing.Bounds().MidX), .06f, 3).Cue.Seen(i * SecondsForEach, (i + 1) * SecondsForEach)
+        );
         return Point(GauzeX, 600).State("ObjectsPreviewAnimation", things.Length * SecondsForEach, cues);
     }
 }

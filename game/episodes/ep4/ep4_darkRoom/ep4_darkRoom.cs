@@ -1,7 +1,7 @@
 namespace Lantern.Rooms;
 
 /// <summary>Under the roof, one bulb throws a cone on a sink, and a huge camera looks on: by white light, by his lamp, and in red.</summary>
-public sealed class ep4_darkRoom : RoomScene
+public sealed class ep4_darkRoom : LampRoom
 {
     const float BulbX = 860;
     const string SinkOutline = "965,500 1255,500 1255,640 965,640";
@@ -32,12 +32,13 @@ public sealed class ep4_darkRoom : RoomScene
         LitBy(Ep4Cast.varazaLamp).Called("lamplight-darkRoom").NotSaved();
         Point(0, 0).With(new CharacterTint { CharacterName = "varazaDarkRoom", Tint = new(1, .5f, .42f) });
         Photograph();
-        BlackSheet("Blackscreen")
+        BlackSheet("Blackscreen", clear: true)
             .Fades("BlackFadeOut", .6f, 0, 1)
             .Fades("BlackFadeIn", 1, 1, 0)
             .Fades("BlackIdle", .1f, 1, 1)
             .Fades("BlackSuperBlink", .4f, 1, 0)
             .Hidden();
+        MatchInTheDark(seconds: 4.5f);
         Point(960, 540, "wp_cameraFocus");
 
         Runs(new ep4_room_darkRoom_Component { Spawpoints = Spawns });

@@ -29,6 +29,8 @@ public sealed class ep4_darkRoom_lightbulb_react : Graph
         await Delay(0.75f);
         InventoryAddItem("INV_LIGHTBULB");
         EnableObject("Blackscreen");
+        _ = SetAnimatorState("Blackscreen", "BlackIdle");
+        _ = SetAnimatorState("GFX_MATCH", "IsStruck");
         await Delay(1.5f);
     }
 

@@ -18,6 +18,7 @@ public sealed class ep4_finalRoom : RoomScene
         Spawn<ep4_startoptions>(420, 760);
         // the arch stays, unlit, when it is no longer a way out
         Hang(170, 770, Lancet(250, 640).Darker(.5f));
+        Hang(170, 770, Lancet(250, 640).Darker(.1f), "GFX_ARCHWAY").Hidden();
         Hang(170, 770, Lancet(250, 640).Darker(.1f), "DOOR_FINALROOM_TOWER").UsedFrom(190, 780).Hidden().LeadsTo<ep4_tower>().StandsOpen();
         var table = At(560, 700, Table(280));
         table.On(-80, Candle(60));
@@ -57,6 +58,7 @@ public sealed class ep4_finalRoom : RoomScene
         Seat("chair").NotSaved();
         Seat("chair_foreground").NotSaved();
         var (plain, foreground) = (Reader("varaza-chair-IDLE", Regulars.Varaza), Reader("varaza-chair-IDLE_foreground", Regulars.Varaza));
+        foreground.Does(Ep4UpstairsMoves.HandsNeedle);
         Area("trigger_chairAndVaraza", ChairX, 790, 420, 130, new ep4_finalRoom_trigger_chairAndVaraza_Component()).Hidden();
         AtChair().Hotspot("INT_VARAZA_CHAIR", new ep4_finalRoom_varazaChair_react_Component()).TakesTurns().Highlights(plain).Highlights(foreground);
         AtChair()
@@ -105,9 +107,13 @@ public sealed class ep4_finalRoom : RoomScene
         Point(ChairX, 790, "wp_rirevezer_chair_front");
         Point(ChairX + 190, 740, "wp_rirevezer_chair_back");
 
-        Card("Nightmare", Ep4Bedside.FullHouse(Regulars.Varaza.Figure.Draw(Pose.Seated with { Nod = 14, NearHand = new(64, -52), Holds = Held.Letter })))
+        var nightmare = Card(
+                "Nightmare",
+                Ep4Bedside.FullHouse(Regulars.Varaza.Figure.Draw(Pose.Seated with { Nod = 14, NearHand = new(64, -52), Holds = Held.Letter }))
+            )
             .Hidden()
             .NotSaved();
+        nightmare.State("Idle", 6, [nightmare.Cue.Grows(time => 1 + .02f * time)]);
     }
 
     static CharacterTemplate Hooded(CharacterTemplate who) => who with { Figure = who.Figure with { Hat = Hat.Hood } };

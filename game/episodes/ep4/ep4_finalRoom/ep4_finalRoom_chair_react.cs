@@ -11,6 +11,7 @@ public sealed class ep4_finalRoom_chair_react : Graph
     {
         CutsceneStart();
         CharacterLookAtDirection("rirevezer", Right);
+        await PlayCharacterCustomAnimation("Varaza", "TakesSeat");
         // with nobody to walk there, the door would be used at once
         DisableObjects("chairFinal", "rirevezer-IDLE", "varaza-chair-IDLE", "DOOR_FINALROOM_TOWER");
         EnableObjects("chairFinal_foreground", "ACT_RIREVEZER", "varaza-chair-IDLE_foreground");

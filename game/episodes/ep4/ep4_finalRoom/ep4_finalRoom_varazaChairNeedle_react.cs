@@ -9,6 +9,7 @@ public sealed class ep4_finalRoom_varazaChairNeedle_react : RehearsalGraph
     {
         DisableObject(Self);
         CutsceneStart();
+        await PlayCharacterCustomAnimation("rirevezerPlayer", "AimsNeedle");
         await Direct("COLDOPEN_PHRASE4");
         DisableObjects("trigger_chairAndVaraza", "varaza-chair-IDLE_foreground", "chair_foreground", "varaza-chair-IDLE");
         DestroyCharacter("rirevezerPlayer");

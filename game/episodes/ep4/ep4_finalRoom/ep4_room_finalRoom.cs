@@ -57,7 +57,7 @@ public sealed class ep4_room_finalRoom : Ep4RoomGraph
     async Chain BeginFinale()
     {
         ToggleComponent<BoxCollider>(GetCharacter("rirevezer"), true);
-        EnableObjects("CMB_RIREVEZER", "rirevezer-IDLE");
+        EnableObjects("CMB_RIREVEZER", "rirevezer-IDLE", "GFX_ARCHWAY");
         if (Once("varaza_finalroom_firsttime"))
         {
             DisableObjects("INT_VARAZA_CHAIR", "trigger_chairAndVaraza", "cult");

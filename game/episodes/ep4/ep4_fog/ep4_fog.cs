@@ -28,7 +28,12 @@ public sealed class ep4_fog : RoomScene
         Area("trigger_fog", 760, 120, follow).TriggeredOnlyBy("Player").NotSaved();
 
         PictureGroup("fog2", () => Fog(-300, 1300, 1, 2)).OverPeople().Fades("Fog", 2.5f, 1, .2f).NotSaved();
-        PictureGroup("fog1", () => Backlight(1620, 500, 3000)).OverPeople().Fades("Idle", 3, 0, .95f).Hidden().NotSaved();
+        // it closes in, and then the night light goes out
+        var (fog, dark) = (
+            PictureGroup("fog1", () => Backlight(1620, 500, 3000)).OverPeople().Hidden().NotSaved(),
+            BlackSheet("GFX_LIGHT_GOES_OUT", clear: true)
+        );
+        fog.State("Idle", 3, [fog.Cue.Fades(time => .95f * MathF.Min(time / 1.9f, 1)), dark.Cue.Fades(time => Easing.Between(time, 1.9f, 3))]);
 
         Runs(new ep4_room_fog_Component { Spawpoints = Spawns });
     }

@@ -62,7 +62,9 @@ public sealed class ep4_frontyard : RoomScene
 
         // the open door takes the place of the shut one when he has knocked
         Stand(Hall, Ep4House.Door(open: true), "DOOR_FRONTYARD_HALL").Hidden().LeadsTo<ep4_hall>().StandsOpen();
-        Stand(Hall, Ep4House.Door(open: false), "house-door").UsedFrom(Hall - 80, 718).Hotspot("INT_HOUSE_DOOR", new ep4_frontyard_hall_door_react_Component());
+        var door = Stand(Hall, Ep4House.Door(open: false), "house-door");
+        door.State("Opens", 1.6f, [door.Cue.Swings(Hall + 56, time => 1 - .85f * Easing.Between(time, 0, 1.6f))]);
+        door.UsedFrom(Hall - 80, 718).Hotspot("INT_HOUSE_DOOR", new ep4_frontyard_hall_door_react_Component());
     }
 
     void Greenhouse()
@@ -70,9 +72,15 @@ public sealed class ep4_frontyard : RoomScene
         Paste(Glass, Foot, Ep4Glasshouse.FromOutside(), .1f, .56f);
         var opening = Stand(Glass, Ep4Glasshouse.Door(open: true));
         var door = Stand(Glass, Ep4Glasshouse.Door(open: false), "greenhouse-door");
+        door.State("Opens", .8f, [door.Cue.Swings(Glass - 53, time => 1 - .85f * Easing.Between(time, 0, .8f))]);
         ObjectBuilder Doorway() => Spot("496,446 624,446 624,700 496,700").UsedFrom(Glass + 30, 720);
         Doorway().LeadsTo<ep4_greenHouse>(null, new ep4_frontyard_greenhouse_disableClosedGfx_Component()).Highlights(opening).Hidden();
-        Hang(Glass, 584, Ep4Glasshouse.Bar(), "wood-closed");
+        var bar = Hang(Glass, 584, Ep4Glasshouse.Bar(), "wood-closed");
+        bar.State(
+            "IsLifted",
+            .5f,
+            [bar.Cue.Goes((0, Glass, 584), (.2f, Glass + 40, 530), (.5f, 716, 616)).Turns(time => -82 * Easing.Between(time, .15f, .5f))]
+        );
         Doorway().Hotspot("INT_GREENHOUSE_DOOR", new ep4_frontyard_greenhouse_door_react_Component()).Highlights(door);
 
         // the lifted bar keeps clear of the door, or its hot spot would cover the way in

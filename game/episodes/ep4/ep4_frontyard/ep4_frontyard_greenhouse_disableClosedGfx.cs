@@ -11,6 +11,7 @@ public sealed class ep4_frontyard_greenhouse_disableClosedGfx : Graph
         await PlayCharacterAnimation("Varaza", OpenTheDoorPing);
         PlaySound("FX_GH_DOOR");
         var armSinks = PlayCharacterAnimation("Varaza", OpenTheDoorPong, backToIdle: true);
+        await SetAnimatorState("greenhouse-door", "Opens");
         DisableObject("greenhouse-door");
         DoorOpen("DOOR_FRONTYARD_GREENHOUSE");
         await armSinks;

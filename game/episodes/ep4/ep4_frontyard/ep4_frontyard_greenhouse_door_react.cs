@@ -11,6 +11,7 @@ public sealed class ep4_frontyard_greenhouse_door_react : Graph
         CutsceneStart();
         PlaySound("FX_GH_LATCH");
         await PlayCharacterAnimation("Varaza", OpenTheDoorPing);
+        _ = SetAnimatorState("wood-closed", "IsLifted");
         await Delay(.5f);
         _ = PlayCharacterAnimation("Varaza", OpenTheDoorPong, backToIdle: true);
         DisableObject("wood-closed");

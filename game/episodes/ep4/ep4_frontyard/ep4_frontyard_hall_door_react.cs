@@ -12,10 +12,12 @@ public sealed class ep4_frontyard_hall_door_react : Graph
         var armRises = PlayCharacterAnimation("Varaza", OpenTheDoorPing);
         PlaySound("FX_KNOCK");
         await armRises;
+        _ = PlayCharacterCustomAnimation("Varaza", "Listens");
         await Delay(2);
         await PlayCharacterAnimation("Varaza", OpenTheDoorPong, backToIdle: true);
         await Think("HALLDOOR_KNOCK");
         EnableObject("DOOR_FRONTYARD_HALL");
+        await SetAnimatorState("house-door", "Opens");
         DisableObject("house-door");
         CutsceneEnd();
         ReactDone();

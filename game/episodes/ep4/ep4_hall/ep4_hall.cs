@@ -50,7 +50,13 @@ public sealed class ep4_hall : RoomScene
 
         var stairs = Hang(2130, 700, Ep4Hall.WindingStairs(34)).Tone(.03f);
         Spot("1960,160 2300,160 2300,700 1960,700").UsedFrom(1990, 730).LeadsTo<ep4_firstFloorCorridorEast>().Highlights(stairs);
-        Front(560, -20, ClockWeight(50)).Size(.9f);
+        var weight = Front(560, -20, ClockWeight(50)).Size(.9f);
+        Point(0, 0, "GFX_FOOTSTEPS")
+            .State(
+                "PassOverhead",
+                5,
+                [.. Enumerable.Range(0, 7).Select(Dust), weight.Cue.Turns(time => 2.4f * MathF.Sin(time * 7) * MathF.Max(0, 1 - time / 4.5f))]
+            );
         Front(1800, -20, ClockWeight(90)).Size(.9f);
         Walk = "90,704 2320,704 2320,835 90,835";
         Runs(new ep4_room_hall_Component { Spawpoints = Spawns });
@@ -90,6 +96,14 @@ public sealed class ep4_hall : RoomScene
             Paste(Middle, 340, new Cut().Line(1.6f, (0, 0), (x - Middle, 340 - y)), .2f);
         foreach (var (i, (x, y, size)) in nearer.Index())
             Paste(x, y, Ep4Hall.WallClock(i + 3), .07f, size);
+    }
+
+    /// <summary>It falls from the ceiling wherever a foot is set down above it.</summary>
+    Cue Dust(int step)
+    {
+        var (x, at) = (300 + step * 190, .1f + step * .5f);
+        var dust = new Cut().Repeat(26, (cut, i) => cut.Oval(i * 37 % 46 - 23, -i * i * .32f, 1.6f + i % 3));
+        return Paste(x, 0, dust, .5f).OverPeople().Cue.Seen(at, at + 1.5f, .3f).Goes(time => new(x, MathF.Max(0, time - at) * 190));
     }
 
     void Porch() => Mass(.4f, "40,690 40,330 ~84,220 ~190,176 ~296,220 340,330 340,690", low: .76f, Cover.Stone);

@@ -5,10 +5,11 @@ public sealed class ep4_hall_trigger_steps : Graph
 {
     public ep4_hall_trigger_steps() => OnTrigger(enter: Hearken);
 
-    async Chain Hearken(SceneObject _)
+    async Chain Hearken(SceneObject other)
     {
         CutsceneStart();
         AbortMovement("Varaza");
+        _ = SetAnimatorState("GFX_FOOTSTEPS", "PassOverhead");
         PlaySound("FX_SCARY_FOOTSTEPS");
         await Think("CTS_FOOTSTEPS");
         DisableObject(Self);

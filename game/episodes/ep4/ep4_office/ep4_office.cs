@@ -31,12 +31,13 @@ public sealed class ep4_office : RoomScene
 
         var hearth = Stand(1600, Ep4Office.ColdHearth());
         Hang(1600, 590, Ep4Finds.BlackEnvelope(), "scn_blackenvelope");
+        Hang(1600, 590, Ep4Finds.BlackEnvelope(), "GFX_ENVELOPE").Hidden().NotSaved();
         Spot("1490,450 1710,450 1710,620 1490,620")
             .UsedFrom(1490, 660)
             .Hotspot("INT_FIREPLACE_OFFICE", new ep4_office_fireplace_react_Component())
             .Highlights(hearth);
 
-        Hang(960, 760, Ep4Clocks.Bill(), "gfx_clockworkBill").FixedToCamera().Hidden().NotSaved();
+        Hang(960, 760, Ep4Clocks.Bill(), "gfx_clockworkBill").FixedToCamera().Fades("Idle", .4f, 0, 1).Fades("IsPutAway", .4f, 1, 0).Hidden().NotSaved();
         Walk = "350,636 1800,636 1840,835 90,835 90,780";
         Runs(new ep4_room_office_Component { Spawpoints = Spawns });
     }

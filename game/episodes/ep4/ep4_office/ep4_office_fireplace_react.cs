@@ -9,8 +9,11 @@ public sealed class ep4_office_fireplace_react : Graph
     {
         DisableObject(Self);
         CutsceneStart();
+        // it is seen until his hand is there
+        EnableObject("GFX_ENVELOPE");
         DisableObject("scn_blackenvelope");
         await PlayCharacterAnimation("Varaza", Crouch);
+        DisableObject("GFX_ENVELOPE");
         await PlayCharacterAnimation("Varaza", RiseUp);
         InventoryAddItem("INV_BLACKENVELOPE");
         CutsceneEnd();

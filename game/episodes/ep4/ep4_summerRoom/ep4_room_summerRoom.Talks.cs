@@ -31,6 +31,9 @@ public sealed partial class ep4_room_summerRoom
     {
         ShowDialogueFrame(false);
         await MoveCharacter("Varaza", FindObject("wp_wheel"));
+        _ = PlayCharacterCustomAnimation("Varaza", "KicksWheel");
+        await Delay(.45f);
+        Animate("Jolted");
         PlaySound("FX_WHEEL_KICK");
         await Delay(.5f);
         ShowDialogueFrame(true);
@@ -65,6 +68,7 @@ public sealed partial class ep4_room_summerRoom
     async Chain DropClockHand()
     {
         EnableObjects("INT_CLOCK_HAND", "clock-hand");
+        _ = SetAnimatorState("clock-hand", "Falls");
         PlaySound("FX_CLOCKHAND_FALL");
         DialogResume();
     }

@@ -29,7 +29,22 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
 
     static bool IsWindowOpen => FlagBoolCheck("SUMMERROOM_WINDOW_OPEN");
 
-    Chain Awake() => IsWindowOpen ? AwakeWith(Spawpoints, "VarazaLamp", "varazaLamp") : AwakeWith(Spawpoints, "Varaza", "varaza");
+    Chain Awake()
+    {
+        ShowTimeSent();
+        return IsWindowOpen ? AwakeWith(Spawpoints, "VarazaLamp", "varazaLamp") : AwakeWith(Spawpoints, "Varaza", "varaza");
+    }
+
+    void ShowTimeSent()
+    {
+        if (
+            ClockHands.NumeralOf(FlagNumberGet("THIS_HOUR_TO_SYNC")) is not { } hour
+            || ClockHands.NumeralOf(FlagNumberGet("THIS_MINUTE_TO_SYNC")) is not { } minute
+        )
+            return;
+        _ = SetState("GFX_CUCKOO_HOUR", hour);
+        _ = SetState("GFX_CUCKOO_MINUTE", minute);
+    }
 
     async Chain Start()
     {

@@ -1,7 +1,7 @@
 namespace Lantern.Rooms;
 
 /// <summary>A corner of a child's room: one candle throws the old man's shadow up the wall, where it bows before a painted sun.</summary>
-public sealed class ep4_summerRoom : RoomScene
+public sealed class ep4_summerRoom : LampRoom
 {
     const float ChairX = 1080;
     const float ChairY = 730;
@@ -28,6 +28,7 @@ public sealed class ep4_summerRoom : RoomScene
         Window();
         var (plain, foreground) = Invalid();
 
+        MatchInTheDark(seconds: 3);
         BlackSheet("Blackscreen_summerRoom").Fades("BlackscreenOut", 1.5f, 1, 0).Hidden();
         Runs(
             new ep4_room_summerRoom_Component
@@ -82,11 +83,23 @@ public sealed class ep4_summerRoom : RoomScene
             .Hotspot("INT_SUMMER_CLOCK", new ep4_summerRoom_clock_inspect_Component())
             .AcceptsItems("CMB_CLOCK", ("INV_CLOCKWISE", "HAND_ON_CUCKOO"));
         Hang(wall, .67f, 450, Ep4SummerRoom.CuckooClock(struck: true), "scn_cuckooclock_three").Hidden();
+        // five to three, until the hall sends another time
+        ClockHand("GFX_CUCKOO_HOUR", Ep4SummerRoom.HourHand(), first: 3);
+        ClockHand("GFX_CUCKOO_MINUTE", Ep4SummerRoom.MinuteHand(), first: 11);
         Spawn<ep4_cuckooClock>(690, 770, Left);
         At(780, 800, Items.WoodenBird().Tipped(70).Sized(.7f), "scn_cuckooclock_nobird")
             .Flat()
             .Hidden()
             .Hotspot("INT_CUCKOO_BIRD", new ep4_summerRoom_cuckoo_bird_react_Component());
+    }
+
+    /// <summary>A look for each mark of the dial, by its numeral.</summary>
+    void ClockHand(string name, Cut hand, int first)
+    {
+        var marks = Enumerable.Range(first - 1, 12).Select(mark => (ClockHands.Numerals[mark % 12], Slanted(wall, .67f, 450, Turned(mark + 1)))).ToArray();
+        Hang(wall, .67f, 450, Turned(first), name).States(marks);
+
+        Cut Turned(int mark) => new Cut().Put(hand, 0, Ep4SummerRoom.Axle, turn: -30 * mark);
     }
 
     void Window()
@@ -97,6 +110,7 @@ public sealed class ep4_summerRoom : RoomScene
             .State("opening_candleLit", .8f, open)
             .State("opening_candleBlown", .6f, open)
             .State("openedIdle", 1, open)
+            .Then("opening_candleBlown", "openedIdle")
             .Hidden();
         Spot("1590,220 1820,170 1820,780 1590,690").UsedFrom(1660, 770).LeadsTo<ep4_balcony>().Highlights(window).Hidden();
         Area("trigger_window", 1700, 400, new ep4_summerRoom_trigger_window_Component { ep4_windowOpen = Point(1500, 760) }).Hidden();
@@ -133,10 +147,10 @@ public sealed class ep4_summerRoom : RoomScene
             );
         plain.Talks("ACT_RIREVEZER_CONVULSE", "ep4_summerRoom_convulse").Highlights(foreground).Hidden();
 
-        At(ChairX - 90, 800, Ep4Items.MinuteHand().Tipped(-45).Sized(.8f), "clock-hand")
-            .Flat()
-            .Hidden()
-            .Hotspot("INT_CLOCK_HAND", new ep4_summerRoom_clock_hand_react_Component());
+        var hand = At(ChairX - 90, 800, Ep4Items.MinuteHand().Tipped(-45).Sized(.8f), "clock-hand").Flat().Hidden();
+        hand.State("Falls", .7f, [hand.Cue.Goes((0, ChairX - 60, 640), (.3f, ChairX - 76, 800), (.45f, ChairX - 84, 776), (.6f, ChairX - 90, 800))])
+            .Then("Falls", "Idle");
+        hand.Hotspot("INT_CLOCK_HAND", new ep4_summerRoom_clock_hand_react_Component());
         At(ChairX - 10, ChairY + 3, Items.Letter().Sized(.7f).Raised(134), "INT_RIREVEZER_NOTE")
             .Flat()
             .UsedFrom(ChairX - 170, ChairY + 20)

@@ -1,3 +1,3 @@
 namespace Lantern.Graphs;
 
-public sealed class ep4_summerRoom_clock_hand_react() : PickUpFromFloor("INV_CLOCKWISE", "clock-hand", "INT_CLOCK_HAND");
+public sealed class ep4_summerRoom_clock_hand_react() : PickUpFromFloor("INV_CLOCKWISE", "clock-hand", "clock-hand", "INT_CLOCK_HAND");

@@ -26,6 +26,7 @@ public sealed class ep4_summerRoom_trigger_window : Graph
         await SetAnimatorState("window_summerRoom", "opening_candleBlown");
         EnableObject("Blackscreen_summerRoom");
         _ = SetAnimatorState("Blackscreen_summerRoom", "BlackscreenBlackIdle");
+        _ = SetAnimatorState("GFX_MATCH", "IsStruck");
         _ = ChangeSpriteRendererColor("SummerRoom-lamp-hi-res", Color.White, 0);
         await Delay(3);
         _ = LightTheLamp();
@@ -54,6 +55,8 @@ public sealed class ep4_summerRoom_trigger_window : Graph
 
     static void LetWindIn()
     {
+        // the gust; what follows blows for as long as he stays
+        StopSound("FX_AMBIENCE_WIND", 2);
         PlaySound("FX_AMBIENCE_WIND", loop: true);
         StopSound("FX_AMBIENCE_INSIDE_NOWIND");
     }

@@ -30,6 +30,7 @@ public sealed class ep4_room_tower : Ep4RoomGraph
         await Delay(0.5f);
         DisableObjects("INT_SAFEBOX_1", "safebox-closed");
         EnableObjects("INT_SAFEBOX_2", "safebox-opened");
+        _ = SetAnimatorState("safebox-opened", "Opens");
         await PlaySoundToEnd("FX_DOOR_OPEN");
         await Think("SAFEBOX_NEEDLE");
         CutsceneEnd();

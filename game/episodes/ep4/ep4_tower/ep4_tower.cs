@@ -22,6 +22,7 @@ public sealed class ep4_tower : RoomScene
             .UsedFrom(640, 752)
             .Hotspot("INT_TELESCOPE", new ep4_tower_telescope_inspect_Component())
             .AcceptsItems("CMB_TELESCOPE", ("INV_LAMP", "LAMP_ON_TELESCOPE"));
+        Hang(658, 562, new Cut().Flame.Ring(0, 0, 30, 9).Sky.Oval(0, 0, 22), "GFX_LENS").Hidden();
         Spawn<ep4_starrySky>(640, 752);
 
         Hang(SafeX, 708, Ep4Observatory.Strongbox(open: false), "safebox-closed")
@@ -29,14 +30,21 @@ public sealed class ep4_tower : RoomScene
             .Hotspot("INT_SAFEBOX_1", new ep4_tower_safebox_1_react_Component());
         var open = Hang(SafeX, 708, Ep4Observatory.Strongbox(open: true), "safebox-opened").UsedFrom(SafeX - 120, 724).Hidden();
         open.Hotspot("INT_SAFEBOX_3");
-        Hang(SafeX, 622, Ep4Items.Needle().Inked(), "INT_SAFEBOX_2")
+        var needle = Hang(SafeX, 622, Ep4Items.Needle().Inked(), "INT_SAFEBOX_2")
             .Within("1370,510 1540,510 1540,708 1370,708")
             .UsedFrom(SafeX - 120, 724)
             .Hidden()
             .Hotspot(new ep4_tower_safebox_2_react_Component());
+        needle.State("IsTaken", .1f, [needle.Cue.Vanishes()]);
+        // the view is still opening when it does
+        var door = Hang(SafeX, 708, Ep4Observatory.SafeDoor());
+        var hinge = SafeX + 82 * Picture.SizeAt(Picture.WallFoot);
+        open.State("Opens", 1.7f, [door.Cue.Seen(0, 1.6f, .01f).Swings(hinge, time => 1 - .9f * Easing.Between(time, .6f, 1.6f))]).Then("Opens", "Idle");
         Spawn<ep4_safebox>(SafeX - 120, 724);
 
-        Stand(1740, Ep4Observatory.WayDown(), "DOOR_TOWER_FINALROOM").Hidden().LeadsTo<ep4_finalRoom>().StandsOpen();
+        var down = Stand(1740, Ep4Observatory.WayDown(), "DOOR_TOWER_FINALROOM").Hidden();
+        down.State("Opens", 1.1f, [down.Cue.Swings(1800, time => .04f + .96f * Easing.Between(time, 0, 1.1f))]).Then("Opens", "Idle");
+        down.LeadsTo<ep4_finalRoom>().StandsOpen();
 
         Runs(new ep4_room_tower_Component { Spawpoints = Spawns });
     }

@@ -8,7 +8,10 @@ public sealed class ep4_tower_safebox_2_react : Graph
     async Chain Take()
     {
         CutsceneStart();
+        await PlayCharacterAnimation("Varaza", PickPing);
         InventoryAddItem("INV_NEEDLE");
+        _ = SetAnimatorState("INT_SAFEBOX_2", "IsTaken");
+        _ = PlayCharacterAnimation("Varaza", PickPong, backToIdle: true);
         StopSong(0);
         PlaySound("FX_BASEMENT_SOUND");
         await Delay(1.5f);
@@ -16,6 +19,7 @@ public sealed class ep4_tower_safebox_2_react : Graph
         Nested<ep4_music_control_4>().In();
         DisableObject("INT_SAFEBOX_2");
         EnableObjects("INT_SAFEBOX_3", "DOOR_TOWER_FINALROOM");
+        _ = SetAnimatorState("DOOR_TOWER_FINALROOM", "Opens");
         CutsceneEnd();
         ReactDone();
     }

@@ -25,6 +25,7 @@ public sealed class ep4_room_train : Graph
     async Chain Begin()
     {
         CutsceneStart();
+        _ = SetAnimatorState("GFX_THROUGH_EYELIDS", "Flickers");
         await Delay(2);
         await FadeIn(1);
         _ = PlayDialog("ep4_train");

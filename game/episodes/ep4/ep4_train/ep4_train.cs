@@ -26,10 +26,26 @@ public sealed class ep4_train : RoomScene
         // whatever jolts is in this group
         PictureGroup("Background", Compartment).NotSaved().Moves("BackgroundBounce", .25f, 0, 8, back: true);
         Bystander(610, 800, Regulars.Varaza, Facing.Right, Pose.Seated).Speaks();
-        Bystander(1310, 790, Ep4Cast.clockmaker, Facing.Left, Pose.Seated with { Rise = 18 }).Speaks();
+        Bystander(1310, 790, Ep4Cast.clockmaker, Facing.Left, Ep4Moves.AtWatch).Does(Ep4Moves.WindsWatch).Speaks();
         Always(Round, [.. country, .. Enumerable.Range(0, 3).Select(Dangling)]);
 
+        ThroughEyelids();
         Runs(new ep4_room_train_Component());
+    }
+
+    /// <summary>Before he opens his eyes: the low sun, and what passes before it.</summary>
+    void ThroughEyelids()
+    {
+        var sun = OverTheDark("GFX_THROUGH_EYELIDS", new Cut().Accent.Oval(0, 0, 60));
+        sun.State("Flickers", 3, [Ring(sun, 0), .. Enumerable.Range(1, 13).Select(ring => Ring(OverTheDark("", new Cut().Accent.Oval(0, 0, 60)), ring))]);
+
+        static Cue Ring(ObjectBuilder light, int ring) =>
+            light
+                .Cue.Fades(time =>
+                    .045f * Easing.Between(time, .2f, 1) * (1 - Easing.Between(time, 2, 2.8f)) * (.55f + .45f * MathF.Sin(time * 11 + MathF.Sin(time * 5) * 2))
+                )
+                .Goes(_ => new(1000, 430))
+                .Grows(_ => 1 + ring * ring * .09f + ring * .5f);
     }
 
     static Cut Crowned(int seed) => Tree(300, seed + 2).Put(Ep4Grounds.Leaves(300, 190, 170, seed), 0, 230);

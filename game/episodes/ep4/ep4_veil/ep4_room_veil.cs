@@ -70,6 +70,7 @@ public sealed class ep4_room_veil : Graph
         ShowDialogueFrame(false);
         await Delay(.5f);
         await FadeOut(.5f);
+        _ = SetAnimatorState("GFX_LANTERN_AFTERWARDS", "Beats");
         await Delay(3);
         StopSound("FX_HEARTBEAT_LOOP", 1);
         CutsceneEnd();

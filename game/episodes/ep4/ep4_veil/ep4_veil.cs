@@ -30,6 +30,7 @@ public sealed class ep4_veil : RoomScene
             Gauze(veil);
         Bystander(480, 830, Regulars.Varaza, Facing.AwayRight).Speaks();
 
+        LanternAfterwards();
         // the view begins in the flies, and sinks to the stage
         Runs(new ep4_room_veil_Component { ep4_camera = Point(960, Scene.Height / 2f - Flies), Camera_Position = default });
     }
@@ -39,6 +40,29 @@ public sealed class ep4_veil : RoomScene
             .Accent.Shape("-20,0 230,0 ~190,200 170,340 ~290,700 ~370,1100 400,1510 -20,1510")
             .Shade.Repeat(5, (cut, i) => cut.Shape($"-20,0 {190 - i * 42},0 {150 - i * 30},340 ~{250 - i * 52},760 {340 - i * 74},1510 -20,1510"))
             .Flame.Line(9, "-10,370 ~90,336 172,340");
+
+    /// <summary>All that is left of the stage, as long as the heart is heard.</summary>
+    void LanternAfterwards()
+    {
+        const float Beat = .85f;
+        var flame = OverTheDark("GFX_LANTERN_AFTERWARDS", new Cut().Flame.Shape("0,-26 ~17,0 0,46 ~-17,0").Pale.Shape("0,-18 ~8,-2 0,24 ~-8,-2"));
+        flame.State(
+            "Beats",
+            3,
+            [
+                flame.Cue.Fades(time => .9f - .9f * Easing.Between(time, .4f, 3)).Goes(_ => new(1000, 120)).Grows(time => 1 + .3f * Pulse(time)),
+                .. Enumerable.Range(0, 10).Select(Glow),
+            ]
+        );
+
+        Cue Glow(int ring) =>
+            OverTheDark("", new Cut().Flame.Oval(0, 0, 50))
+                .Cue.Fades(time => (.01f + .02f * Pulse(time)) * (1 - Easing.Between(time, .8f, 3)))
+                .Goes(_ => new(1000, 120))
+                .Grows(_ => 1 + ring * .7f);
+
+        static float Pulse(float time) => MathF.Exp(-5 * (time % Beat) / Beat);
+    }
 
     void Rigging()
     {

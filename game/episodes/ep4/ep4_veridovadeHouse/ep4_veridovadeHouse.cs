@@ -27,12 +27,14 @@ public sealed class ep4_veridovadeHouse : RoomScene
         foreach (var (x, side) in new[] { (330, 1), (1590, -1) })
             Paste(x, 680, Fence(460, 220).Repeat(3, (rail, i) => rail.Put(Crow(), (i - 1) * 140, 216, flip: side < 0)), .02f);
         Bystander(790, 690, Regulars.Zizuvuraz).Speaks();
-        Bystander(1100, 690, Ep4Cast.Veridovade, Facing.Left).Speaks();
+        Bystander(1100, 690, Ep4Cast.Veridovade, Facing.Left).Does(Ep4Moves.DriesHands).Speaks();
 
         View("background-front-door", Queue);
         View("background-hall", Peg);
         View("background-corridor", Soup);
-        LogoCard();
+        // the letter that lies over it is put away first
+        var logo = LogoCard();
+        logo.State("Idle", 1, [logo.Cue.Fades(time => Easing.Between(time, .45f, .9f))]);
 
         Runs(new ep4_room_veridovadeHouse_Component());
     }

@@ -10,6 +10,7 @@ public sealed class ep4_combo_cyanide_sink_plate_darkRoom : DarkRoomGraph
     {
         CutsceneStart();
         await ReachOut();
+        _ = PlayCharacterCustomAnimation("varazaDarkRoom", "PoursCyanide");
         await PlaySoundToEnd("FX_CYANIDE_POUR");
         await Delay(0.5f);
         await DrawBack();

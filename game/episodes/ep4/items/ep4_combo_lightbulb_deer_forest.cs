@@ -9,6 +9,7 @@ public sealed class ep4_combo_lightbulb_deer_forest : Graph
     {
         CutsceneStart();
         await PlayCharacterAnimation("VarazaLamp", Crouch);
+        _ = PlayCharacterCustomAnimation("VarazaLamp", "DipsBulb");
         await PlaySoundToEnd("FX_BLOOD_DEER");
         InventoryRemoveItem("INV_LIGHTBULB");
         InventoryAddItem("INV_LIGHTBULB_RED");

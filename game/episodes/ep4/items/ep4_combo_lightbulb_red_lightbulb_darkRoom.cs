@@ -12,6 +12,7 @@ public sealed class ep4_combo_lightbulb_red_lightbulb_darkRoom : Graph
     async Chain ScrewIn()
     {
         CutsceneStart();
+        await PlayCharacterCustomAnimation("VarazaLamp", "ScrewsBulbIn");
         EnableObject("Blackscreen");
         await SetAnimatorState("Blackscreen", "BlackFadeOut");
         await PlaySoundToEnd("FX_BULB_SCREW");

@@ -8,6 +8,7 @@ public sealed class ep4_combo_needle_rirevezer_2_finalRoom : Graph
     async Chain HandOver()
     {
         CutsceneStart();
+        await SetAnimatorState("varaza-chair-IDLE_foreground", "HandsNeedle");
         await PlayCharacterCustomAnimation("rirevezer", "Idle");
         InventoryRemoveItem("INV_NEEDLE");
         await GoRoundTheChair();

@@ -8,6 +8,7 @@ public sealed class ep4_combo_picture_rirevezerPhoto_summerRoom : Graph
     async Chain Show()
     {
         CutsceneStart();
+        await PlayCharacterCustomAnimation("", "GivesPicture");
         _ = PlayDialog("ep4_summerRoom_cmbPicture");
     }
 }

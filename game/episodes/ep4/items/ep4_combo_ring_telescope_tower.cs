@@ -9,6 +9,8 @@ public sealed class ep4_combo_ring_telescope_tower : Graph
     {
         CutsceneStart();
         InventoryRemoveItem("INV_RING");
+        await PlayCharacterCustomAnimation("", "GivesRing");
+        EnableObject("GFX_LENS");
         await Think("RING_IN_TELESCOPE");
         FlagBoolSet("LENS_IN_TELESCOPE", true);
         CutsceneEnd();

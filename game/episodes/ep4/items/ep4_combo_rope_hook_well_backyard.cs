@@ -35,6 +35,7 @@ public sealed class ep4_combo_rope_hook_well_backyard : Graph
         await PlaySoundToEnd("FX_BUCKET_PULL");
         FinishFakeAnimation("fakeVaraza-well");
         EnableObject("scn_well_bucket");
+        _ = SetAnimatorState("scn_well_bucket", "Sways");
         await Delay(1);
     }
 }

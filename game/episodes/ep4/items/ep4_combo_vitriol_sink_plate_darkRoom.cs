@@ -10,6 +10,7 @@ public sealed class ep4_combo_vitriol_sink_plate_darkRoom : DarkRoomGraph
     {
         CutsceneStart();
         await ReachOut();
+        _ = PlayCharacterCustomAnimation("varazaDarkRoom", "PoursVitriol");
         await PlaySoundToEnd("FX_VITRIOL_POUR");
         await DrawBack();
         await Think("VITRIOL_OK");

@@ -24,7 +24,7 @@ public sealed partial class ep4_items
             "INV_PICTURE",
             Ep4Items.Picture(),
             new ep4_combo_picture_rirevezerPhoto_summerRoom_Component(),
-            new ep4_picture_inspect_Component { Texture = FullImage(Ep4Items.Picture().Sized(7)), InspectInventorySentence = "PICTURE_DESC" }
+            new ep4_picture_inspect_Component { Texture = FullImage(Ep4Photograph.Print().Raised(70)), InspectInventorySentence = "PICTURE_DESC" }
         );
     }
 

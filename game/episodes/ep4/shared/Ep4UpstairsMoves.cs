@@ -6,7 +6,14 @@ public static class Ep4UpstairsMoves
     static readonly Pose overhead = Pose.Idle with { Nod = -16, NearHand = new(50, 120) };
     static readonly Pose offering = Pose.Idle with { Lean = 6, Nod = 6, NearHand = new(112, -58) };
     static readonly Pose raised = Pose.Idle with { Nod = -10, NearHand = new(80, 70), Holds = new(() => Ep4Items.Needle().Sized(.5f)) };
+    static readonly Pose handing = Pose.Seated with { Lean = 6, NearHand = new(104, -34), Holds = raised.Holds };
     static readonly Pose atHeart = raised with { Nod = 18, NearHand = new(34, -30) };
+    static readonly Pose toLight = Pose.Idle with { Nod = -12, NearHand = new(74, 40), FarHand = new(40, -70) };
+    static readonly Pose atBottle = Pose.Reach with { Lean = 12, Nod = 8, NearHand = new(108, -62), FarHand = new(100, -72) };
+    static readonly Pose pushing = Pose.Reach with { Lean = 16, NearFoot = new(-44, 0), NearHand = new(104, -74), FarHand = new(96, -80) };
+    static readonly Pose turningBulb = Pose.Idle with { Nod = -16, FarHand = new(50, 120), FarHolds = Bulb(red: true) };
+    static readonly Pose stooping = Pose.Crouch with { FarHand = new(86, -64), FarHolds = Bulb(red: false) };
+    static readonly Pose dipping = stooping with { Lean = 36, FarHand = new(112, -118) };
     static readonly Pose slumped = Pose.Seated with { Nod = 14 };
 
     public static readonly Move Unscrew = new("Lightbulb", 1.2f, Pose.Idle, overhead, overhead with { NearHand = new(58, 116) }, overhead);
@@ -14,15 +21,62 @@ public static class Ep4UpstairsMoves
     [
         new("OpenDoorPing", .5f, Pose.Idle, Pose.Reach),
         new("OpenDoorPong", .5f, Pose.Reach, Pose.Idle) { Then = "Idle" },
+        new(
+            "ScrewsBulbIn",
+            1.8f,
+            Pose.Idle,
+            turningBulb,
+            turningBulb with
+            {
+                FarHand = new(58, 116),
+            },
+            turningBulb,
+            turningBulb with
+            {
+                FarHand = new(58, 116),
+            },
+            turningBulb
+        ),
+        new("DipsBulb", 2, Pose.Crouch, stooping, dipping, dipping, dipping with { FarHolds = Bulb(red: true) }, stooping with { FarHolds = Bulb(red: true) }),
     ];
     public static readonly Move[] ByRedLight =
     [
         new("OpeningUpPing", .5f, Pose.Idle, Pose.Reach),
         new("OpeningUpPong", .5f, Pose.Reach, Pose.Idle) { Then = "Idle" },
+        Pours("PoursVitriol", 1.9f, Ep4Finds.Vitriol),
+        Pours("PoursCyanide", 1.5f, Ep4Items.Cyanide),
     ];
 
     public static readonly Move OpenHand = new("RirevezerHand", 1.2f, Pose.Idle, offering);
     public static readonly Move SetNeedle = new("RirevezerNeedle", 2.4f, Pose.Idle, raised, atHeart, atHeart, atHeart with { Nod = -14, Lean = -5 });
+
+    /// <summary>Rirevezer's business before each stage direction, with a needle that he has not got yet.</summary>
+    public static readonly Move[] Rehearsing =
+    [
+        new("TurnsChair", 1.4f, Pose.Idle, pushing, pushing with { Ahead = 14, Lean = 22 }, pushing with { Ahead = 14 }, Pose.Idle),
+        new(
+            "CleansNeedle",
+            2.2f,
+            Pose.Idle,
+            atBottle,
+            atBottle with
+            {
+                NearHand = new(96, -80),
+            },
+            atBottle,
+            toLight,
+            toLight with
+            {
+                Nod = -16,
+            },
+            toLight,
+            Pose.Idle
+        ),
+        new("AimsNeedle", 1.5f, Pose.Idle, toLight, toLight, atHeart with { Holds = Held.None }, atHeart with { Holds = Held.None }),
+    ];
+
+    /// <summary>Varaza's, out of the reader's chair.</summary>
+    public static readonly Move HandsNeedle = new("HandsNeedle", 1.6f, Pose.Seated, handing, handing, handing, handing with { Holds = Held.None }, Pose.Seated);
 
     /// <summary>He begins a gesture and skips back, like a disc; then he only breathes; then he is shaken.</summary>
     public static readonly Move[] InWheelchair =
@@ -30,5 +84,20 @@ public static class Ep4UpstairsMoves
         new("WheelchairIdle", 2.4f, slumped, slumped, slumped with { Nod = 4, NearHand = new(78, -60) }) { Loops = true },
         new("Breathing", 3, slumped with { Lean = 10, Nod = 24 }, slumped with { Lean = 5, Nod = 18 }) { Loops = true },
         new("Convulse", .7f, slumped with { Lean = -12, Nod = -18 }, slumped with { Lean = 4, NearHand = new(70, -50) }) { Loops = true },
+        new("Jolted", .8f, slumped, slumped with { Lean = -14, Nod = -20 }, slumped with { Lean = 8, Nod = 22 }, slumped with { Lean = -6 }, slumped)
+        {
+            Then = "WheelchairIdle",
+        },
     ];
+
+    static Held Bulb(bool red) => new(() => new Cut().Put(Ep4Items.Bulb(red), 0, -14, .5f));
+
+    /// <summary>Out of its bottle into the tray, from one hand held out to the next.</summary>
+    static Move Pours(string name, float seconds, Func<Cut> bottle)
+    {
+        var tilted = new Cut().Put(bottle(), -14, 22, .55f, -112);
+        var tipping = Pose.Reach with { Nod = 10, NearHand = new(112, -20), Holds = new(() => tilted) };
+        var pouring = tipping with { Holds = new(() => new Cut().Sky.Taper(5, 3, "36,0 ~42,-20 44,-116").Put(tilted)) };
+        return new(name, seconds, Pose.Reach, tipping, pouring, pouring, pouring, pouring, tipping, Pose.Reach);
+    }
 }

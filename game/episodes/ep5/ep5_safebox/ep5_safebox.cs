@@ -47,11 +47,7 @@ public sealed class ep5_safebox : CloseUp
     /// <summary>With all that is on the door, on its hinges at the left.</summary>
     static Cue Swings(ObjectBuilder part)
     {
-        const float Hinge = 380;
-        var (x, y) = (part.X, part.Y);
-        return part.Cue.Widens(Width).Goes(time => new(Hinge + (x - Hinge) * Width(time), y));
-
-        static float Width(float time) => 1 - .16f * Easing.Between(time, .5f, 1.7f);
+        return part.Cue.Swings(hinge: 380, time => 1 - .16f * Easing.Between(time, .5f, 1.7f));
     }
 
     static PuzzleSafeboxButton Turns(ObjectBuilder button) =>

@@ -7,8 +7,6 @@ static class Ep5Moves
     static readonly Held blots = new(() => new Cut().Put(Ep5AsylumItems.Blot(2), 8, -30, .8f));
     static readonly Held hammer = new(() => new Cut().Put(Items.Hammer(), turn: -58)) { Swings = true };
 
-    static readonly Pose offering = Pose.Reach with { Lean = 8, NearHand = new(112, -54) };
-
     static readonly Pose gathering = Pose.Idle with { Lean = -6, NearHand = new(40, -70), FarHand = new(52, -66), Holds = blanket };
     static readonly Pose flinging = Pose.Idle with { Lean = 10, Nod = -16, NearHand = new(84, 92), FarHand = new(98, 86) };
     static readonly Pose smoothing = flinging with { NearHand = new(104, 50), FarHand = new(112, 64) };
@@ -25,19 +23,13 @@ static class Ep5Moves
             new("CoversWindow", 1.6f, gathering, gathering, flinging, flinging, smoothing, flinging) { Facing = Facing.Right },
             new("TakesBlotsDown", 1.8f, Pose.Idle, unpegging, unpegging, leafing, leafing) { Facing = Facing.Right },
             new("ShrinksBack", 4, Pose.Idle, Pose.Idle, Pose.Idle, shrinking with { Ahead = -10 }, shrinking) { Facing = Facing.Right },
-            Gives("GivesMedal", () => Ep5AsylumItems.Medal().Sized(.5f)),
-            Gives("GivesNewspaper", Ep5AsylumItems.Newspaper),
-            Gives("GivesDrawings", Ep5AsylumItems.Drawings),
+            StandardMoves.Gives("GivesMedal", () => Ep5AsylumItems.Medal().Sized(.5f)),
+            StandardMoves.Gives("GivesNewspaper", Ep5AsylumItems.Newspaper),
+            StandardMoves.Gives("GivesDrawings", Ep5AsylumItems.Drawings),
         ];
 
     /// <summary>Vezir's: a board for each height of his window.</summary>
     public static Move[] NailsPlanks => [.. new[] { -96f, 16, 92, 118 }.Select((height, number) => Nails($"NailsPlank{number}", height))];
-
-    static Move Gives(string name, Func<Cut> item)
-    {
-        var held = offering with { Holds = new(() => new Cut().Put(item(), 6, -20)) };
-        return new(name, 1.3f, Pose.Idle, held, held, held, offering, Pose.Idle);
-    }
 
     static Move Nails(string name, float height)
     {
