@@ -7,9 +7,6 @@ public static partial class Ep6Cast
     static readonly Pose inHisBook = Pose.Idle with { Nod = 16, NearHand = new(56, -62), FarHand = new(66, -66) };
     static readonly Pose readingAloud = Pose.Seated with { Nod = 12, NearHand = new(70, -54), Holds = Held.Book };
 
-    static readonly Pose scooping = Pose.Crouch with { Lean = 38, NearHand = new(84, -108), FarHand = new(92, -98) };
-    static readonly Pose throwingEarth = Pose.Crouch with { Lean = 26, NearHand = new(20, -96), FarHand = new(36, -92) };
-
     public static readonly Move WipesCounter = Move.Habit(
         5,
         atCounter,
@@ -121,5 +118,5 @@ public static partial class Ep6Cast
     /// <summary>Is never spawned: he lends his digging to the doctor, who kneels already.</summary>
     public static readonly CharacterTemplate diggingDoctor = Regulars
         .Zizuvuraz.As("diggingDoctor", "diggingDoctor")
-        .Knowing(new Move("Digs", 1.8f, Pose.Crouch, scooping, throwingEarth, scooping, throwingEarth, scooping, throwingEarth, Pose.Crouch));
+        .Knowing(DoctorMoves.Digs);
 }

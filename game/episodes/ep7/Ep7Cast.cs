@@ -3,6 +3,10 @@ namespace Lantern.Rooms;
 /// <summary>The people of episode 7.</summary>
 public static class Ep7Cast
 {
+    public static readonly CharacterTemplate zizuvuraz = Regulars.Zizuvuraz.Knowing(Ep7Moves.ByHand);
+
+    public static readonly CharacterTemplate roro = Regulars.Roro.Knowing(Ep7Moves.ByCandle);
+
     public static readonly CharacterTemplate zizuvurazUmbrella = Regulars.Zizuvuraz.As("zizuvurazUmbrella", "Zizuvuraz") with
     {
         Figure = People.Zizuvuraz with { Held = Held.Umbrella },
@@ -13,5 +17,5 @@ public static class Ep7Cast
     public static readonly CharacterTemplate Teacher = new("teacher", "Teacher", Ep7Villagers.Teacher) { Voice = new(.82f, .76f, .98f) };
 
     public static IReadOnlyList<CharacterTemplate> All { get; } =
-    [.. SecondSeasonCast.All, .. Ep7HillsCast.All, Regulars.Roro, zizuvurazUmbrella, messenger, dragon];
+    [zizuvuraz, .. Ep7HillsCast.All, roro, zizuvurazUmbrella, messenger, dragon];
 }

@@ -3,6 +3,7 @@ namespace Lantern.Art;
 /// <summary>The passage under the lake, and the shaft that it leads to.</summary>
 public static class Ep7Depths
 {
+    const string Rim = "-190,-500 190,-500 370,230 220,500 -220,500 -370,230";
     const string CoffinShape = "-40,0 40,0 70,290 42,380 -42,380 -70,290";
 
     public static Cut Nearly() => new Cut().Pale.Line(7, "-110,70 ~0,78 110,74").Line(7, "66,108 112,74 70,40").Put(Lettering("Nearly", 64), -10, -20, turn: 3);
@@ -30,15 +31,20 @@ public static class Ep7Depths
     }
 
     /// <summary>It lies on a step, with its head to the right. Light shows round the lid, or comes up from below.</summary>
-    public static Cut Trap(bool open)
+    /// <param name="lifted">Degrees by which the foot of the lid is up.</param>
+    public static Cut Trap(bool open, float lifted = 0)
     {
         var casket = new Cut().Box(-230, 0, 460, 24);
         if (open)
             casket.Accent.Shape("150,100 196,104 300,226 276,244 244,236").Lamp(0, 110, 300, .8f);
         casket.Body.Shape("-196,24 200,24 208,104 -204,96").Repeat(3, (cut, i) => cut.Flame.Ring(i * 120 - 120, 62, 15, 3));
-        return open
-            ? casket.Flame.Shape("-200,97 204,105 150,118 -150,110")
-            : casket.Flame.Line(4, "-200,99 204,107").Accent.Shape("-212,102 216,110 196,140 100,152 -196,122");
+        if (open)
+            return casket.Flame.Shape("-200,97 204,105 150,118 -150,110");
+        var (sin, cos) = MathF.SinCos(lifted * MathF.PI / 180);
+        return casket
+            .Flame.Line(4, "-200,99 204,107")
+            .Shape($"-200,99 204,107 {216 - 410 * cos},{106 + 410 * sin}")
+            .Put(new Cut().Accent.Shape("-428,-8 0,0 -20,30 -116,42 -412,12"), 216, 110, turn: -lifted);
     }
 
     /// <summary>A circle of boxes, with a coffin in most of them.</summary>
@@ -93,18 +99,27 @@ public static class Ep7Depths
 
     public static Cut Slab() => new Cut().Shape("-300,0 300,0 310,30 296,70 -300,70").Ring(-240, -14, 18, 6).Slit.Line(2, "-60,70 -40,40 -56,22 -30,0");
 
-    /// <summary>Round its middle: the open coffin from above. Stairs go down in it, and on them waits the prompter, asking for quiet.</summary>
-    public static Cut Inside()
+    /// <summary>Round its middle.</summary>
+    public static Cut LidFromAbove() => new Cut().Shape(Rim);
+
+    /// <summary>Round its middle: the open coffin from above. Stairs go down in it.</summary>
+    public static Cut StairsInside()
     {
-        const string Rim = "-190,-500 190,-500 370,230 220,500 -220,500 -370,230";
         var view = new Cut().Accent.Line(44, Rim + " -190,-500").Tone(.1f).Shape(Rim);
         for (var step = 0; step < 9; step++)
         {
             var (y, half) = (-490 + 620 * (1 - MathF.Pow(.84f, step)), 184 - step * 6);
             view.Tone(.86f - step * .075f).Box(-half, y, half * 2, 70 * MathF.Pow(.84f, step));
         }
+        return view;
+    }
+
+    /// <summary>The same, when the prompter waits there and asks for quiet.</summary>
+    public static Cut Inside()
+    {
         var finger = new Cut().Pale.Taper(24, 15, "0,0 ~-50,20 -104,-4");
-        return view.Tone(.02f)
+        return StairsInside()
+            .Tone(.02f)
             .Shape("-220,-40 ~-190,130 0,200 ~190,130 220,-40")
             .Put(Face(), 0, 220, 1.1f, -9)
             .Tone(.02f)

@@ -42,6 +42,18 @@ public static class Ep7Playhouse
 
     public static Cut ChalkRing() => new Cut().Pale.Taper(8, 3, "60,-38 ~-110,-30 ~-190,0 ~-110,32 ~20,40 ~150,26 ~186,-6 ~120,-32 10,-44");
 
+    /// <summary>Begun at its right end, and so much of it drawn.</summary>
+    public static Cut ChalkRing(float part) =>
+        new Cut().Pale.Line(
+            5,
+            [
+                .. Enumerable
+                    .Range(0, 13)
+                    .Select(i => i / 12f * part * MathF.Tau)
+                    .Select(angle => (188 * MathF.Cos(angle), 38 * MathF.Sin(angle))),
+            ]
+        );
+
     public static Cut Snuffed() => new Cut().Box(-8, 0, 16, 56).Pale.Taper(4, 1, "0,62 ~12,100 ~-10,140 ~16,190 4,240");
 
     /// <summary>The boy as he will be, when he has grown to fit the dark. He looks to the right.</summary>

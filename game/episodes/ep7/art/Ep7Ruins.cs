@@ -41,7 +41,11 @@ public static class Ep7Ruins
             .Shape("-310,-270 310,-270 260,-320 -260,-320");
 
     /// <summary>Shut eyes, and a slot between its teeth at 0,-160.</summary>
-    public static Cut Face() =>
+    public static Cut Face(bool awake = false) => awake ? Sleeper().Pair(OpenEye()) : Sleeper();
+
+    static Cut OpenEye() => new Cut().Pale.Oval(96, 100, 50, 27).Accent.Oval(90, 101, 20).Tone(-1).Oval(90, 101, 9);
+
+    static Cut Sleeper() =>
         new Cut()
             .Pair(new Cut().Tone(-.1f).Oval(226, 10, 30, 64))
             .Body.Shape("~0,310 ~170,260 ~226,70 ~196,-140 ~110,-280 ~0,-318 ~-110,-280 ~-196,-140 ~-226,70 ~-170,260")

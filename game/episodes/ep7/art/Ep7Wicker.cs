@@ -14,15 +14,24 @@ public enum Understudy
 /// <summary>The village's understudies: dark withies stuffed with straw, about 430 high.</summary>
 public static class Ep7Wicker
 {
-    public static Cut Man(Understudy who, bool burning = false, int flicker = 0)
+    /// <param name="blaze">How far the fire has climbed.</param>
+    public static Cut Man(Understudy who, bool burning = false, int flicker = 0, float blaze = 1)
     {
-        var man = burning ? Fire(flicker) : new Cut();
+        var man = burning ? Fire(flicker).Sized(blaze) : new Cut();
         man.Put(Frame(who)).Put(Likeness(who), 0, 376);
-        return burning ? man.Put(Tongues(flicker + 5, 110, 110), 0, 150).Put(Tongues(flicker + 9, 150, 90)).Lamp(0, 260, 330, .7f) : man;
+        return burning
+            ? man.Put(Tongues(flicker + 5, 110, 110), 0, 150 * blaze, blaze)
+                .Put(Tongues(flicker + 9, 150, 90), size: MathF.Min(1, .4f + blaze))
+                .Lamp(0, 260 * blaze, 330 * blaze, .7f)
+            : man;
     }
 
     /// <summary>The frames of a fire.</summary>
     public static Cut[] Burning(Understudy who, float size) => [.. Enumerable.Range(0, 3).Select(frame => Man(who, true, frame).Sized(size))];
+
+    /// <summary>From the feet up, until it burns whole.</summary>
+    public static Cut[] Catching(Understudy who, float size) =>
+        [Man(who).Sized(size), .. Enumerable.Range(1, 11).Select(step => Man(who, true, step % 3, step / 11f).Sized(size))];
 
     /// <summary>On its back, black, with a few embers left.</summary>
     public static Cut Burnt(Understudy who) =>

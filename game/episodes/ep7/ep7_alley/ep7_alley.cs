@@ -31,6 +31,7 @@ public sealed class ep7_alley : StreetRoom
         LeftEdge.UsedFrom(220, 612).LeadsTo<ep7_graveyard>().NotSaved();
         WrongWay(LeftEdge.UsedFrom(220, 612), "CANNOT_GO_BACK_ALLEY");
         ServiceDoor<ep7_wellSt>(1720, new ep7_alley_door_open_wellst_Component()).UsedFrom(1640, 608);
+        WayOfTheDragon();
         Umbrella();
 
         // the way-point bears the name of the room that he runs to
@@ -40,6 +41,22 @@ public sealed class ep7_alley : StreetRoom
             .NotSaved()
             .TriggeredOnlyBy("Player");
         Runs(new ep7_room_alley_Component { SpawnPoints = Spawns });
+    }
+
+    /// <summary>He is too wide for the door, and turns edgeways like any paper figure.</summary>
+    void WayOfTheDragon()
+    {
+        var ajar = Stand(1720, PlankDoor(open: true));
+        var dragon = At(1610, 612, Ep7Villagers.Dragon.Draw(Pose.Walk(.1f)), "GFX_DRAGON_AT_DOOR").Flat().NotSaved();
+        dragon.State(
+            "GoesThrough",
+            1.3f,
+            [
+                ajar.Cue.Seen(0, 1.1f, .05f),
+                dragon.Cue.Seen(0, .8f, .05f).Goes((0, 1610, 612), (.8f, 1722, 606)).Widens(time => 1 - .9f * Easing.Between(time, .25f, .8f)),
+            ]
+        );
+        Area("TRG_DRAGON_AT_DOOR", 1640, 60, new ep7_alley_dragon_at_door_Component()).NotSaved().TriggeredOnlyBy("Extra");
     }
 
     void Umbrella()

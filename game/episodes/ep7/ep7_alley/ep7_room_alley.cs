@@ -13,6 +13,7 @@ public sealed class ep7_room_alley : VillageGraph
         PlaySound("SFX_GRASS_SOFT_WIND", loop: true);
         if (DragonIsHere)
         {
+            ResumeChase();
             ForbidFastTravel("DOOR_ALLEY_WELLST", "DOOR_ALLEY_GRAVEYARD");
             DisableObject("DOOR_ALLEY_GRAVEYARD");
             EnableObject("CANNOT_GO_BACK_ALLEY");

@@ -33,6 +33,11 @@ public sealed class ep7_burntHouseExt : StreetRoom
         var burning = At(1660, 708, Ep7Wicker.Man(Understudy.Teacher, burning: true).Sized(size), "INT_BURNTHOUSE_WICKERMAN_BURNING")
             .Loops("Idle", .45f, Ep7Wicker.Burning(Understudy.Teacher, size))
             .Hotspot(Says("BURNTHOUSE_WICKERMAN_BURNING"), Counts("WICKER_03"));
+        Cut[] catching = Ep7Wicker.Catching(Understudy.Teacher, size);
+        burning
+            .State("CatchesFire", 3.4f, [burning.Cue.Looks(time => catching[(int)(Math.Clamp((time - .9f) / 2, 0, 1) * (catching.Length - 1))])])
+            .Sounds("CatchesFire", .8f, "SFX_WICKERMAN_BURNS")
+            .Then("CatchesFire", "Idle");
         Group("WICKERMAN_BURNTHOUSEEXT_BURNING", burning).Hidden();
         Runs(new ep7_room_burntHouseExt_Component { SpawnPoints = Spawns });
     }

@@ -11,6 +11,7 @@ public sealed class ep7_room_burntHouseExt : Season2RoomGraph
             return;
         EnableAllChildren("WICKERMAN_BURNTHOUSEEXT_BURNING");
         DisableAllChildren("WICKERMAN_BURNTHOUSEEXT");
+        _ = SetAnimatorState("INT_BURNTHOUSE_WICKERMAN_BURNING", "CatchesFire");
     }
 
     protected override async Chain Start()

@@ -22,12 +22,18 @@ public sealed class ep7_coldOpen : RoomScene
         Hang(700, 770, after, "candle-shadows").Tone(.04f).Hidden();
         At(700, 770, new Cut().Oval(0, 2, 26, 6).Pale.Box(-8, 4, 16, 50).Line(5, "8,52 9,32"), "candle").Flat();
         var flame = new Cut().Flame.Shape("~0,55 ~9,68 0,98 ~-9,68").Pale.Oval(0, 66, 3, 7);
-        At(700, 771, flame, "gfx_ep7_coldopen_darkness-candle-anim").Flat().Loops("Idle", .6f, flame, flame.Leaning(.04f), flame, flame.Leaning(-.03f));
-        At(700, 769, new Cut().Flame.Oval(0, 64, 3).Lamp(0, 64, 200, .6f), "GFX_CANDLE_LIGHT").Flat();
+        var burning = At(700, 771, flame, "gfx_ep7_coldopen_darkness-candle-anim").Flat();
+        burning.Loops("Idle", .6f, flame, flame.Leaning(.04f), flame, flame.Leaning(-.03f));
+        var glow = At(700, 769, new Cut().Flame.Oval(0, 64, 3).Lamp(0, 64, 200, .6f), "GFX_CANDLE_LIGHT").Flat();
+        Cut[] fleeing = [.. new[] { .2f, .4f, .5f, .4f, .6f, .8f }.Select(lean => flame.Leaning(lean)), new Cut().Pale.Oval(0, 58, 3, 4)];
+        burning.State("Blown", .9f, [burning.Cue.Looks(time => fleeing[Math.Min((int)(time * 8), fleeing.Length - 1)]), glow.Cue.Vanishes(.75f)]);
 
         var inside = Point(840, 770);
         At(960, 800, Ep7Playhouse.Chalk(), "INT_CHALK").Flat().Hotspot(new ep7_coldopen_chalk_react_Component { RP_circle = inside });
 
+        Cut[] begun = [.. Enumerable.Range(1, 8).Select(step => Ep7Playhouse.ChalkRing(step / 8f))];
+        var line = At(770, 768, begun[0]).Flat();
+        During("DrawsRing", 3, line.Cue.Seen(.3f, 2.9f, .1f).Looks(time => begun[Math.Min((int)(time * 3), begun.Length - 1)]));
         // he keeps to the candle's side of the room until it is out
         var blow = new ep7_coldopen_circle_react_Component
         {

@@ -11,6 +11,8 @@ public sealed class ep7_coldopen_chalk_react : Graph
     {
         CutsceneStart();
         await PlayCharacterAnimation("", Crouch, Orientation.NormalRight);
+        _ = PlayCharacterCustomAnimation("", "DrawsRing");
+        await Delay(1.2f);
         await FadeOut(1.5f);
         var drawn = PlaySoundToEnd("SFX_DRAWING_CIRCLE");
         _ = PlayCharacterAnimation("", Idle, backToIdle: true);

@@ -17,12 +17,15 @@ public sealed class ep7_coldopen_circle_react : Graph
         CutsceneStart();
         await MoveCharacter(Player, RallyPoint);
         CharacterLookAt(Player, "INT_CIRCLE");
+        _ = PlayCharacterCustomAnimation("", "BlowsCandleOut");
         await Delay(1.5f);
         PlaySound("SFX_BLOWING_CANDLE");
+        _ = SetAnimatorState("gfx_ep7_coldopen_darkness-candle-anim", "Blown");
         await Delay(.9f);
         await FadeOut(.2f);
         PlaySound("AMB_COLDOPEN_PHASE_2", loop: true);
         await ShowTitleUI("COLDOPEN_SENTENCE3");
+        _ = PlayCharacterAnimation("", Idle, backToIdle: true);
         Darken();
         await FadeIn(Fade_to_Red);
         CutsceneEnd();

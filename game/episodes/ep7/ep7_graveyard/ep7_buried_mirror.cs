@@ -13,9 +13,12 @@ public sealed class ep7_buried_mirror : Graph
         CutsceneStart();
         await PlayCharacterAnimation("", Crouch);
         SetInteractiveState(Self, Act_SetInteractiveState.InteractiveState.Inspect);
+        var dug = PlaySoundToEnd("SFX_DIG_MIRROR");
+        _ = PlayCharacterCustomAnimation("", "Digs");
+        await Delay(1.2f);
         _ = SetState(Self, "mirror");
         FlagBoolSet("MIRROR_BROKEN_CTS", true);
-        await PlaySoundToEnd("SFX_DIG_MIRROR");
+        await dug;
         await PlayCharacterAnimation("", RiseUp);
         await ThinkInCutscene("MIRROR_DUG_UP");
         ReactDone();

@@ -92,12 +92,30 @@ public sealed class ep7_holeBottom : RoomScene
         }
     }
 
+    /// <summary>While the screen is dark, the lid is seen to slide off the light.</summary>
+    void LidDrags()
+    {
+        var stairs = OverTheDark("GFX_LIGHT_UNDER_LID", Ep7Depths.StairsInside());
+        var lid = OverTheDark("", Ep7Depths.LidFromAbove().Sized(1.12f), black: true);
+        stairs.State(
+            "Opens",
+            5,
+            [
+                stairs.Cue.Seen(0, 4.95f, .05f),
+                lid.Cue.Seen(0, 4.95f, .05f).Goes((0, 960, 540), (.4f, 960, 540), (1.8f, 1090, 552), (2.6f, 1104, 552), (4.2f, 1330, 580), (5, 1380, 584)),
+            ]
+        );
+    }
+
     // The double stands where the coffin is opened from. The slab takes as long as the light takes to go.
     void AddMainCoffin()
     {
         const string Lid = "990,630 1330,630 1330,770 990,770";
         var shut = Ep7Depths.Trap(open: false);
         var coffin = At(1160, 760, shut, "GFX_MAIN_COFFIN").States(("Closed", shut), ("Opened", Ep7Depths.Trap(open: true)));
+        Cut[] lifting = [.. Enumerable.Range(0, 9).Select(step => Ep7Depths.Trap(open: false, lifted: step * 1.4f))];
+        coffin.State("Lifted", 1.8f, [coffin.Cue.Looks(time => lifting[(int)(8 * Easing.Between(time, .5f, 1.7f))])]);
+        LidDrags();
         At(1170, 762, new Cut().Put(Items.Page(), -20, 160, turn: 70).Put(Items.Page(), 10, 166, turn: 50), "GFX_PAPER_HOLEBOTTOM").Flat();
         var open = new ep7_holeBottom_main_coffin_react2_Component
         {

@@ -21,9 +21,12 @@ public sealed class ep7_holeBottom_main_coffin_react2 : Graph
         CutsceneStart();
         await PlayCharacterAnimation("", PickPing);
         await Think("MAIN_COFFIN_2");
+        _ = PlayCharacterCustomAnimation("", "HeavesLid");
+        await SetAnimatorState("GFX_MAIN_COFFIN", "Lifted");
         await FadeOut(1);
         await ShowTitleUI("MAIN_COFFIN_3");
         PlaySound("SFX_COFFIN_OPEN");
+        _ = SetAnimatorState("GFX_LIGHT_UNDER_LID", "Opens");
         _ = PlayAfter(4.7f, "SFX_COFFIN_SCARE2");
         await Delay(Open_Coffin_Transition);
         await SeeInside();

@@ -3,6 +3,9 @@ namespace Lantern.Rooms;
 /// <summary>On a round hill at nightfall a bench faces a hole, from which lamplight goes up to the stars.</summary>
 public sealed class ep7_holeHill : Ep7HillRoom
 {
+    static readonly Cut[] reading = [Ep7Prompting.Reader(drinks: false).Sized(1.3f), Ep7Prompting.Reader(drinks: true).Sized(1.3f)];
+    static readonly Cut[] listening = [Ep7Prompting.Child(looksUp: false), Ep7Prompting.Child(looksUp: true)];
+
     protected override void Build()
     {
         Mood = Ep7Moor.Gloaming;
@@ -35,7 +38,7 @@ public sealed class ep7_holeHill : Ep7HillRoom
             Pre_image_delay = .8f,
             Post_image_delay = .4f,
             COUNTS = 4,
-            Sprite = Glimpse("GFX_HOLE_CLOSE_UP", Ep7Moor.DownTheHole()),
+            Sprite = WhatAnswers(Glimpse("GFX_HOLE_CLOSE_UP", Ep7Moor.DownTheHole())),
         };
         Hang(1010, 620, Ep7Moor.Hole().Sized(1.2f))
             .UsedFrom(860, 650)
@@ -52,5 +55,39 @@ public sealed class ep7_holeHill : Ep7HillRoom
             }
         );
         Runs(new ep7_room_holeHill_Component { SpawnPoints = Spawns });
+    }
+
+    /// <summary>As long as the voices and in step with their captions: a man reads, stops to drink, and a child looks up.</summary>
+    ObjectBuilder WhatAnswers(ObjectBuilder view)
+    {
+        const float Out = 33.6f;
+        var floor = Below(0, 0, Ep7Prompting.Floor());
+        var reader = Below(0, 20, reading[0]);
+        var leaf = Below(0, 20, Ep7Prompting.TurningLeaf().Sized(1.3f));
+        var child = Below(0, 0, listening[0]);
+        Cue[] others = [.. Enumerable.Range(0, 7).Select(Other)];
+        return view.State(
+            "Answers",
+            Out,
+            [
+                view.Cue.Grows(time => 1 + .5f * Easing.Between(time, .4f, 4)),
+                floor.Cue.Seen(2.4f, Out, 1.4f).Turns(time => time * .5f),
+                reader.Cue.Seen(2.4f, Out, 1.4f).Looks(time => reading[time is > 14 and < 16.4f ? 1 : 0]).Turns(time => 1.5f * MathF.Sin(time)),
+                leaf.Cue.Fades(time => time is > 3.6f and < 14 or > 16.8f and < 24 && time % 3.1f < .3f ? 1 : 0),
+                child.Cue.Seen(22.6f, Out, .8f)
+                    .Looks(time => listening[time > 27.2f ? 1 : 0])
+                    .Goes((22.6f, 1330, 300), (24.4f, 1178, 440), (27, 1172, 446), (31, 1160, 452)),
+                .. others,
+            ]
+        );
+
+        Cue Other(int number)
+        {
+            var angle = number * 2.4f + .6f;
+            var from = 30.4f + number * .35f;
+            return Below(330 * MathF.Cos(angle), 330 * MathF.Sin(angle), Ep7Prompting.Child(looksUp: true)).Cue.Seen(from, Out, .3f);
+        }
+
+        ObjectBuilder Below(float x, float y, Cut cut) => Hang(960 + x, 500 + y, cut).Tone(.05f).FixedToCamera().OverAll();
     }
 }

@@ -40,6 +40,7 @@ public sealed class ep7_holehill_hole_inspect : Graph
         FlagBoolSet("WEIRD_SOUND_DONE", true);
         StatBoolSet("SECRET_06", true);
         var ended = PlaySoundToEnd("SFX_WEIRD_SOUND");
+        _ = SetAnimatorState(Sprite, "Answers");
         _ = ShowCaptions();
         await ended;
     }

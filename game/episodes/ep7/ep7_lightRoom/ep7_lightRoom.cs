@@ -75,9 +75,9 @@ public sealed class ep7_lightRoom : Ep7HillRoom
         var spare = Piece(1000, 594, Ep7Lamp.Spare(), "GFX_SPARE_WHEEL").Hidden();
         var doubt = Piece(1663, 488, Ep7Lamp.Doubt().Sized(.21f), "GFX_CHALKED_DOUBT").NotSaved();
         var (off, on) = (Ep7Lamp.KnifeSwitch(on: false).Sized(.208f), Ep7Lamp.KnifeSwitch(on: true).Sized(.208f));
-        var lever = Piece(1656, 540, off, "GFX_POST_SWITCH").NotSaved();
+        Piece(1656, 540, off, "GFX_BATTERY_SWITCH").States(("Off", off), ("On", on)).SharesSavedState();
         var (flat, charged) = (Ep7HillItems.Battery(charged: false).Sized(.707f), Ep7HillItems.Battery(charged: true).Sized(.707f));
-        var battery = Piece(1565, 541, flat, "GFX_POST_BATTERY").NotSaved();
+        Piece(1565, 541, flat, "GFX_BATTERY").States(("Flat", flat), ("Charged", charged)).SharesSavedState();
         var halo = Shimmer(1000, 250, Ep7Lamp.Beam(900, 70, 240), "GFX_BEAM_HALO");
         var core = Shimmer(1000, 250, Ep7Lamp.Beam(900, 70, 150), "GFX_BEAM_CORE");
         var flare = Shimmer(1000, 250, Ep7Lamp.Flare(245), "GFX_BEAM_FLARE");
@@ -91,13 +91,13 @@ public sealed class ep7_lightRoom : Ep7HillRoom
                 spare.Cue.Turns(time => -72 * time),
                 right.Cue.Turns(time => 72 * time),
             ];
-        Cue[] current = [doubt.Cue.Vanishes(), lever.Cue.Looks(_ => on), battery.Cue.Looks(_ => charged)];
-        Cue[] staring = [.. current, lamp.Cue.Looks(_ => lit[0]), halo.Cue.Fades(_ => .4f).Widens(_ => 1.1f), core.Cue.Fades(_ => .7f).Widens(_ => 1.1f)];
+        var sure = doubt.Cue.Vanishes();
+        Cue[] staring = [sure, lamp.Cue.Looks(_ => lit[0]), halo.Cue.Fades(_ => .4f).Widens(_ => 1.1f), core.Cue.Fades(_ => .7f).Widens(_ => 1.1f)];
         var dazzle = flare.Cue.Fades(time => .75f * HeadOn(time)).Grows(time => 1 + 3.4f * HeadOn(time)).Turns(time => 9 * time);
         return lamp.State("Off", 1, dark[1])
             .State("Rotor-on", new Animation(Round) { Loops = true, Cues = Turning(dark) })
             .State("Light-on", 1, staring)
-            .State("On", new Animation(Round) { Loops = true, Cues = [.. Turning(lit), Sweeps(halo, .4f), Sweeps(core, .7f), dazzle, .. current] })
+            .State("On", new Animation(Round) { Loops = true, Cues = [.. Turning(lit), Sweeps(halo, .4f), Sweeps(core, .7f), dazzle, sure] })
             .With(new ObjectStates { States = ["Off", "Rotor-on", "Light-on", "On"] });
 
         static float HeadOn(float time) => MathF.Pow(MathF.Max(0, float.SinPi(2 * time / Round)), 10);

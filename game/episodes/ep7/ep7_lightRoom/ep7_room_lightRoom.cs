@@ -5,8 +5,6 @@ public sealed class ep7_room_lightRoom : Season2RoomGraph
 {
     protected override void Arrange()
     {
-        if (InventoryHasObject("INV_BATTERY") || InventoryHasObject("INV_BATTERYCHARGED"))
-            DisableObject("GFX_POST_BATTERY");
         if (FlagFirstTime("SPOTLIGHT_ON", true, "_LIGHTROOM"))
             SendCustomEvent("ACTIVATE_LIGHTHOUSE", toAll: true);
     }

@@ -51,6 +51,7 @@ public abstract class GongGraph : Graph
         DoorOpen("DOOR_LIGHTHOUSEEXT_LIGHTHOUSEINT");
         FlagBoolSet("LIGHTHOUSE_ENTRANCE_SOLVED", true);
         PlaySound("SFX_KEEPER_DOWNSTAIRS");
+        _ = SetAnimatorState("GFX_KEEPER_LAMP", "GoesDown");
         await Delay(5);
         var opened = PlaySoundToEnd("SFX_LIGHTHOUSE_DOOR_OPENS");
         await Delay(1);

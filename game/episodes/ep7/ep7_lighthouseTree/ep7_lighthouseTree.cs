@@ -17,7 +17,10 @@ public sealed class ep7_lighthouseTree : Ep7HillRoom
         // The gong hangs clear of the tree's own hot spot, and the double stands within reach of it.
         var gong = Piece(962, 350, Ep7Tower.HungGong(), "GFX_GONG");
         gong.State("idle", .1f, [gong.Cue.Turns(_ => 0)]);
-        gong.State("gong-hit", 2, [gong.Cue.Turns(time => 9 * (2 - time) * MathF.Sin(12 * time))]);
+        gong.State("sways", 2, [gong.Cue.Turns(time => 4 * (2 - time) * MathF.Sin(5 * time))]).Then("sways", "idle");
+        gong.State("gong-hit", 2, [gong.Cue.Turns(time => 9 * (2 - time) * MathF.Sin(12 * time)), .. Startled()]);
+        // right before it, on the lake's side
+        Point(872, 712, "UNDER_BOUGH").NotSaved();
         var strike = Spot("892,420 1032,420 1032,572 892,572")
             .UsedFrom(810, 712)
             .Hotspot("INT_GONG", new ep7_lighthouseTree_gong_react_Component())
@@ -40,8 +43,35 @@ public sealed class ep7_lighthouseTree : Ep7HillRoom
             .State("Absent", .1f, [keeper.Cue.Fades(_ => 0)])
             .State("Disabled", .1f, [keeper.Cue.Fades(_ => 0)])
             .With(new ObjectStates { States = ["Absent", "Right", "Disabled"] });
+        // on his way down his lamp passes two slits
+        Point(1660, 540, "GFX_KEEPER_LAMP").State("GoesDown", 5, [Passes(1816, 716, 1), Passes(1580, 800, 3)]);
         Spot(Pane).Hotspot("INT_LHKEEPER_WINDOW_AFTER_SOLVE").WithoutWalking().Highlights(window).Hidden().TakesTurns();
     }
+
+    Cue Passes(float x, float y, float at)
+    {
+        Paste(x, y, Slit(lit: false), .06f);
+        return Paste(x, y, Slit(lit: true), .06f).Cue.Seen(at, at + 1.7f, .5f);
+    }
+
+    static Cut Slit(bool lit)
+    {
+        var slit = new Cut().Shape("-17,0 17,0 17,96 ~0,116 -17,96");
+        return lit ? slit.Flame.Shape("-9,7 9,7 9,94 ~0,104 -9,94").Lamp(0, 50, 120, .7f) : slit;
+    }
+
+    /// <summary>Crows that nobody had noticed in the tree.</summary>
+    Cue[] Startled() =>
+        [
+            .. Enumerable
+                .Range(0, 5)
+                .Select(bird =>
+                    Paste(430 + bird * 60, 330 - bird * 23 % 60, FlyingCrow(1), .05f, .5f)
+                        .Cue.Seen(bird * .07f, 1.9f, .1f)
+                        .Cycles(9, FlyingCrow(1), FlyingCrow(-.4f))
+                        .Goes((0, 430 + bird * 60, 330 - bird * 23 % 60), (1, 300 + bird * 90, 170 - bird * 31 % 70), (1.9f, 40 + bird * 130, -90))
+                ),
+        ];
 
     ObjectBuilder PaintCrag()
     {

@@ -51,7 +51,7 @@ public sealed class ep7_quay : StreetRoom
         var landed = Pose.Reach with { Holds = fishing.Holds };
         Double(1000, 722, Regulars.Zizuvuraz, "GFX_FAKE_ZIZUVURAZ_BOTTLE", Facing.Right, new Move("Catch_bottle", 2, fishing, fishing, landed, landed));
 
-        // the messenger comes from the edge by which the player came, and stops an arm's length from him
+        // the messenger runs after him, and stops an arm's length before him
         Point(1480, 690, "arrival_cutscene_waypoint");
 
         Runs(
@@ -61,8 +61,8 @@ public sealed class ep7_quay : StreetRoom
                 SpawnPoints = Spawns,
                 ep7_school = Spawn<ep7_map>(320, 700),
                 ep7_wellSt = Spawn<ep7_map>(2330, 700, Left),
-                MessengerSP_SchoolSt = Point(1000, 694),
-                MessengerSP_wellSt = Point(1650, 694),
+                MessengerSP_SchoolSt = Point(40, 694),
+                MessengerSP_wellSt = Point(2560, 694),
                 MESSENGER_WAYPOINT_SCHOOL_ST = Point(460, 700),
                 MESSENGER_WAYPOINT_WELL_ST = Point(2190, 700),
                 BOAT_AUDIO_SOURCE = SoundSource(1150, 630, "audio"),

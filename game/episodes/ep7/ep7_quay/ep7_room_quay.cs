@@ -81,7 +81,9 @@ public sealed class ep7_room_quay : Graph
     {
         AbortMovement();
         CutsceneStart();
+        await RoomIsSeen();
         await MoveCharacter("messenger", CameFromSchool ? MESSENGER_WAYPOINT_SCHOOL_ST : MESSENGER_WAYPOINT_WELL_ST);
+        CharacterLookAt("messenger", Player);
         await Delay(.5f);
         await PlayDialog("ep7_messenger");
         await PlayCharacterAnimation("messenger", PickPing);

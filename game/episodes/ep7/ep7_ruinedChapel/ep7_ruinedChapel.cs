@@ -5,6 +5,8 @@ public sealed class ep7_ruinedChapel : Ep7HillRoom
 {
     static readonly (int X, int Y)[] Altars = [(330, 730), (610, 710), (1190, 710), (1470, 730)];
 
+    protected override bool HasInventory => false;
+
     protected override void Build()
     {
         PaintNave();

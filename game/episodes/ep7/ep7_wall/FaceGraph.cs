@@ -11,6 +11,11 @@ public abstract class FaceGraph : Graph
         await ChangeSpriteRendererColor("FACE", Color.White, 0.3f);
         DisableObject("INT_FACE");
         EnableAllChildren("FACE");
+        if (FlagBoolCheck("RUINEDCHAPEL_DISCOVERED"))
+        {
+            DisableObject("INT_MOUTH");
+            EnableObjects("INT_MOUTH_PAID", "GFX_COIN_IN_MOUTH");
+        }
         ShowInventory(true);
         CutsceneEnd();
         InspectDone();

@@ -8,6 +8,7 @@ public sealed class ep7_face_back : Graph
     async Chain Close()
     {
         CutsceneStart();
+        DisableObjects("INT_MOUTH_PAID", "GFX_COIN_IN_MOUTH");
         await ChangeSpriteRendererColor("FACE", Color.White with { A = 0 }, 0.3f);
         DisableAllChildren("FACE");
         EnableObject("INT_FACE");

@@ -18,8 +18,18 @@ public sealed class ep7_wall : CloseUp
         Spot("810,250 1110,250 1110,650 810,650").Hotspot("INT_FACE", new ep7_face_Component()).NotSaved();
         AddSwitch();
         AddFace();
+        RockRolls();
         WayBack<ep7_tombEntrance>();
         Runs(new ep7_room_wall_Component());
+    }
+
+    /// <summary>While the screen is dark, rock runs aside before the daylight.</summary>
+    void RockRolls()
+    {
+        const string Lancet = "-150,-330 -150,140 ~-120,260 0,380 ~120,260 150,140 150,-330";
+        var daylight = OverTheDark("GFX_DAYLIGHT_BEHIND_ROCK", new Cut().Pale.Shape(Lancet));
+        var rock = OverTheDark("", new Cut().Box(-210, -360, 420, 780), black: true);
+        daylight.State("Opens", 3, [daylight.Cue.Seen(0, 3, .4f), rock.Cue.Seen(0, 3, .1f).Goes((0, 960, 540), (.3f, 960, 540), (2.6f, 640, 540), (3, 620, 540))]);
     }
 
     // It lies clear of the enlarged face.
@@ -38,9 +48,13 @@ public sealed class ep7_wall : CloseUp
     void AddFace()
     {
         const string Mouth = "820,540 1100,540 1100,690 820,690";
-        var face = Hang(960, 420, new Cut().Tone(-.62f).Oval(0, -10, 470).Put(Ep7Ruins.Face(), 0, 0, 1.2f), "FACE").Tone(.72f).OverPeople().NotSaved();
+        var asleep = Close(awake: false);
+        var face = Hang(960, 420, asleep, "FACE").Tone(.72f).OverPeople().NotSaved();
         face.Prop!.Opacity = 0;
-        Hang(960, 613, new Cut().Flame.Oval(0, 0, 42, 11).Shade.Line(2.5f, "-34,0 34,0"), "GFX_COIN_IN_MOUTH").OverPeople().Hidden().NotSaved();
+        var coin = Hang(960, 613, new Cut().Flame.Oval(0, 0, 42, 11).Shade.Line(2.5f, "-34,0 34,0"), "GFX_COIN_IN_MOUTH").OverPeople().Hidden().NotSaved();
+        var awake = Close(awake: true);
+        face.State("Wakes", 2.2f, [face.Cue.Looks(time => time < .5f ? asleep : awake).Goes(time => new(960 + Grinding(time), 420)), coin.Cue.Goes(time => new(960 + Grinding(time), 613))]);
+        Spot(Mouth).Hotspot("INT_MOUTH_PAID").Hidden().NotSaved().TakesTurns();
         ObjectBuilder[] parts =
         [
             Spot(Mouth).Hotspot("INT_MOUTH").TakesTurns(),
@@ -49,5 +63,9 @@ public sealed class ep7_wall : CloseUp
         ];
         foreach (var part in parts)
             part.Hidden().NotSaved().Object.SetParent(face);
+
+        static Cut Close(bool awake) => new Cut().Tone(-.62f).Oval(0, -10, 470).Put(Ep7Ruins.Face(awake), 0, 0, 1.2f);
+
+        static float Grinding(float time) => time < 1.1f ? 0 : 4 * MathF.Sin(time * 44);
     }
 }

@@ -28,8 +28,20 @@ public sealed class ep7_wellSt : StreetRoom
         Ribbons();
         Particles(1300, 0, Weather.Rain(2600, 820));
 
-        // the area lies before and behind the dragon, and clear of every place of entry
-        DragonAt(2060, 750, "GFX_DRAGON_WELLST");
+        // he keeps to the fence, since the doctor may come from where he runs to
+        var dragon = DragonAt(2060, 716, "GFX_DRAGON_WELLST");
+        var listening = Ep7Villagers.Dragon.Draw(Pose.Idle with { Lean = 9, NearHand = new(18, 40) });
+        Cut[] running = [.. Enumerable.Range(0, 8).Select(step => Ep7Villagers.Dragon.Draw(Pose.Walk(step / 8f)))];
+        dragon.State(
+            "Moving",
+            3.6f,
+            [
+                dragon
+                    .Cue.Goes(time => new(2060 + 380 * MathF.Min(time, 1) + 440 * MathF.Max(0, time - 2.1f), 716))
+                    .Looks(time => time is > 1 and < 2.1f ? listening : Cue.InTurn(running, time * 12)),
+            ]
+        );
+        // the area lies before and behind him, and clear of every place of entry
         Area("trg_dragon_ep7_wellSt", 1950, 640, new ep7_wellSt_trigger_Component { MapRP = Point(2480, 760) }).Hidden().NotSaved().TriggeredOnlyBy("Player");
         Runs(
             new ep7_room_wellSt_Component

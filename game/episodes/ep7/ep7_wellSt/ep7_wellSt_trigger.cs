@@ -17,6 +17,7 @@ public sealed class ep7_wellSt_trigger : Graph
         await SetAnimatorState("GFX_DRAGON_WELLST", "Moving");
         FlagStringSet("DRAGON_LOCATION", "ep7_yard");
         await Delay(1);
+        await Think("CLUE_TO_CAPTURE_DRAGON");
         await Think("DRAGON_DIRECTION_THINK");
         await MoveCharacter("", MapRP);
         LoadRoom("ep7_yard", fadeOut: true);

@@ -54,6 +54,7 @@ public sealed class ep7_yard : VillageRoom
         var size = 820 / Ep7Wicker.Man(Understudy.Lord).Bounds().Height;
         Hang(1080, 574, Ep7Wicker.Man(Understudy.Lord).Sized(size), "DECO_STATUE_WICKERMAN").Hidden().Hotspot(Says("YARD_WICKERMAN"), Counts("WICKER_01"));
         var burning = Hang(1080, 574, Ep7Wicker.Man(Understudy.Lord, burning: true).Sized(size), "INT_YARD_WICKERMAN_BURNING")
+            .Loops("Idle", .45f, Ep7Wicker.Burning(Understudy.Lord, size))
             .TakesTurns()
             .Hotspot(Says("YARD_WICKERMAN_BURNING"), Counts("WICKER_01"));
         var crows = new Cut().Repeat(4, (cut, i) => cut.Put(Crow(), i * 130 + i % 2 * 30, 0, 1.3f, flip: true));

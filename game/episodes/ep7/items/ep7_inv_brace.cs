@@ -9,12 +9,14 @@ public sealed class ep7_inv_brace : Graph
     {
         CutsceneStart();
         InventoryRemoveItem("INV_BRACE");
-        EnableObjects("INT_BARREL2", "CMB_BARREL2");
-        DisableObjects("CMB_BARREL", "INT_BARREL");
+        _ = PlayCharacterCustomAnimation("", "DrillsBarrel");
         var said = Think("BRACE_ON_BARREL");
         PlaySound("SFX_BARREL_DRILL");
         await said;
         FlagBoolSet("BRACE_ON_BARREL", true);
+        EnableObjects("INT_BARREL2", "CMB_BARREL2");
+        DisableObjects("CMB_BARREL", "INT_BARREL");
+        await PlayCharacterAnimation("", RiseUp, backToIdle: true);
         CutsceneEnd();
     }
 }

@@ -14,7 +14,9 @@ public sealed class ep7_inv_coin : Graph
         InventoryRemoveItem("INV_COIN");
         EnableObject("GFX_COIN_IN_MOUTH");
         await PlaySoundToEnd("SFX_COIN_STONE");
+        await SetAnimatorState("FACE", "Wakes");
         await FadeOut(0.5f);
+        _ = SetAnimatorState("GFX_DAYLIGHT_BEHIND_ROCK", "Opens");
         await PlaySoundToEnd("SFX_HIDDEN_GATE");
         LoadRoom("ep7_tombEntrance", fadeOut: false);
     }

@@ -14,6 +14,7 @@ public sealed class ep7_inv_container : Graph
         CutsceneStart();
         InventoryRemoveItem("INV_CONTAINER");
         PlaySound("SFX_BOTTLE_FILL");
+        await PlayCharacterCustomAnimation("", "FillsBottle");
         await Delay(1);
         _ = FullImageShow(BottleOil);
         await Delay(1.5f);
@@ -23,6 +24,7 @@ public sealed class ep7_inv_container : Graph
         InventoryAddItem("INV_OIL");
         DisableObjects("INT_BARREL2", "CMB_BARREL2");
         EnableObject("INT_BARREL3");
+        _ = PlayCharacterAnimation("", Idle, backToIdle: true);
         CutsceneEnd();
     }
 }

@@ -9,7 +9,12 @@ public sealed class ep7_inv_gong : Graph
     {
         CutsceneStart();
         InventoryRemoveItem("INV_GONG");
+        await MoveCharacter("", FindObject("UNDER_BOUGH"));
+        CharacterLookAtDirection("", Right);
+        _ = PlayCharacterCustomAnimation("", "HangsGong");
+        await Delay(1);
         EnableAllChildren("GONG");
+        _ = SetAnimatorState("GFX_GONG", "sways");
         await Think("GONG_ON_TREE");
         CutsceneEnd();
     }

@@ -11,7 +11,7 @@ public sealed class ep7_inv_screw : Graph
         EnableObject("INT_DECO_DINAMO2");
         DisableObjects("INT_DECO_DINAMO", "CMB_DECO_DINAMO");
         await PlayCharacterAnimation("", Crouch);
-        await Delay(1);
+        await PlayCharacterCustomAnimation("", "TurnsScrew");
         PlaySound("SFX_WHEEL_RUNNING", FindObject("mill"), loop: true);
         InventoryRemoveItem("INV_SCREW");
         _ = SetState("GFX_MILLEXT_WHEEL", "MillSpinFull");

@@ -32,5 +32,14 @@ public abstract class VillageGraph : Season2RoomGraph
     {
         if (!FlagBoolCheck("DRAGON_EVENTS"))
             StopSong(1);
+        else
+            ResumeChase();
+    }
+
+    /// <summary>The first area begins the song; whoever went on another day hears it again.</summary>
+    protected void ResumeChase()
+    {
+        if (DragonIsHere && FlagBoolCheck("DRAGON_TRIGGER_FIRST_TIME") && !IsPlayingMusic())
+            PlaySong("CHASE", loop: true);
     }
 }

@@ -1,0 +1,15 @@
+namespace Lantern.Graphs;
+
+/// <summary>The dragon squeezes through the door, which falls shut behind him.</summary>
+public sealed class ep7_alley_dragon_at_door : Graph
+{
+    public ep7_alley_dragon_at_door() => OnTrigger(enter: GoThrough);
+
+    async Chain GoThrough(SceneObject dragon)
+    {
+        DisableObject(Self);
+        MakeInvisible(dragon);
+        PlaySound("FX_DOOR_OPEN");
+        await SetAnimatorState("GFX_DRAGON_AT_DOOR", "GoesThrough");
+    }
+}
