@@ -116,7 +116,5 @@ public static partial class Ep6Cast
     );
 
     /// <summary>Is never spawned: he lends his digging to the doctor, who kneels already.</summary>
-    public static readonly CharacterTemplate diggingDoctor = Regulars
-        .Zizuvuraz.As("diggingDoctor", "diggingDoctor")
-        .Knowing(DoctorMoves.Digs);
+    public static readonly CharacterTemplate diggingDoctor = Regulars.Zizuvuraz.As("diggingDoctor", "diggingDoctor").Knowing(DoctorMoves.Digs);
 }

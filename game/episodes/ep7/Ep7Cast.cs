@@ -16,6 +16,5 @@ public static class Ep7Cast
     public static readonly CharacterTemplate Boatman = new("boatman", "Boatman", Ep7Villagers.Boatman) { Voice = new(.66f, .82f, .86f) };
     public static readonly CharacterTemplate Teacher = new("teacher", "Teacher", Ep7Villagers.Teacher) { Voice = new(.82f, .76f, .98f) };
 
-    public static IReadOnlyList<CharacterTemplate> All { get; } =
-    [zizuvuraz, .. Ep7HillsCast.All, roro, zizuvurazUmbrella, messenger, dragon];
+    public static IReadOnlyList<CharacterTemplate> All { get; } = [zizuvuraz, .. Ep7HillsCast.All, roro, zizuvurazUmbrella, messenger, dragon];
 }

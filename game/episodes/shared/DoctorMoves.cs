@@ -7,16 +7,5 @@ static class DoctorMoves
     static readonly Pose throwingEarth = Pose.Crouch with { Lean = 26, NearHand = new(20, -96), FarHand = new(36, -92) };
 
     /// <summary>With his hands, crouching before and afterwards.</summary>
-    public static readonly Move Digs = new(
-        "Digs",
-        1.8f,
-        Pose.Crouch,
-        scooping,
-        throwingEarth,
-        scooping,
-        throwingEarth,
-        scooping,
-        throwingEarth,
-        Pose.Crouch
-    );
+    public static readonly Move Digs = new("Digs", 1.8f, Pose.Crouch, scooping, throwingEarth, scooping, throwingEarth, scooping, throwingEarth, Pose.Crouch);
 }

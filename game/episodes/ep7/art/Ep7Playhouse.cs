@@ -46,12 +46,7 @@ public static class Ep7Playhouse
     public static Cut ChalkRing(float part) =>
         new Cut().Pale.Line(
             5,
-            [
-                .. Enumerable
-                    .Range(0, 13)
-                    .Select(i => i / 12f * part * MathF.Tau)
-                    .Select(angle => (188 * MathF.Cos(angle), 38 * MathF.Sin(angle))),
-            ]
+            [.. Enumerable.Range(0, 13).Select(i => i / 12f * part * MathF.Tau).Select(angle => (188 * MathF.Cos(angle), 38 * MathF.Sin(angle)))]
         );
 
     public static Cut Snuffed() => new Cut().Box(-8, 0, 16, 56).Pale.Taper(4, 1, "0,62 ~12,100 ~-10,140 ~16,190 4,240");

@@ -14,7 +14,9 @@ public static class Ep7Prompting
             floor.Line(4, (board * 88 + 30, -MathF.Sqrt(118000 - board * board * 7744)), (board * 88 + 30, MathF.Sqrt(118000 - board * board * 7744)));
         return floor
             .Lamp(0, 0, 430, .7f)
-            .Repeat(22, (cut, i) => cut.Put(Leaf(), 250 * MathF.Sin(i * 2.4f) * (.5f + i % 5 * .12f), 250 * MathF.Cos(i * 2.4f) * (.6f + i % 4 * .1f), .8f, i * 47));
+            .Repeat(22, (cut, i) =>
+                cut.Put(Leaf(), 250 * MathF.Sin(i * 2.4f) * (.5f + i % 5 * .12f), 250 * MathF.Cos(i * 2.4f) * (.6f + i % 4 * .1f), .8f, i * 47)
+            );
     }
 
     /// <summary>His hat, his shoulders, his knees, and a book on them.</summary>
@@ -41,7 +43,13 @@ public static class Ep7Prompting
     {
         var child = new Cut().Oval(0, 0, 62, 34);
         return looksUp
-            ? child.Pale.Oval(0, 4, 38, 42).Tone(-1).Oval(-14, 8, 8, 11).Oval(14, 8, 8, 11).Oval(0, -16, 7, 5).Body.Shape("~-40,16 ~0,58 ~40,16 24,34 0,40 -24,34")
+            ? child
+                .Pale.Oval(0, 4, 38, 42)
+                .Tone(-1)
+                .Oval(-14, 8, 8, 11)
+                .Oval(14, 8, 8, 11)
+                .Oval(0, -16, 7, 5)
+                .Body.Shape("~-40,16 ~0,58 ~40,16 24,34 0,40 -24,34")
             : child.Tone(.03f).Oval(0, 2, 42, 44).Tone(.2f).Repeat(5, (cut, i) => cut.Line(3, (i * 14 - 28, 30), (i * 9 - 18, -24)));
     }
 

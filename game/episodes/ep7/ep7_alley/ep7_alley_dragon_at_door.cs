@@ -8,8 +8,10 @@ public sealed class ep7_alley_dragon_at_door : Graph
     async Chain GoThrough(SceneObject dragon)
     {
         DisableObject(Self);
-        MakeInvisible(dragon);
         PlaySound("FX_DOOR_OPEN");
-        await SetAnimatorState("GFX_DRAGON_AT_DOOR", "GoesThrough");
+        var gone = SetAnimatorState("GFX_DRAGON_AT_DOOR", "GoesThrough");
+        await Delay(.05f);
+        MakeInvisible(dragon);
+        await gone;
     }
 }

@@ -92,6 +92,19 @@ public sealed class ep7_holeBottom : RoomScene
         }
     }
 
+    /// <summary>Lower than the captions; what falls down the shaft gets darker under it.</summary>
+    ObjectBuilder SlabOverShaft()
+    {
+        var shade = Paste(1140, 812, new Cut().Tone(-1).Shape("-300,0 300,0 226,652 -226,652"), 0).OverPeople();
+        shade.Prop!.Edge = 0;
+        var slab = Paste(640, 164, Ep7Depths.Slab(), .44f).Called("PLATE");
+        return slab.State(
+            "platemoving",
+            4.4f,
+            [slab.Cue.Goes((0, 640, 164), (4.4f, 1140, 164)), shade.Cue.Fades(time => .8f * Easing.Between(time, .6f, 3.4f))]
+        );
+    }
+
     /// <summary>While the screen is dark, the lid is seen to slide off the light.</summary>
     void LidDrags()
     {
@@ -101,8 +114,10 @@ public sealed class ep7_holeBottom : RoomScene
             "Opens",
             5,
             [
-                stairs.Cue.Seen(0, 4.95f, .05f),
-                lid.Cue.Seen(0, 4.95f, .05f).Goes((0, 960, 540), (.4f, 960, 540), (1.8f, 1090, 552), (2.6f, 1104, 552), (4.2f, 1330, 580), (5, 1380, 584)),
+                stairs.Cue.Seen(.1f, 4.9f, .05f),
+                lid
+                    .Cue.Fades(time => time < 4.95f ? 1 : 0)
+                    .Goes((0, 960, 540), (.4f, 960, 540), (1.8f, 1090, 552), (2.6f, 1104, 552), (4.2f, 1330, 580), (5, 1380, 584)),
             ]
         );
     }
@@ -120,7 +135,7 @@ public sealed class ep7_holeBottom : RoomScene
         var open = new ep7_holeBottom_main_coffin_react2_Component
         {
             Sprite = Card("GFX_COFFIN_INSIDE", Ep7Depths.Inside()).Hidden().NotSaved(),
-            PLATE = Paste(640, 96, Ep7Depths.Slab(), .44f).Called("PLATE").Moves("platemoving", 4.4f, 500, 0),
+            PLATE = SlabOverShaft(),
             End_Pause = 2,
         };
         Spot(Lid).UsedFrom(930, 780).Hotspot("INT_MAIN_COFFIN", new ep7_holeBottom_main_coffin_React_Component()).Highlights(coffin);

@@ -74,9 +74,10 @@ public sealed class ep7_holeHill : Ep7HillRoom
                 floor.Cue.Seen(2.4f, Out, 1.4f).Turns(time => time * .5f),
                 reader.Cue.Seen(2.4f, Out, 1.4f).Looks(time => reading[time is > 14 and < 16.4f ? 1 : 0]).Turns(time => 1.5f * MathF.Sin(time)),
                 leaf.Cue.Fades(time => time is > 3.6f and < 14 or > 16.8f and < 24 && time % 3.1f < .3f ? 1 : 0),
-                child.Cue.Seen(22.6f, Out, .8f)
+                child
+                    .Cue.Seen(22.6f, Out, .8f)
                     .Looks(time => listening[time > 27.2f ? 1 : 0])
-                    .Goes((22.6f, 1330, 300), (24.4f, 1178, 440), (27, 1172, 446), (31, 1160, 452)),
+                    .Goes((22.6f, 1520, 190), (24.4f, 1290, 390), (27, 1280, 400), (31, 1262, 410)),
                 .. others,
             ]
         );
@@ -85,9 +86,9 @@ public sealed class ep7_holeHill : Ep7HillRoom
         {
             var angle = number * 2.4f + .6f;
             var from = 30.4f + number * .35f;
-            return Below(330 * MathF.Cos(angle), 330 * MathF.Sin(angle), Ep7Prompting.Child(looksUp: true)).Cue.Seen(from, Out, .3f);
+            return Below(560 * MathF.Cos(angle), 350 * MathF.Sin(angle), Ep7Prompting.Child(looksUp: true)).Cue.Seen(from, Out, .3f);
         }
 
-        ObjectBuilder Below(float x, float y, Cut cut) => Hang(960 + x, 500 + y, cut).Tone(.05f).FixedToCamera().OverAll();
+        ObjectBuilder Below(float x, float y, Cut cut) => Hang(960 + x, 500 + y, cut).Size(1.5f).Tone(.05f).FixedToCamera().OverAll();
     }
 }

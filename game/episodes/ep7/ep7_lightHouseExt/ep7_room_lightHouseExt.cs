@@ -38,6 +38,12 @@ public sealed class ep7_room_lightHouseExt : Graph
             DisableAllChildren("WICKERMAN_LIGHTHOUSEEXT");
             EnableObject("TRG_LIGHTHOUSEEXT_WICKERMAN_BURNING");
         }
+        else if (GetState("WICKERMAN_HANG_SOUND") == "Inactive")
+        {
+            // whoever left during the fall finds him on the ground
+            DisableAllChildren("WICKERMAN_LIGHTHOUSEEXT_BURNING");
+            EnableAllChildren("WICKERMAN_LIGHTHOUSEEXT_FLOOR");
+        }
         RoomAwakeDone();
     }
 

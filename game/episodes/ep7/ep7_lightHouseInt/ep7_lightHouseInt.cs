@@ -33,6 +33,7 @@ public sealed class ep7_lightHouseInt : RoomScene
         Point(860, 716, "KEEPER");
         Bystander(860, 716, Ep7HillsCast.Keeper, Facing.Right, Pose.Seated, "GFX_KEEPER")
             .Does(
+                Ep7Habits.LooksOut,
                 new Move("Opening-and-sitting", 3, Pose.Seated, Pose.Idle, Pose.Reach, Pose.Idle, Pose.Seated),
                 new Move("Sit", .3f, Pose.Seated) { Then = "Idle" }
             )

@@ -8,7 +8,7 @@ public sealed class ep7_lighthouseTree : Ep7HillRoom
         var tree = PaintCrag();
         Spot("0,520 130,520 130,830 0,830").UsedFrom(130, 772).LeadsTo<ep7_lightHouseExt>();
         AddKeeper();
-        Spot("400,700 400,300 1020,310 1020,372 780,390 750,540 530,560 530,700")
+        Spot("400,700 400,300 1020,310 1020,372 620,390 560,480 540,700")
             .UsedFrom(680, 716)
             .Hotspot("INT_LIGHTHOUSETREE")
             .AcceptsItems("CMB_LIGHTHOUSETREE", ("INV_DISH", "WRONG_DISH_TREE"), ("INV_RIBBON", "WRONG_RIBBON_TREE"), ("INV_HOOK", "WRONG_HOOK_TREE"))

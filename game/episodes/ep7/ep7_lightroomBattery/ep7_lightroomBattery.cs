@@ -14,7 +14,10 @@ public sealed class ep7_lightroomBattery : CloseUp
         Paste(960, 800, new Cut().Accent.Line(18, "250,20 ~230,-70 ~-200,-130 ~-600,20 ~-760,420 -980,640"), .1f);
         Paste(960, 800, Ep7Lamp.Board().Put(Ep7Lamp.Doubt(), 300, 516), .06f);
         var flat = Ep7HillItems.Battery(charged: false).Sized(3.4f);
-        var battery = Hang(790, 538, flat, "GFX_BATTERY").Tone(.05f).States(("Flat", flat), ("Charged", Ep7HillItems.Battery(charged: true).Sized(3.4f))).SharesSavedState();
+        var battery = Hang(790, 538, flat, "GFX_BATTERY")
+            .Tone(.05f)
+            .States(("Flat", flat), ("Charged", Ep7HillItems.Battery(charged: true).Sized(3.4f)))
+            .SharesSavedState();
         Spot(Shelf).Hotspot("INT_BATTERY", new ep7_lightroomBattery_battery_react_Component()).Highlights(battery);
         Spot(Shelf).Hotspot("INT_NO_BATTERY").Hidden();
         Spot(Shelf).Hotspot("INT_BATTERY_CHARGED").Highlights(battery).Hidden().TakesTurns();

@@ -25,7 +25,9 @@ public sealed class ep7_playRoom : VillageRoom
         Walk = "60,730 1860,730 1860,830 60,830";
         ServiceDoor<ep7_millExt>(170).UsedFrom(290, 770);
         Theatre();
-        Bystander(1540, 790, Regulars.Lord, Facing.Left).Talks("ACT_LORD_PLAYROOM", "ep7_lord_playroom", new ep7_playRoom_actor_lord_Component());
+        Bystander(1540, 790, Regulars.Lord, Facing.Left)
+            .Does(Ep7Habits.BeatsTime)
+            .Talks("ACT_LORD_PLAYROOM", "ep7_lord_playroom", new ep7_playRoom_actor_lord_Component());
         Point(0, 0, "PlayerTint").With(new CharacterTint { CharacterName = "Zizuvuraz" }).NotSaved();
 
         // the steps to the back are barred until the theatre runs

@@ -15,7 +15,7 @@ public sealed class ep7_quay : StreetRoom
         RightEdge.UsedFrom(2330, 700).LeadsTo<ep7_wellSt>();
         Walk = "30,670 2570,670 2570,728 30,728";
 
-        Bystander(1040, 786, Ep7Cast.Boatman).Flat().UsedFrom(1260, 690).Talks("ACT_BOATMAN", "ep7_boatman_again");
+        Bystander(1040, 786, Ep7Cast.Boatman).Does(Ep7Habits.FeelsTheWater).Flat().UsedFrom(1260, 690).Talks("ACT_BOATMAN", "ep7_boatman_again");
         At(1040, 800, Ep7Streets.Ferry(), "GFX_BOAT_ANIMATION").Flat();
         Paste(1980, 666, Ep7Streets.FlyingDerrick(), .06f, .66f).UsedFrom(1830, 690).Hotspot("INT_DERRICK").Within("1880,80 2160,80 2160,666 1880,666");
         var star = Hang(1564, 66, Ep7Streets.TinselStar(), "GFX_TINSEL_STAR").NotSaved();

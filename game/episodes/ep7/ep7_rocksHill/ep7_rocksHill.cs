@@ -54,7 +54,7 @@ public sealed class ep7_rocksHill : Ep7HillRoom
     void AddSights()
     {
         var decorator = Bystander(1560, 704, Ep7HillsCast.Decorator, Facing.Right, name: "GFX_DECORATOR")
-            .Does(new Move("turn-to-him", .3f, Pose.Idle) { Facing = Facing.Left })
+            .Does(Ep7Habits.Sews, new Move("turn-to-him", .3f, Pose.Idle) { Facing = Facing.Left })
             .Speaks();
         Group("DECORATOR", decorator);
         Stand(1730, Ep7Wicker.Man(Understudy.HalfMade));

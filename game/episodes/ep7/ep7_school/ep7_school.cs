@@ -35,14 +35,25 @@ public sealed class ep7_school : StreetRoom
         Spot("320,440 420,440 420,660 320,660").UsedFrom(560, 704).Hotspot("INT_TEACHER_CHAIR").Highlights(chair).Hidden();
         At(500, 668, Ep7School.Lectern()).Flat();
         var teacher = Bystander(382, 664, Ep7Cast.Teacher, Facing.Right, Pose.Seated, "GFX_TEACHER")
-            .Does(StandardMoves.StandUp with { Name = "stand-up" }, StandardMoves.SitDown with { Name = "sit-down" }, new("sit", .2f, Pose.Seated))
+            .Does(
+                Ep7Habits.Marks,
+                StandardMoves.StandUp with
+                {
+                    Name = "stand-up",
+                },
+                StandardMoves.SitDown with
+                {
+                    Name = "sit-down",
+                },
+                new("sit", .2f, Pose.Seated) { Then = "Idle" }
+            )
+            .Raises("Idle", 8.4f, "PLAY_SCRIBBLE_SFX")
             .UsedFrom(630, 704);
         var talk = teacher.Talks("ACT_TEACHER", "ep7_teacher", new ep7_school_actor_teacher_Component());
 
         // she stands up to speak
         talk.Object.Get<DialogActor>()!.GlobePosition = Point(382, 362).Object;
         teacher.AcceptsItems("CMB_TEACHER", ("INV_SCREW", "TEACHER_WITH_SCREW"), ("INV_LINK", "RING_WITH_TEACHER"));
-        Every(14, "PLAY_SCRIBBLE_SFX");
 
         At(250, 770, Ep7School.Bin(searched: false), "INT_BIN")
             .Flat()

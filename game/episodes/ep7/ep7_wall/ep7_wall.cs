@@ -29,7 +29,14 @@ public sealed class ep7_wall : CloseUp
         const string Lancet = "-150,-330 -150,140 ~-120,260 0,380 ~120,260 150,140 150,-330";
         var daylight = OverTheDark("GFX_DAYLIGHT_BEHIND_ROCK", new Cut().Pale.Shape(Lancet));
         var rock = OverTheDark("", new Cut().Box(-210, -360, 420, 780), black: true);
-        daylight.State("Opens", 3, [daylight.Cue.Seen(0, 3, .4f), rock.Cue.Seen(0, 3, .1f).Goes((0, 960, 540), (.3f, 960, 540), (2.6f, 640, 540), (3, 620, 540))]);
+        daylight.State(
+            "Opens",
+            3,
+            [
+                daylight.Cue.Seen(.1f, 2.9f, .1f),
+                rock.Cue.Fades(time => time < 2.95f ? 1 : 0).Goes((0, 960, 540), (.3f, 960, 540), (2.6f, 640, 540), (3, 620, 540)),
+            ]
+        );
     }
 
     // It lies clear of the enlarged face.
@@ -53,7 +60,14 @@ public sealed class ep7_wall : CloseUp
         face.Prop!.Opacity = 0;
         var coin = Hang(960, 613, new Cut().Flame.Oval(0, 0, 42, 11).Shade.Line(2.5f, "-34,0 34,0"), "GFX_COIN_IN_MOUTH").OverPeople().Hidden().NotSaved();
         var awake = Close(awake: true);
-        face.State("Wakes", 2.2f, [face.Cue.Looks(time => time < .5f ? asleep : awake).Goes(time => new(960 + Grinding(time), 420)), coin.Cue.Goes(time => new(960 + Grinding(time), 613))]);
+        face.State(
+            "Wakes",
+            2.2f,
+            [
+                face.Cue.Looks(time => time < .5f ? asleep : awake).Goes(time => new(960 + Grinding(time), 420)),
+                coin.Cue.Goes(time => new(960 + Grinding(time), 613)),
+            ]
+        );
         Spot(Mouth).Hotspot("INT_MOUTH_PAID").Hidden().NotSaved().TakesTurns();
         ObjectBuilder[] parts =
         [

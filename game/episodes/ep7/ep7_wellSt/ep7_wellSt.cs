@@ -37,8 +37,8 @@ public sealed class ep7_wellSt : StreetRoom
             3.6f,
             [
                 dragon
-                    .Cue.Goes(time => new(2060 + 380 * MathF.Min(time, 1) + 440 * MathF.Max(0, time - 2.1f), 716))
-                    .Looks(time => time is > 1 and < 2.1f ? listening : Cue.InTurn(running, time * 12)),
+                    .Cue.Goes(time => new(2060 + 420 * (MathF.Min(time, .5f) + MathF.Max(0, time - 1.9f)), 716))
+                    .Looks(time => time is > .5f and < 1.9f ? listening : Cue.InTurn(running, time * 12)),
             ]
         );
         // the area lies before and behind him, and clear of every place of entry

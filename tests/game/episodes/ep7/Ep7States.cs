@@ -45,7 +45,17 @@ public sealed class Ep7States : StateTests
                 Tap(player, "INT_BARREL3");
             }),
             new("The dish is off the hill", "ep7_holeHill", "", player => Tap(player, "INT_DISH")),
-            new("The gong hangs on its bough", "ep7_lighthouseTree", "INV_GONG", player => player.Use("INV_GONG", "CMB_LIGHTHOUSETREE"), "GFX_GONG GFX_KEEPER_AT_WINDOW"),
+            new(
+                "The gong hangs on its bough",
+                "ep7_lighthouseTree",
+                "INV_GONG",
+                player =>
+                {
+                    player.Use("INV_GONG", "CMB_LIGHTHOUSETREE");
+                    player.AwaitControl();
+                },
+                "GFX_GONG GFX_KEEPER_AT_WINDOW"
+            ),
             new("The works are tied, oiled and whole", "ep7_lightRoom", "INV_RIBBON INV_OIL INV_GEAR", player => new Ep7Walkthrough(player).MendTheMachinery()),
             new("The post is empty from afar, too", "ep7_lightRoom", "", player => new Ep7Walkthrough(player).TakeTheBattery()),
             new("The charged battery stands on the post, and the switch is down", "ep7_lightRoom", "INV_BATTERYCHARGED", player =>
