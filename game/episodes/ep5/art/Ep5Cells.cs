@@ -21,6 +21,15 @@ public static class Ep5Cells
     public static Cut BarredDoor() =>
         IronDoor().Deep.Box(-40, 308, 80, 68).Accent.Line(18, "-116,90 116,400").Line(18, "-116,400 116,90").Put(Machines.Padlock(), 0, 190, .3f);
 
+    /// <summary>Eyes and fingers in the grating of an iron door that stands on the same place.</summary>
+    public static Cut Prisoner() =>
+        new Cut()
+            .Pale.Oval(-12, 352, 8, 6)
+            .Oval(12, 352, 8, 6)
+            .Repeat(8, (fingers, i) => fingers.Oval(i * 9 - (i < 4 ? 38 : 25), 310, 3.6f, 9))
+            .Deep.Oval(-11, 351, 3)
+            .Oval(13, 351, 3);
+
     public static Cut BrickedDoor()
     {
         var cut = new Cut().Put(new Cut().Shape(Arch), size: 1.12f).Tone(.5f).Shape(Arch);

@@ -19,6 +19,7 @@ public sealed class ep5_gallery_inside_screams : Graph
         while (running)
         {
             PlaySound("SFX_INSIDE_SCREAMS", Self);
+            _ = SetAnimatorState("GFX_PRISONER", "Calls");
             await ShowFloatingText(Self, "INSIDE_SCREAMS_" + RandomInt(1, 4), 3);
             await Delay(pause, RandomFloat(2.5f, 5.5f));
         }
