@@ -16,6 +16,10 @@ public static partial class Ep3Cast
     public static readonly CharacterTemplate fruitSeller = new("fruitSeller", "fruitSeller", Ep3People.FruitSeller) { Voice = new(.96f, .7f, .52f) };
     public static readonly CharacterTemplate eelSeller = new("eelSeller", "eelSeller", Ep3People.EelSeller) { Voice = new(.66f, .84f, .8f) };
 
+    static readonly Held card = new(() => new Cut().Put(Ep3Tarot.Back().Sized(.14f), 8, -14, turn: -16));
+    static readonly Pose withPack = Pose.Seated with { Nod = 14, NearHand = new(60, -56), FarHand = new(66, -60), Holds = card, FarHolds = card };
+    static readonly Pose laying = withPack with { Lean = 16, NearHand = new(104, -92) };
+
     public static readonly CharacterTemplate fortuneTeller = new("fortuneTeller", "fortuneTeller", People.FortuneTeller)
     {
         Voice = new(.92f, .68f, .9f),
@@ -23,6 +27,7 @@ public static partial class Ep3Cast
         [
             new("FortuneTeller-idle-upArm", .4f, Pose.Seated, Pose.Seated with { Nod = -8, NearHand = new(76, 64) }),
             new("FortuneTeller-idle-right", .4f, Pose.Seated with { Nod = -8, NearHand = new(76, 64) }, Pose.Seated),
+            new("LaysCards", 2, Pose.Seated, withPack, laying, withPack, laying with { NearHand = new(78, -96) }, withPack, laying),
         ],
     };
 

@@ -27,7 +27,12 @@ public sealed class ep3_awakeningCoffin : RoomScene
         lid.State(
             "Falls off",
             1.3f,
-            [lid.Cue.Turns(time => 80 * Easing.Between(time, 0, 1.2f) - 80).Grows(time => 1.5f - .5f * Easing.Between(time, 0, 1.2f))]
+            [
+                lid
+                    .Cue.Goes((0, 566, 684), (.5f, 552, 690), (1.2f, 528, 739))
+                    .Turns(time => 84 * Easing.Between(time, .1f, 1.2f) - 84)
+                    .Grows(time => 1.5f - .5f * Easing.Between(time, .1f, 1.2f)),
+            ]
         );
         Spot("550,660 1010,660 1010,750 550,750").UsedFrom(1070, 750).Hotspot("INT_COFFIN").Highlights(coffin).Hidden();
 

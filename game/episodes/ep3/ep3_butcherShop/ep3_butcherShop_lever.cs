@@ -22,6 +22,7 @@ public sealed class ep3_butcherShop_lever : Graph
     {
         if (!AreAllOff)
         {
+            _ = PlayCharacterCustomAnimation("", "PullsLever");
             stillToFlip = new(LEVERS_TO_SWITCH);
             SendCustomEvent("NEXT_LEVER");
         }

@@ -68,6 +68,7 @@ public sealed class ep3_room_fortuneTellerStreet : Ep3RoomGraph
 
     async Chain BeginReading()
     {
+        await PlayCharacterCustomAnimation("fortuneTeller", "LaysCards");
         await FadeOut(1);
         SendCustomEvent("DISABLE_OTHER_INTS");
         ShowDialogueFrame(false);

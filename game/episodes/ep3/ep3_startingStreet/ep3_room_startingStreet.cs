@@ -92,8 +92,10 @@ public sealed class ep3_room_startingStreet : Ep3RoomGraph
         if (!InventoryHasObject("INV_SOUNDMAP"))
             EnableObjects("INT_SOUND_MAP", "gfx_sound-map");
         DisableObjects("gfx_background_startingStreet", "fg_right", "gfx_darkness_startingStreet", "INT_SQUARE_BED");
-        if (Once("first_time_tree_fx"))
-            PlaySound("FX_FEAR_FX_20");
+        if (!Once("first_time_tree_fx"))
+            return;
+        PlaySound("FX_FEAR_FX_20");
+        _ = SetAnimatorState("gfx_sound-map", "Drifts down");
     }
 
     async Chain Exit()

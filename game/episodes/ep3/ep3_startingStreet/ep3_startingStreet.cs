@@ -93,8 +93,17 @@ public sealed class ep3_startingStreet : TownStreet
         Tint("PlayerTintMysteriousManTree", "misteriousMan", new(.88f, 1, .9f)).Hidden();
 
         // at the height of his hand; the man appears within sight of it
-        Hang(1424, 636, Items.Turned(14, Ep3Items.SoundMap()).Sized(1.2f), "gfx_sound-map")
-            .UsedFrom(1320, 730)
+        var page = Hang(1424, 636, Items.Turned(14, Ep3Items.SoundMap()).Sized(1.2f), "gfx_sound-map");
+        page.State(
+            "Drifts down",
+            5.4f,
+            [
+                page
+                    .Cue.Goes((0, 1560, 130), (1, 1560, 130), (2.2f, 1340, 270), (3.4f, 1520, 410), (4.6f, 1370, 540), (5.4f, 1424, 636))
+                    .Turns(time => 40 * MathF.Sin(time * 2.6f) * Easing.Between(5.4f - time, 0, 1)),
+            ]
+        );
+        page.UsedFrom(1320, 730)
             .Hidden()
             .Hotspot(
                 "INT_SOUND_MAP",

@@ -13,6 +13,7 @@ static class Ep3Hands
 
     static readonly Pose atFire = Pose.Crouch with { Lean = 30, NearHand = new(116, -66), Holds = oilLamp };
     static readonly Pose atGutter = Pose.Crouch with { Lean = 36, NearHand = new(92, -112), Holds = emptyBottle };
+    static readonly Pose atLever = Pose.Idle with { Nod = -12, NearHand = new(56, 124) };
     static readonly Pose atBark = Pose.Pick with { Holds = feather };
     static readonly Pose inAshes = Pose.Crouch with { Lean = 34, NearHand = new(96, -96), FarHand = new(104, -84) };
     static readonly Pose cupping = Pose.Crouch with { Lean = 34, NearHand = new(96, -92), FarHand = new(102, -86) };
@@ -66,6 +67,13 @@ static class Ep3Hands
                 Facing = Facing.AwayRight,
             },
         ];
+
+    /// <summary>He keeps control, so it leads back by itself.</summary>
+    public static readonly Move PullsLever = new("PullsLever", .7f, atLever, atLever with { NearHand = new(70, 40) }, Pose.Idle)
+    {
+        Facing = Facing.AwayRight,
+        Then = "Idle",
+    };
 
     public static readonly Move Drinks = new("Drinks", 2.4f, Pose.Crouch, cupping, cupping, drinking, drinking, drinking with { Nod = -24 }, Pose.Crouch);
 
