@@ -78,7 +78,8 @@ public sealed partial class LogicManager
     {
         if (door.HasLogicWhenOpen)
             executeDoorOpen(door);
-        else
+        // a script that is already leading him elsewhere goes first
+        else if (Game.RoomBeingLoaded == "")
             Game.LoadRoom(door.Room, true);
     }
 
