@@ -53,7 +53,7 @@ public sealed class ep7_alley : StreetRoom
             1.3f,
             [
                 ajar.Cue.Seen(0, 1.1f, .05f),
-                dragon.Cue.Fades(time => time < .8f ? 1 : 0).Goes((0, 1640, 612), (.8f, 1722, 606)).Widens(time => 1 - .9f * Easing.Between(time, .25f, .8f)),
+                dragon.Cue.Fades(time => time < .8f ? 1 : 0).Goes((0, 1606, 612), (.8f, 1722, 606)).Widens(time => 1 - .9f * Easing.Between(time, .25f, .8f)),
             ]
         );
         Area("TRG_DRAGON_AT_DOOR", 1640, 60, new ep7_alley_dragon_at_door_Component()).NotSaved().TriggeredOnlyBy("Extra");

@@ -98,11 +98,7 @@ public sealed class ep7_holeBottom : RoomScene
         var shade = Paste(1140, 812, new Cut().Tone(-1).Shape("-300,0 300,0 226,652 -226,652"), 0).OverPeople();
         shade.Prop!.Edge = 0;
         var slab = Paste(640, 164, Ep7Depths.Slab(), .44f).Called("PLATE");
-        return slab.State(
-            "platemoving",
-            4.4f,
-            [slab.Cue.Goes((0, 640, 164), (4.4f, 1140, 164)), shade.Cue.Fades(time => .8f * Easing.Between(time, .6f, 3.4f))]
-        );
+        return slab.State("platemoving", 4.4f, [slab.Cue.Goes((0, 640, 164), (4.4f, 1140, 164)), shade.Cue.Fades(time => .45f * Easing.Between(time, .6f, 3))]);
     }
 
     /// <summary>While the screen is dark, the lid is seen to slide off the light.</summary>

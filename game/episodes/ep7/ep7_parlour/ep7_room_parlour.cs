@@ -21,6 +21,7 @@ public sealed class ep7_room_parlour : Graph
 
     async Chain Awake()
     {
+        InventoryRemoveItem("INV_INVITATION");
         await SpawnCharacter("lord", LordSpawnPoint, out lord);
         RoomAwakeDone();
     }

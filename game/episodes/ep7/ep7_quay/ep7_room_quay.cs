@@ -90,6 +90,8 @@ public sealed class ep7_room_quay : Graph
         await PlayCharacterAnimation("", Pick);
         await PlayCharacterAnimation("messenger", PickPong, backToIdle: true);
         await ShowPaperUI("INVITATION_CONTENT");
+        FlagBoolSet("INVITATION_READ", true);
+        InventoryAddItem("INV_INVITATION");
         FlagStringSet("MAP_RETURN_TO_ROOM", "EP7_MANOR");
         FlagBoolSet("AFTER_MESSENGER", true);
         FlagStringSet("SPAWNED_ROOM_MESSENGER", PreviousRoom);

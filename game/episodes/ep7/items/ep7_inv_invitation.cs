@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-[Unplaced("The invitation is read at the quay and not carried: it would lead into the parlour from anywhere.", Room = typeof(Rooms.ep7_quay))]
+/// <summary>Whoever has not read it on the quay is taken to the parlour by it.</summary>
 public sealed class ep7_inv_invitation : Graph
 {
     [Names(Named.Paper)]
@@ -21,6 +21,8 @@ public sealed class ep7_inv_invitation : Graph
             LoadRoom("ep7_parlour", fadeOut: true);
             return;
         }
+        // the tap that puts it away must not take it up again
+        await Delay(.2f);
         CutsceneEnd();
         done();
     }

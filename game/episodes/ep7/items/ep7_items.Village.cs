@@ -11,6 +11,7 @@ public sealed partial class ep7_items
             Ep7VillageItems.Hook(),
             new ep7_inv_hook_Component { fake_zizuvuraz = "GFX_FAKE_ZIZUVURAZ_BOTTLE", BottleWithLetter = FullImage(Ep7VillageItems.BottleWithLetter()) }
         );
+        Item("INV_INVITATION", Items.Letter(), new ep7_inv_invitation_Component { INVITATION = "INVITATION_CONTENT" }).Clicks();
         Item("INV_SCREW", Ep7VillageItems.Screw(), new ep7_inv_screw_Component());
         Item("INV_LINK", Ep7VillageItems.Link(), new ep7_inv_link_Component { ChainFixed = mended });
         Item(

@@ -17,7 +17,18 @@ public sealed class Ep7VillageDeadEnds : DeadEndTests
             new("What the teacher leaves behind answers", "ep7_school", "DIARY_READ TEACHER_GONE", player => player.Tap("INT_TEACHER_CHAIR")),
             new("The parlour does not take him in again", "ep7_yard", MirrorIsKnown, TryTheParlour),
             new("The cog wheel is no screw", "ep7_millExt", "INV_GEAR INV_SCREW", TryTheCogFirst),
+            new("The invitation can be read again, and leads nowhere", "ep7_schoolSt", "ZIZUVURAZ_ARRIVAL", ReadTheInvitationAgain),
         ];
+
+    static void ReadTheInvitationAgain(Robot player)
+    {
+        player.GoThrough("ep7_quay");
+        player.ReadUntil(() => player.Knows("AFTER_MESSENGER_FIRST_TIMES_QUAY"), "the quay after the map");
+        player.AwaitControl();
+        player.Click("INV_INVITATION");
+        player.AwaitControl();
+        Assert.True(player.IsIn("ep7_quay") && player.Has("INV_INVITATION"));
+    }
 
     static void DigUpTheMirror(Robot player)
     {
