@@ -18,8 +18,12 @@ public sealed class ep3_oldLadyRoom : RoomScene
         Hang(1030, 675, People.OldLady.Draw(Ep3HouseMoves.OnHerStick), "OldLady-background").Flip().Hidden().NotSaved();
         var oldLady = Person(1030, 675, Ep3Cast.oldLady, Facing.Left, name: "oldLady").Flat().NotSaved();
         oldLady.Within("940,400 1110,400 1110,675 940,675").Talks("oldLady", "ep3_oldLady"); // she stoops, and turns round
+        // wider than deep, or he would stand behind her when she waits by the fire
+        var besideHer = Point(1073, 675).Object;
+        besideHer.SetParent(oldLady);
+        besideHer.LocalScale = new(1.6f, .2f, 1);
         var beforeHer = Point(880, 666);
-        beforeHer.Object.SetParent(oldLady);
+        beforeHer.Object.SetParent(besideHer);
         Area("trigger_oldLady", 1040, 710, 110, 80, new ep3_oldLadyRoom_trigger_oldLady_Component()).TriggeredOnlyBy("Player").NotSaved();
         Obstacle("NavObstacle_oldLadyRoom", "1130,740 1170,740 1170,752 1130,752").Hidden().NotSaved();
 

@@ -37,7 +37,7 @@ public sealed class ep3_room_oldLadyRoom : Ep3RoomGraph
         else if (FlagBoolCheck("OLD_LADY_MINIGAME_DONE"))
             LeaveHerGone();
         else
-            RP_OLD_LADY.LocalPosition = new(-1.4f, 0.18f, 0);
+            RP_OLD_LADY.LocalPosition = new(-0.975f, 0.18f, 0);
         RoomStartDone();
     }
 
