@@ -21,7 +21,7 @@ public sealed class ep7_lakeshore : Ep7HillRoom
                 move_1_lord = Point(900, 744),
                 move_1_zizuvuraz = Point(1090, 764),
                 move_3_lord = Point(1540, 780),
-                move_2_lord = Point(1870, 760),
+                move_2_lord = Point(2060, 760),
             }
         );
     }
@@ -54,7 +54,8 @@ public sealed class ep7_lakeshore : Ep7HillRoom
         Paste(320, 150, Tree(260, 3, -.8f).Leaning(.7f), .05f);
         Paste(1850, 706, Ep7Shore.Reeds(2), .1f);
         Paste(430, 730, Ep7Shore.Reeds(5), .14f, .7f);
-        (Walk, FloorMaterial) = ("60,748 700,736 1880,736 1880,830 60,830", "FS_GRAVEL");
+        // the lord leaves by a path that runs out of the picture
+        (Walk, FloorMaterial) = ("60,748 700,736 1880,736 1880,746 2100,746 2100,774 1880,774 1880,830 60,830", "FS_GRAVEL");
     }
 
     // Four hot spots take turns on it: whole, drilled, drained, empty.
