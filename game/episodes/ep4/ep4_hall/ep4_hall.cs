@@ -102,8 +102,8 @@ public sealed class ep4_hall : RoomScene
     Cue Dust(int step)
     {
         var (x, at) = (300 + step * 190, .1f + step * .5f);
-        var dust = new Cut().Repeat(26, (cut, i) => cut.Oval(i * 37 % 46 - 23, -i * i * .32f, 1.6f + i % 3));
-        return Paste(x, 0, dust, .5f).OverPeople().Cue.Seen(at, at + 1.5f, .3f).Goes(time => new(x, MathF.Max(0, time - at) * 190));
+        var dust = new Cut().Repeat(26, (cut, i) => cut.Oval(i * 37 % 56 - 28, -i * i * .32f, 2.4f + i % 4));
+        return Paste(x, 0, dust, .78f).OverPeople().Cue.Seen(at, at + 1.5f, .3f).Goes(time => new(x, MathF.Max(0, time - at) * 190));
     }
 
     void Porch() => Mass(.4f, "40,690 40,330 ~84,220 ~190,176 ~296,220 340,330 340,690", low: .76f, Cover.Stone);

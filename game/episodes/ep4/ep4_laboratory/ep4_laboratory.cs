@@ -29,10 +29,7 @@ public sealed class ep4_laboratory : RoomScene
         Hang(DoorX, 306, Ep4Laboratory.RingMark(), "secret-door-out").UsedFrom(1500, 710).Hotspot(Look("RING_MARK_DESC"));
 
         Front(150, 1010, Bottles(300, 3), "foreground_laboratory").Size(2.4f);
-        var angel = At(1370, 810, Ep4Laboratory.Angel().Sized(1.2f).Raised(30), "angels-foreground");
-        // as blue as the room in which it hangs
-        angel.Renderer.Color = new(.6f, .72f, 1);
-        angel.Flat().UsedFrom(1560, 790).Hidden().Hotspot(Look("ANGELS_DESC"));
+        At(1370, 810, Ep4Laboratory.Angel().Sized(1.2f).Raised(30), "angels-foreground").Flat().UsedFrom(1560, 790).Hidden().Hotspot(Look("ANGELS_DESC"));
 
         // Not over a place of entry.
         Obstacle("NavObstacle_laboratory", "1310,790 1430,790 1430,840 1310,840").Hidden();

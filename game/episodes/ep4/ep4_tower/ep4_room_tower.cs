@@ -28,9 +28,10 @@ public sealed class ep4_room_tower : Ep4RoomGraph
             return;
         CutsceneStart();
         await Delay(0.5f);
+        _ = SetAnimatorState("GFX_SAFE_DOOR", "Opens");
+        await Delay(.05f);
         DisableObjects("INT_SAFEBOX_1", "safebox-closed");
         EnableObjects("INT_SAFEBOX_2", "safebox-opened");
-        _ = SetAnimatorState("safebox-opened", "Opens");
         await PlaySoundToEnd("FX_DOOR_OPEN");
         await Think("SAFEBOX_NEEDLE");
         CutsceneEnd();

@@ -39,13 +39,10 @@ public sealed class ep4_tower : RoomScene
         // the view is still opening when it does
         var door = Hang(SafeX, 708, Ep4Observatory.SafeDoor());
         var hinge = SafeX + 82 * Picture.SizeAt(Picture.WallFoot);
-        open.State("Opens", 1.7f, [door.Cue.Seen(0, 1.6f, .01f).Swings(hinge, time => 1 - .9f * Easing.Between(time, .6f, 1.6f))]).Then("Opens", "Idle");
+        Point(0, 0, "GFX_SAFE_DOOR").State("Opens", 1.7f, [door.Cue.Seen(0, 1.6f, .01f).Swings(hinge, time => 1 - .9f * Easing.Between(time, .6f, 1.6f))]);
         Spawn<ep4_safebox>(SafeX - 120, 724);
 
-        var down = Stand(1740, Ep4Observatory.WayDown(), "DOOR_TOWER_FINALROOM").Hidden();
-        down.State("Opens", 1.1f, [down.Cue.Swings(1800, time => .04f + .96f * Easing.Between(time, 0, 1.1f))]).Then("Opens", "Idle");
-        down.LeadsTo<ep4_finalRoom>().StandsOpen();
-
+        Stand(1740, Ep4Observatory.WayDown(), "DOOR_TOWER_FINALROOM").Hidden().LeadsTo<ep4_finalRoom>().StandsOpen();
         Runs(new ep4_room_tower_Component { Spawpoints = Spawns });
     }
 

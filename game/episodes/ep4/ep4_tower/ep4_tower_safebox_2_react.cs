@@ -19,7 +19,6 @@ public sealed class ep4_tower_safebox_2_react : Graph
         Nested<ep4_music_control_4>().In();
         DisableObject("INT_SAFEBOX_2");
         EnableObjects("INT_SAFEBOX_3", "DOOR_TOWER_FINALROOM");
-        _ = SetAnimatorState("DOOR_TOWER_FINALROOM", "Opens");
         CutsceneEnd();
         ReactDone();
     }

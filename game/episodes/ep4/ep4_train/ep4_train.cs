@@ -42,7 +42,7 @@ public sealed class ep4_train : RoomScene
         static Cue Ring(ObjectBuilder light, int ring) =>
             light
                 .Cue.Fades(time =>
-                    .045f * Easing.Between(time, .2f, 1) * (1 - Easing.Between(time, 2, 2.8f)) * (.55f + .45f * MathF.Sin(time * 11 + MathF.Sin(time * 5) * 2))
+                    .022f * Easing.Between(time, .2f, 1) * (1 - Easing.Between(time, 2, 2.8f)) * (.55f + .45f * MathF.Sin(time * 11 + MathF.Sin(time * 5) * 2))
                 )
                 .Goes(_ => new(1000, 430))
                 .Grows(_ => 1 + ring * ring * .09f + ring * .5f);

@@ -50,14 +50,17 @@ public sealed class ep4_veil : RoomScene
             "Beats",
             3,
             [
-                flame.Cue.Fades(time => .9f - .9f * Easing.Between(time, .4f, 3)).Goes(_ => new(1000, 120)).Grows(time => 1 + .3f * Pulse(time)),
+                flame
+                    .Cue.Fades(time => .9f * Easing.Between(time, 0, .4f) - .9f * Easing.Between(time, .6f, 3))
+                    .Goes(_ => new(1000, 120))
+                    .Grows(time => 1 + .3f * Pulse(time)),
                 .. Enumerable.Range(0, 10).Select(Glow),
             ]
         );
 
         Cue Glow(int ring) =>
             OverTheDark("", new Cut().Flame.Oval(0, 0, 50))
-                .Cue.Fades(time => (.01f + .02f * Pulse(time)) * (1 - Easing.Between(time, .8f, 3)))
+                .Cue.Fades(time => (.01f + .02f * Pulse(time)) * Easing.Between(time, 0, .4f) * (1 - Easing.Between(time, .8f, 3)))
                 .Goes(_ => new(1000, 120))
                 .Grows(_ => 1 + ring * .7f);
 

@@ -14,6 +14,7 @@ public sealed class ep4_room_veridovadeHouse : Graph
 
     async Chain Start()
     {
+        await RoomIsSeen();
         await PlayDialog("ep4_veridovadeHouse");
         RoomStartDone();
     }
