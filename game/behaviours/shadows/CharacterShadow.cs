@@ -39,7 +39,7 @@ public sealed class CharacterShadow : ShadowQuad
         }
     }
 
-    protected override void Update()
+    protected override void LateUpdate()
     {
         if (Find() is not { } person || LightPoint.OrNull() is not { } light)
             return;

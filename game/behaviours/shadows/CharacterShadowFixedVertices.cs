@@ -24,7 +24,7 @@ public sealed class CharacterShadowFixedVertices : ShadowQuad
             flipNormals();
     }
 
-    protected override void Update()
+    protected override void LateUpdate()
     {
         if (Find() is not { } person || CastingShadowArea.OrNull() is not { } area)
             return;
