@@ -58,8 +58,10 @@ public sealed class ep7_room_lightHouseInt : Graph
 
     async Chain WalkIn()
     {
+        // asked for before he is shown: else he would be seen for a moment where the walk ends
+        var walk = SetAnimatorState(fake_zizuvuraz, "Fake-zizuvuraz-enter");
         EnableObject(fake_zizuvuraz);
-        await SetAnimatorState(fake_zizuvuraz, "Fake-zizuvuraz-enter");
+        await walk;
         DisableObject(fake_zizuvuraz);
         await SpawnCharacter("zizuvuraz", Spawnt_Point_After, out var doctor);
         SetPlayerCharacter("", doctor);
