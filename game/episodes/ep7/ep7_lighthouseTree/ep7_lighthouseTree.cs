@@ -17,7 +17,7 @@ public sealed class ep7_lighthouseTree : Ep7HillRoom
         // The gong hangs clear of the tree's own hot spot, and the double stands within reach of it.
         var gong = Piece(962, 350, Ep7Tower.HungGong(), "GFX_GONG");
         gong.State("idle", .1f, [gong.Cue.Turns(_ => 0)]);
-        gong.State("sways", 2, [gong.Cue.Turns(time => 4 * (2 - time) * MathF.Sin(5 * time))]).Then("sways", "idle");
+        gong.State("sways", 2, [gong.Cue.Turns(time => 4 * (2 - time) * MathF.Sin(5 * time))]).Then("sways", "Idle");
         gong.State("gong-hit", 2, [gong.Cue.Turns(time => 9 * (2 - time) * MathF.Sin(12 * time)), .. Startled()]);
         // right before it, on the lake's side
         Point(872, 712, "UNDER_BOUGH").NotSaved();

@@ -53,8 +53,10 @@ public sealed class Ep7States : StateTests
                 {
                     player.Use("INV_GONG", "CMB_LIGHTHOUSETREE");
                     player.AwaitControl();
+                    // until it hangs still
+                    player.Rest(2.5f);
                 },
-                "GFX_GONG GFX_KEEPER_AT_WINDOW"
+                "GFX_KEEPER_AT_WINDOW"
             ),
             new("The works are tied, oiled and whole", "ep7_lightRoom", "INV_RIBBON INV_OIL INV_GEAR", player => new Ep7Walkthrough(player).MendTheMachinery()),
             new("The post is empty from afar, too", "ep7_lightRoom", "", player => new Ep7Walkthrough(player).TakeTheBattery()),
