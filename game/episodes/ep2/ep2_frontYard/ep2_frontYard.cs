@@ -68,7 +68,7 @@ public sealed class ep2_frontYard : RoomScene
     /// <summary>He points to the left, away from the toolbox, which is no more than a few steps from where one talks to him.</summary>
     void Undertaker(float x, float y)
     {
-        At(x + 130, y - 4, Ep2Yards.Trestles());
+        At(x + 130, y - 4, Ep2Yards.Trestles()).UsedFrom(x + 250, y + 44).Hotspot("INT_COFFIN_IN_WORK");
         Bystander(x, y, Ep2Cast.undertaker, Facing.Right, name: "GFX_ZUDUZEV_FRONTYARD")
             .Does(Ep2Moves.Hammering)
             .Hidden()
