@@ -26,6 +26,16 @@ public abstract partial class RoomScene
     /// <summary>Shows nothing itself; graphs lend its movements to the player, who then looks as that person does.</summary>
     protected void Lender(string name, CharacterTemplate of) => Point(0, 0, name).NotSaved().With(new Animator { Controller = of.Repertoire });
 
+    /// <summary>Whoever is played can be looked at himself. Written first, so that he hides nothing that he stands before.</summary>
+    protected ObjectBuilder Himself(string character, string name)
+    {
+        var (foot, size) = (Scene.Near, Picture.SizeAt(Scene.Near));
+        var himself = Spot(
+            $"{960 - 40 * size},{foot - Figure.Tall * size} {960 + 40 * size},{foot - Figure.Tall * size} {960 + 40 * size},{foot} {960 - 40 * size},{foot}"
+        );
+        return himself.With(new FollowsPerson { CharacterName = character }).Hotspot(name).WithoutWalking();
+    }
+
     ObjectBuilder PutFigure(float x, float y, CharacterTemplate who, Facing to, Pose? pose, string name)
     {
         var figure = At(x, y, who.Figure.Draw(pose ?? Pose.Idle, away: to is Facing.AwayRight or Facing.AwayLeft), name);

@@ -16,16 +16,19 @@ sealed partial class GameUI
         hint.Add("fingers", 418, 52, 150, 150).Picture(DrawTwoFingers);
         hint.Add("text", 580, 54, 920, 148).Text(TextAnchor.MiddleLeft, colour: UiColors.Ink).With(new LocalizableText { StringId = "HINT_TWO_FINGERS" });
         hint.With(new Animator { Controller = Hinting() });
-        hint.With(
-            new MobileHint
-            {
-                room1 = "ep1_atticIntro",
-                room2 = "ep1_frontDoor",
-                creationDelay = 1.5f,
-                destructionDelay = .2f,
-            }
-        );
+        hint.With(HintIn("ep1_atticIntro", "ep1_frontDoor"));
+        // whoever begins with one of these has not seen it there
+        hint.With(HintIn("ep5_coldOpen", "ep8_coldOpen2"));
     }
+
+    static MobileHint HintIn(string room, string other) =>
+        new()
+        {
+            room1 = room,
+            room2 = other,
+            creationDelay = 1.5f,
+            destructionDelay = .2f,
+        };
 
     static void DrawTwoFingers(SKCanvas canvas, SKSize size)
     {

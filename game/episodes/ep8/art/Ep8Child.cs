@@ -9,7 +9,7 @@ public static class Ep8Child
         Head = 1.85f,
         Skirt = 20,
         Flare = 6,
-        Hat = People.Ziridur.Hat,
+        Hat = new(Tousled),
         Mask = Hat.None,
         Marks = Marks.White,
         Behind = null,
@@ -37,6 +37,7 @@ public static class Ep8Child
             .Body.Box(-180, 52, 360, 16)
             .Pale.Box(-174, 68, 348, 30, 10)
             .Put(Quilt())
+            .Put(Rabbit(), 96, 118)
             .Put(BedEnd(160), 180);
 
     /// <summary>It hangs by its ring.</summary>
@@ -62,7 +63,22 @@ public static class Ep8Child
             .Shape("-40,0 40,0 ~10,14 0,50 ~-10,14")
             .Put(Lantern(lit, glow), 78, height - 38);
 
+    /// <summary>Nobody has combed it since he fell ill.</summary>
+    static Cut Tousled() =>
+        new Cut().Shape("-36,-6 ~-40,28 -50,36 -30,38 -34,52 ~-14,50 -4,66 ~6,52 20,60 ~24,46 38,40 ~34,26 32,12 22,22 14,12 4,22 -8,12 -14,-4");
+
     static Cut BedEnd(float height) => new Cut().Box(-6, 0, 12, height).Oval(0, height * .6f, 10, 6).Oval(0, 8, 10, 8).Flame.Oval(0, height + 8, 11);
+
+    /// <summary>Of cloth, and much loved.</summary>
+    static Cut Rabbit() =>
+        new Cut()
+            .Pale.Oval(0, 18, 17, 22)
+            .Oval(-4, 50, 14)
+            .Taper(9, 6, "-10,58 ~-22,78 -18,100")
+            .Taper(9, 5, "2,60 ~10,80 26,84")
+            .Taper(8, 6, "8,6 24,0")
+            .Deep.Oval(-9, 52, 2.4f)
+            .Accent.Line(4, "-14,37 ~-2,32 9,39");
 
     static Cut Quilt() =>
         new Cut()

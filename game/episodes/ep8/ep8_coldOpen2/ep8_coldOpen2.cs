@@ -7,6 +7,12 @@ public sealed class ep8_coldOpen2 : Ep8Film
 {
     const int Foot = 690;
 
+    /// <summary>The middle of the theatre's front.</summary>
+    const int Porch = 3260;
+
+    /// <summary>How much slower than the road the hills pass by, with the theatre before them.</summary>
+    const float Far = .3f;
+
     /// <summary>The camera rests on the last view: theatre and stage lie there.</summary>
     static readonly SKRect lastView = new(1900, 0, 3840, 1080);
 
@@ -19,11 +25,20 @@ public sealed class ep8_coldOpen2 : Ep8Film
         PaintRoad();
         FloorMaterial = "FS_GRAVEL";
         Walk = "120,716 3780,716 3780,835 120,835";
+        Himself("Rirevezer", "INT_RIREVEZER");
+        LookAtRoad();
         Fog(560, 780, .6f);
         PictureGroup("fog_bg", () => Gleam(3400, 600, 860, 400, .8f), new(2960, 390, 3840, 810)).NotSaved();
         var fog = Particles(1920, 500, Weather.Motes(3600, 700));
 
+        PictureGroup("bg_front", PaintFront, lastView).Hidden().NotSaved().Fades("Nears", 1.4f, 0, 1);
         PictureGroup("bg_theatre", PaintTheatre, lastView).Hidden().NotSaved();
+        Spot("2860,520 3130,520 3130,706 2860,706")
+            .Speaks("House", Regulars.Playwright.Voice)
+            .Talks("ACT_HOUSE", "ep8_house_in_bed")
+            .Hidden()
+            .NotSaved()
+            .UsedFrom(2820, 740);
         PictureGroup("bg_stage", PaintStage, lastView).Hidden().NotSaved();
         Obstacle("road_closed", "1880,600 1980,600 1980,900 1880,900").Hidden().NotSaved();
         Front(2880, 1060, Seats(15).Muted().Inked(), "fg_theatre").Hidden().NotSaved();
@@ -36,12 +51,17 @@ public sealed class ep8_coldOpen2 : Ep8Film
             LP = Point(2500, 400),
         };
         Hang(2400, 590, ShutCurtain(), "int_theatre").Size(1 / Picture.SizeAt(Foot)).Hidden().NotSaved().UsedFrom(2640, 770).Hotspot(look);
-        Point(2880, 0, "Courtains-anim").NotSaved().State("Close", 7, [Curtain("courtain-left", 2410, 1500), Curtain("courtain-right", 3350, 4260)]);
+        Point(2880, 0, "Courtains-anim")
+            .NotSaved()
+            .State("Close", ep8_theatre_inspect.PlaySeconds, [.. Players(), Curtain("courtain-left", 2410, 1500), Curtain("courtain-right", 3350, 4260)])
+            .Sounds("Close", ep8_theatre_inspect.PlaySeconds - 4.6f, "SFX_LONG_SWOOSH_1");
+        Text(2880, 950, 54, "FT_PLAY", autohide: true).Object.Get<FloatingText>()!.Width = 1700;
 
         // ten seconds of walking from where he begins, and so far right that the camera has reached its end
         var arrival = new ep8_coldOpen_trigger_Component
         {
             fog = fog,
+            Doors = Point(Porch, 718),
             SpawnTheatre = Point(3700, 740),
             Enter_scene = Point(3250, 740),
             theatre_tint = new(1, .9f, .74f),
@@ -72,7 +92,7 @@ public sealed class ep8_coldOpen2 : Ep8Film
             .48f
         );
         Fog(480, 720, .9f);
-        Parallax(.3f);
+        Parallax(Far);
     }
 
     void PaintRoad()
@@ -92,6 +112,35 @@ public sealed class ep8_coldOpen2 : Ep8Film
         }
         Paste(1260, Foot, Tree(620, 4, .2f), .16f);
         Paste(2440, Foot, Tree(420, 7, .2f), .16f);
+    }
+
+    /// <summary>Each lamp, the first crows, the doctor's door, and the theatre at the end. They are gone with the road.</summary>
+    void LookAtRoad()
+    {
+        var door = Spot("64,430 200,430 200,690 64,690").UsedFrom(250, 730).Hotspot("INT_DOCTORS_DOOR").NotSaved();
+        var theatre = Spot("1740,250 2180,250 2180,585 1740,585").With(new SimpleParallax { MultiplierX = 1 - Far, useRoomCameraAsTarget = true });
+        List<ObjectBuilder> sights = [door, theatre.Hotspot("INT_FAR_THEATRE").WithoutWalking().NotSaved()];
+        foreach (var (lamp, x) in new[] { 900, 1560, 2220, 2760 }.Index())
+            sights.Add(Spot($"{x - 34},230 {x + 34},230 {x + 34},{Foot} {x - 34},{Foot}").UsedFrom(x - 90, 730).Hotspot($"INT_ROAD_LAMP{lamp + 1}").NotSaved());
+        foreach (var (queue, (from, to)) in new[] { (1440, 1510), (1990, 2170), (2540, 2830) }.Index())
+            sights.Add(Spot($"{from},530 {to},530 {to},620 {from},620").Hotspot($"INT_ROAD_CROWS{queue + 1}").NotSaved());
+        Group("ROAD", [.. sights]);
+    }
+
+    /// <summary>Where the road ends: the same house, as large as it is.</summary>
+    void PaintFront()
+    {
+        Mass(.3f, $"1890,-9 3850,-9 3850,{Foot} 1890,{Foot}", low: .9f);
+        Gleam(Porch, 60, 1500, 700, .7f, warm: true);
+        Paving(Ground.Cobbles, $"1890,{Foot} 3850,{Foot} 3850,1080 1890,1080", .66f, .3f);
+        Outside(Ep8BackstageMoods.Gilding, () => Mass(.7f, $"{Porch - 390},390 {Porch + 390},390 {Porch + 390},{Foot} {Porch - 390},{Foot}", low: .96f));
+        Ray($"{Porch - 380},{Foot} {Porch + 380},{Foot} {Porch + 760},1080 {Porch - 760},1080", .8f, 0, warm: true);
+        Paste(Porch, Foot, Playhouse.Portal().Unlit(), .12f, .78f);
+        Paste(Porch, Foot - 2, Ep8Backstage.UpperFront(), .08f);
+        foreach (var aside in new[] { -380, -150, 150, 380 })
+            Paste(Porch + aside, Foot + 2, Pilaster(760), .05f, .39f);
+        Paste(2780, Foot, Fence(1500, 130).Put(Playhouse.Queue(9, 76), 700, 126, flip: true), .05f, .72f);
+        Paste(2200, Foot + 6, StreetLamp().Unlit(), .03f, .72f);
     }
 
     void PaintTheatre()
@@ -119,11 +168,29 @@ public sealed class ep8_coldOpen2 : Ep8Film
         Paste(3060, 250, Ep8HouseFlats.Cloud(220), .5f);
         Paste(2640, 290, Ep8HouseFlats.Cloud(160), .6f);
         Paste(3070, Foot, Mansion().Unlit().Put(Ep8Rigging.Brace(280, 150), 436), .7f, .32f);
-        Paste(2640, Foot + 20, People.YoungZavavir.Draw(Pose.Talk), .03f, .7f);
-        Paste(2500, Foot + 24, People.Roro.Draw(Pose.Reading), .03f, .7f);
         Paste(2880, -6, Valance(1960, 110, 9), .03f);
     }
 
+    /// <summary>Roro prompts, Zavavir has the last line and does not say it, and the child sits before the footlights.</summary>
+    IEnumerable<Cue> Players()
+    {
+        var (from, to) = (ep8_theatre_inspect.LastLineAt, ep8_theatre_inspect.LastLineAt + ep8_theatre_inspect.LineSeconds);
+        Cut[] waits = [People.YoungZavavir.Draw(Pose.Idle)];
+        Cut[] talks = [People.YoungZavavir.Draw(Pose.Talk), People.YoungZavavir.Draw(Pose.Talk with { Mouth = .2f, NearHand = new(104, -16) })];
+        Cut[] prompts = [People.Roro.Draw(Pose.Reading), People.Roro.Draw(Pose.Reading with { Lean = 10, Nod = -6, Mouth = 1 })];
+        yield return Paste(2640, Foot + 20, waits[0], .03f, .7f)
+            .Cue.Seen(0, fade: .01f)
+            .Looks(time => Cue.InTurn(time > from && time < to ? talks : waits, time * 5));
+        yield return Paste(2500, Foot + 24, prompts[0], .03f, .7f).Cue.Seen(0, fade: .01f).Looks(time => prompts[time > from - 1.2f && time < from ? 1 : 0]);
+        yield return Paste(3380, 1030, Ep8Child.InBed().Silhouette(), .02f, 1.1f).Flip().OverPeople().Cue.Seen(0, fade: .01f);
+    }
+
+    /// <summary>It opens on the play, and shuts on it.</summary>
     Cue Curtain(string name, float shut, float open) =>
-        Hang(shut, 0, Ep8Finale.Tab(1080), name).TrueSize().OverPeople().Hidden().NotSaved().Cue.Goes((0, open, 0), (1.5f, open, 0), (6.5f, shut, 0));
+        Hang(shut, 0, Ep8Finale.Tab(1080), name)
+            .TrueSize()
+            .OverPeople()
+            .Hidden()
+            .NotSaved()
+            .Cue.Goes((.6f, shut, 0), (2.4f, open, 0), (ep8_theatre_inspect.PlaySeconds - 4.6f, open, 0), (ep8_theatre_inspect.PlaySeconds - .4f, shut, 0));
 }

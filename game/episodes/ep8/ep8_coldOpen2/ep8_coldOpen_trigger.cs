@@ -4,6 +4,7 @@ namespace Lantern.Graphs;
 public sealed class ep8_coldOpen_trigger : TitleCardGraph
 {
     public required SceneObject fog;
+    public required SceneObject Doors;
     public required SceneObject SpawnTheatre;
     public required SceneObject Enter_scene;
     public Color theatre_tint = Color.White;
@@ -14,14 +15,15 @@ public sealed class ep8_coldOpen_trigger : TitleCardGraph
     {
         DisableObject(Self);
         CutsceneStart();
+        await GoIn();
         await SetAnimatorState("GFX_blackscreen_coldOpen", "BlackscreenShowing");
         SetActive(fog, false);
         await TitleCard("RirevezerUI", "COLD_OPEN_TITLE_2");
         AbortMovement(Player);
         CameraFollowObject(Player, inmediate: true);
         CameraFollowObject(null, inmediate: true);
-        EnableObjects("int_theatre", "bg_theatre", "fg_theatre", "road_closed");
-        DisableObject("fog_bg");
+        EnableObjects("int_theatre", "bg_theatre", "fg_theatre", "road_closed", "ACT_HOUSE");
+        DisableObjects("fog_bg", "bg_front");
         SetFloorMaterial("FS_WOOD");
         SetCharacterTintColor("rirevezer_tint", theatre_tint);
         TeleportCharacter("Rirevezer", SpawnTheatre);
@@ -31,5 +33,15 @@ public sealed class ep8_coldOpen_trigger : TitleCardGraph
         await MoveCharacter("Rirevezer", Enter_scene);
         await Delay(1);
         CutsceneEnd();
+    }
+
+    /// <summary>The theatre has come near while he walked.</summary>
+    async Chain GoIn()
+    {
+        DisableAllChildren("ROAD");
+        EnableObject("bg_front");
+        _ = SetAnimatorState("bg_front", "Nears");
+        await MoveCharacter("Rirevezer", Doors);
+        await PlayCharacterAnimation("Rirevezer", OpenTheDoorPing, Orientation.UpRight);
     }
 }

@@ -145,7 +145,7 @@ public sealed class RecordTests : IDisposable
         TestWorld.Enter("ep9_cellar");
         World.Current.Run(5);
         var obstacle = Directory.CreateDirectory(Path.Combine(lodging.Folder, "EP9.json.new"));
-        Assert.StartsWith("The game can't be saved", CaptionAfterSaving());
+        Assert.StartsWith("The game can’t be saved", CaptionAfterSaving());
         Assert.StartsWith("EP9.json can't be kept", Assert.Single(TestWorld.Errors));
         Assert.True(Hub.EpisodeHasSavegame("EP9"));
         Assert.True(Hub.Savegame.IsLosing);
@@ -157,7 +157,7 @@ public sealed class RecordTests : IDisposable
         World.Current.Run(300);
         Assert.Null(Caption);
         TestWorld.Enter("ep9_startoptions");
-        Assert.StartsWith("The game can't be saved", Caption);
+        Assert.StartsWith("The game can’t be saved", Caption);
 
         obstacle.Delete();
         Assert.Contains("current_room", lodging.Read("EP9.json"));
