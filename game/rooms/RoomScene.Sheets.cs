@@ -63,7 +63,12 @@ public abstract partial class RoomScene
                 SortingLayer = SortingLayers.UI,
                 SortingOrder = -1,
             };
-            var card = Add(closeUp.Name, Scene.View / 2f, Scene.Height / 2f).With(picture).Hidden().NotSaved().Fades("Idle", .25f, 0, 1);
+            var card = Add(closeUp.Name, Scene.View / 2f, Scene.Height / 2f)
+                .With(picture)
+                .Hidden()
+                .NotSaved()
+                .Fades("Idle", .25f, 0, 1)
+                .Fades("Away", .25f, 1, 0);
             card.Object.SetParent(CameraObject);
         }
     }

@@ -66,7 +66,7 @@ public static class Ep2Town
             .Repeat(3, (lines, i) => lines.Box(-w * .3f, w * (.3f + i * .11f), w * .6f, 3))
             .Accent.Oval(w * .22f, w * .18f, 8);
 
-    /// <summary>On its stand, with the ribbon that asks.</summary>
+    /// <summary>On its stand.</summary>
     public static Cut FuneralWreath() =>
         new Cut()
             .Line(7, "-110,0 0,430 110,0")
@@ -77,6 +77,14 @@ public static class Ep2Town
                 0,
                 300
             )
-            .Put(Carvings.Wreath(7, _ => new Cut().Pale.Oval(0, 106, 10).Oval(13, 114, 7).Oval(-11, 116, 7)), 0, 300)
-            .Put(new Cut().Accent.Shape("-190,-34 190,-34 166,0 190,34 -190,34 -166,0").Put(Lettering("And then?", 54), 0, -18), 0, 214, 1, 9);
+            .Put(Carvings.Wreath(7, _ => new Cut().Pale.Oval(0, 106, 10).Oval(13, 114, 7).Oval(-11, 116, 7)), 0, 300);
+
+    /// <summary>Its ribbon, from behind or with the words that it asks.</summary>
+    public static Cut WreathRibbon(string words)
+    {
+        var ribbon = new Cut().Accent.Shape("-190,-34 190,-34 166,0 190,34 -190,34 -166,0");
+        if (words != "")
+            ribbon.Put(Lettering(words, 54), 0, -18);
+        return new Cut().Put(ribbon, 0, 214, 1, 9);
+    }
 }

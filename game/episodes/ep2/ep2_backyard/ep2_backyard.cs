@@ -99,6 +99,7 @@ public sealed class ep2_backyard : RoomScene
     void Coffin(float x, float y)
     {
         var coffin = At(x, y, Ep2Yards.Coffin(), "GFX_COFFIN").UsedFrom(x - 140, y + 40);
+        coffin.State("Knocks", .9f, [coffin.Cue.Turns(Shaken)]);
         coffin.Hotspot("INT_DECO_COFFIN_1");
         During("DrawsNails", 4, Nail(x - 40, y - 300, 1.05f), Nail(x - 30, y - 210, 2.3f))
             .Sounds("DrawsNails", .7f, "FX_NAIL_DRAWN")
@@ -129,6 +130,13 @@ public sealed class ep2_backyard : RoomScene
         Point(x - 230, y + 60, "wp_coffin_after_open_1");
         Point(x - 170, y + 66, "wp_coffin_after_open_2");
         Text(x + 100, y - 390, name: "FT_DEAD_PATIENT", autohide: true);
+    }
+
+    /// <summary>Three knocks from within, as they are heard.</summary>
+    static float Shaken(float time)
+    {
+        const float Gap = .24f;
+        return time > 3 * Gap ? 0 : 1.8f * MathF.Sin(time * 55) * (1 - time % Gap / Gap);
     }
 
     /// <summary>One of the twenty, drawn at that moment; it flies over his shoulder.</summary>

@@ -24,7 +24,7 @@ public sealed class ep2_burialIntro : RoomScene
         Mass(.03f, "-9,800 ~400,846 ~900,862 ~1500,846 1929,790 1929,1090 -9,1090");
 
         Crows();
-        Paste(1710, 850, Ep2Town.FuneralWreath(), .03f, .95f).Prop!.Movable = true;
+        Wreath();
         Particles(960, 0, Weather.Rain(1920));
         Runs(new ep2_room_burialIntro_Component());
     }
@@ -33,11 +33,46 @@ public sealed class ep2_burialIntro : RoomScene
     {
         Mass(.04f, "850,506 1040,506 1056,526 836,526");
         Paste(1020, 506, Tomb(Grave.Stone, 190), .2f, .56f);
-        Mass(.44f, "1150,512 ~1200,480 ~1260,470 1350,524");
         Bystander(770, 520, Regulars.Varaza, Facing.Right, Pose.Idle with { Nod = 16 });
-        Paste(1110, 520, Ep2Town.Vicar.Draw(Pose.Reading with { Holds = Held.Book }), .04f, .58f).Flip();
-        Paste(1250, 522, Ep2Town.Sexton.Draw(Pose.Idle), .04f, .56f).Flip();
-        Paste(1360, 532, (Ep2Town.Sexton with { Girth = .8f, Stoop = 4, Height = 430 }).Draw(Pose.Idle), .04f, .56f).Flip();
+        Paste(680, 526, Ep2Town.Vicar.Draw(Pose.Reading with { Holds = Held.Book }), .04f, .58f);
+        FillingIn();
+        Paste(1370, 532, (Ep2Town.Sexton with { Girth = .8f, Stoop = 4, Height = 430 }).Draw(Pose.Idle), .04f, .56f).Flip();
+    }
+
+    /// <summary>One of the two fills the grave while he reports; the heap goes down, and a mound comes up.</summary>
+    void FillingIn()
+    {
+        const float Filled = 50;
+        const float Stroke = 2.6f;
+        var heap = Paste(1250, 520, new Cut().Shape("-100,-4 ~-54,34 ~10,50 ~70,26 110,-8"), .44f);
+        var mound = Paste(945, 522, new Cut().Shape("-96,0 ~-50,26 ~30,28 96,0"), .3f);
+        var (stands, man) = (Ep2Town.Sexton.Draw(Pose.Idle), Ep2Town.Sexton with { Held = Held.None });
+        var poses = Ep2Moves.Digging[0].Poses;
+        Cut[] digs = [.. Enumerable.Range(0, 16).Select(i => man.Draw(Pose.Mix(poses[i / 4], poses[(i / 4 + 1) % 4], i % 4 / 4f)))];
+        var digger = Paste(1150, 524, stands, .04f, .56f).Flip();
+        var filled = 0f;
+        Point(1150, 524, "grave")
+            .State("Idle", Filled, [digger.Cue.Looks(Digs), heap.Cue.Grows(time => 1 - .7f * (filled = time / Filled)), mound.Cue.Grows(time => time / Filled)])
+            .State("Filled", 2, [digger.Cue.Looks(_ => stands), heap.Cue.Grows(time => 1 - .7f * Done(time)), mound.Cue.Grows(Done)]);
+
+        Cut Digs(float time) => time > Filled - 1 ? stands : digs[(int)(time % Stroke / Stroke * digs.Length)];
+
+        // from wherever he was, however fast one reads
+        float Done(float time) => float.Lerp(filled, 1, Easing.Between(time, 0, 2));
+    }
+
+    /// <summary>Its ribbon hangs the wrong way round, until the wind turns it while he reads it out.</summary>
+    void Wreath()
+    {
+        const float Turns = 1.8f;
+        Paste(1710, 850, Ep2Town.FuneralWreath(), .03f, .95f).Prop!.Movable = true;
+        var (behind, words) = (Paste(1710, 850, Ep2Town.WreathRibbon(""), .03f, .95f), Paste(1710, 850, Ep2Town.WreathRibbon("And then?"), .03f, .95f));
+        Point(1710, 850, "wreath")
+            .State("Idle", .1f, [behind.Cue.Widens(_ => 1), words.Cue.Widens(_ => 0)])
+            .State("RibbonTurns", 4, [behind.Cue.Widens(time => MathF.Max(0, Side(time))), words.Cue.Widens(time => MathF.Max(0, -Side(time)))]);
+
+        // from 1 to -1, with a flutter before it gives way
+        static float Side(float time) => MathF.Cos(MathF.PI * Easing.Between(time, Turns, Turns + .7f)) * (time < Turns ? .9f + .1f * MathF.Cos(time * 9) : 1);
     }
 
     /// <summary>They face the grave until the graph turns them round; the nearest row is the last.</summary>

@@ -4,6 +4,7 @@ namespace Lantern.Graphs;
 public sealed class ep2_room_burialIntro : Graph
 {
     const int Lines = 10;
+    const int RibbonTurns = 8;
     const int CrowsTurn = 9;
 
     public ep2_room_burialIntro() => OnRoom(awake: async () => RoomAwakeDone(), start: Bury, exit: () => ExitStopping(0, "FX_AMBIENCE_BURIAL"));
@@ -17,8 +18,13 @@ public sealed class ep2_room_burialIntro : Graph
         CutsceneStart();
         for (var line = 1; line <= Lines; line++)
         {
+            if (line == RibbonTurns)
+                _ = SetAnimatorState("wreath", "RibbonTurns");
             if (line == CrowsTurn)
+            {
+                _ = SetAnimatorState("grave", "Filled");
                 _ = SetAnimatorState("crows", "TurnRound");
+            }
             await ShowMonologue("DURADA_BURIAL_" + line.ToString("00"));
         }
         InventoryRemoveItem("INV_LENS");

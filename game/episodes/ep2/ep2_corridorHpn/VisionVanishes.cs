@@ -1,11 +1,12 @@
 namespace Lantern.Graphs;
 
-/// <summary>He comes too near: lightning, and the figure is gone with its sound.</summary>
+/// <summary>He comes too near: lightning, the sound breaks off, and the figure turns its back on him.</summary>
 public abstract class VisionVanishes : Graph
 {
-    protected VisionVanishes([Names(Named.Sound)] string sound, [Names(Named.Object)] string figure) => OnTrigger(enter: _ => Vanish(sound, figure));
+    protected VisionVanishes([Names(Named.Sound)] string sound, [Names(Named.Object)] string figure, [Names(Named.Here)] string leaving) =>
+        OnTrigger(enter: _ => Vanish(sound, figure, leaving));
 
-    async Chain Vanish(string sound, string figure)
+    async Chain Vanish(string sound, string figure, string leaving)
     {
         CutsceneStart();
         DisableObject(Self);
@@ -14,6 +15,7 @@ public abstract class VisionVanishes : Graph
         StopSound(sound);
         PlaySound("FX_ROOM_HIPNOSIS_LIGHTINGBOLT");
         DisableObject(figure);
+        _ = SetAnimatorState(leaving, "Leaves");
         await Delay(1.5f);
         CutsceneEnd();
     }

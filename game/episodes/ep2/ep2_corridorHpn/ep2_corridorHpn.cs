@@ -83,6 +83,26 @@ public sealed class ep2_corridorHpn : RoomScene
 
         drifting.Add(At(Nursery - 50, Back + 4, Ep2Trance.Cradle()).Flat().Cue.Turns(time => 7 * Sway(time, 6)));
         At(Nursery + 86, Back + 3, People.Anna.Draw(Pose.Reading), "AnnaBaby").Flip().Flat().NotSaved();
+
+        Leaving("ZavavirLeaving", Attic + 20, People.Zavavir, Pose.Seated);
+        Leaving("AnnaLeaving", Nursery + 86, People.Anna, Pose.Idle);
+    }
+
+    /// <summary>Behind the lightning: the figure gets up, turns away, and walks into the passage until nothing is left.</summary>
+    void Leaving(string name, float x, Figure who, Pose at)
+    {
+        const float Turns = 1;
+        const float Gone = 3.2f;
+        var (sits, gets) = (who.Draw(at with { Nod = 24 }), who.Draw(Pose.Mix(at, Pose.Idle, .5f)));
+        Cut[] steps = [.. Enumerable.Range(0, 8).Select(step => who.Draw(Pose.Walk(step / 8f), away: true))];
+        var ghost = At(x, Back + 3, sits).Flip().Flat().Cue;
+        ghost.Looks(time =>
+            time < .6f ? sits
+            : time < Turns ? gets
+            : Cue.InTurn(steps, (time - Turns) * 9)
+        );
+        ghost.Goes(time => new(x, Back + 3 - 22 * Easing.Between(time, Turns, Gone))).Grows(time => 1 - .36f * Easing.Between(time, Turns, Gone));
+        Point(x, Back, name).NotSaved().State("Leaves", Gone, [ghost.Fades(time => 1 - Easing.Between(time, 2.2f, Gone))]);
     }
 
     void Coats()

@@ -39,7 +39,9 @@ public sealed class ep2_drOfficeIntro : RoomScene
         var rain = Paste(1400, 570, Rain(560, 520), .5f);
         Always(.36f, rain.Cue.Cycles(8.4f, Rain(560, 520), Rain(560, 520, 1), Rain(560, 520, 2)));
         Paste(1400, 570, Ep2Town.BayBars(560, 520), .04f).Prop!.Movable = true;
-        Paste(1300, 568, Crow(), .02f, 1.6f).Prop!.Movable = true; // they speak of him
+        // they speak of him
+        var (listens, looksIn) = (Crow(), Crow(Bird.LooksBack));
+        Always(11, Paste(1300, 568, listens, .02f, 1.6f).Cue.Looks(time => time is > 6 and < 9 ? looksIn : listens));
         for (var i = 0; i < 4; i++)
             Paste(1810 + i % 2 * 14, 170 + i * 120, Ep2Town.Diploma(130 - i % 2 * 20), .04f);
     }

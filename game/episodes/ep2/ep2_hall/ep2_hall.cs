@@ -37,6 +37,14 @@ public sealed class ep2_hall : Ep2Hall
         Paste(1450, 688, Ep2Lobby.Ledgers(31, 40), .1f, .68f).UsedFrom(1570, 720).Hotspot("INT_REGISTERS");
         Fitted(PegsX, 390, Foot, Ep2Lobby.HonoursBoard()).UsedFrom(570, 740).Hotspot("INT_HONOURS_BOARD");
         Fitted(PegsX, Foot, Foot, Ep2Lobby.Pegs()).UsedFrom(350, 710).Hotspot("INT_COAT_PEGS");
+        // as he hangs them up, and as they hang there afterwards
+        During(
+            "HangsCoatUp",
+            1.8f,
+            Fitted(PegsX + 12, 466, Foot, Ep2Lobby.HungCoat()).Cue.Seen(1.1f, fade: .1f),
+            Fitted(PegsX + 80, 614, Foot, Bowler()).Cue.Seen(1.1f, fade: .1f)
+        );
+        Lender("IN_HIS_SUIT", Ep2Cast.varaza);
         Group("DECO_HANGER", Fitted(PegsX + 12, 466, Foot, Ep2Lobby.HungCoat(), "gfx_hung_coat")).Hidden();
         Fitted(PegsX + 80, 614, Foot, Bowler(), "mc_Clothes").Hidden();
         Flash();

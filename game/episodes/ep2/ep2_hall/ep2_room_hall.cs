@@ -77,6 +77,8 @@ public sealed class ep2_room_hall : Ep2RoomGraph
         await MoveCharacter("CoatVaraza", wp_coat_2);
         CharacterLookAtDirection("CoatVaraza", UpRight);
         await PlayCharacterCustomAnimation("CoatVaraza", "TakeCoatOff");
+        ChangeAnimatorController("", "IN_HIS_SUIT");
+        await PlayCharacterCustomAnimation("CoatVaraza", "HangsCoatUp");
         await ChangeInTheDark();
         await MoveCharacter("Varaza", wp_coat_1);
         FlagBoolSet("COAT_HANG_EP2", true);
@@ -99,7 +101,9 @@ public sealed class ep2_room_hall : Ep2RoomGraph
     {
         ShowTalk(false);
         CutsceneStart();
+        await PlayCharacterAnimation("Varaza", OpenTheDoorPing, Orientation.NormalRight);
         InventoryAddItem("INV_BIBLE");
+        await PlayCharacterAnimation("Varaza", OpenTheDoorPong, Orientation.NormalRight);
         BackToTalk(frame: false);
     }
 

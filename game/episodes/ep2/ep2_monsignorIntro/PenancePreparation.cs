@@ -7,8 +7,8 @@ public abstract class PenancePreparation : Graph
 
     protected PenancePreparation() => OnReact(Prepare);
 
-    /// <summary>How he begins it.</summary>
-    protected abstract string Gesture { get; }
+    /// <summary>What is seen of it before the dark.</summary>
+    protected abstract Chain InTheLight();
 
     /// <summary>What is done while the screen is black.</summary>
     protected abstract Chain InTheDark();
@@ -17,7 +17,7 @@ public abstract class PenancePreparation : Graph
     {
         CharacterLookAt("", LOOK_AT_);
         CutsceneStart();
-        await PlayCharacterCustomAnimation("", Gesture);
+        await InTheLight();
         await FadeOut(0.3f);
         _ = PlayCharacterAnimation("", Idle);
         await InTheDark();
@@ -33,6 +33,9 @@ public abstract class PenancePreparation : Graph
         await ShowTitleUI(isSecond ? "INTRO_PRAYER_3" : "INTRO_PRAYER_2");
         FlagNumberSet("INTRO_PRAYER_EP2", isSecond ? 3 : 2);
         if (isSecond)
+        {
+            DisableObject("INT_UNREADY_SHRINE");
             EnableObject("INT_SHRINE");
+        }
     }
 }

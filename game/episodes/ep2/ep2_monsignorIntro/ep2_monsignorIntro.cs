@@ -23,15 +23,21 @@ public sealed class ep2_monsignorIntro : Ep2Cell
         // nothing here is saved: a continued game begins the penance anew
         var shrine = At(860, 770, Ep2Penance.Shrine());
         shrine.Hotspot("INT_SHRINE", new ep2_monsignorIntro_react_shrine_Component()).UsedFrom(1160, 786).Hidden().NotSaved();
+        shrine.Hotspot("INT_UNREADY_SHRINE", new ep2_monsignorIntro_react_unready_shrine_Component()).UsedFrom(1160, 786).NotSaved();
 
         var hanger = At(1570, 750, Ep2Penance.Hanger());
         var undress = new ep2_monsignorIntro_react_monsignorhanger_Component { LOOK_AT_ = hanger, RP = Point(1430, 776) };
         hanger.Hotspot("INT_MONSIGNORHANGER", undress).UsedFrom(1430, 776).NotSaved();
+        var hungUp = At(1570, 751, Ep2Penance.Cassock()).Flat();
+        During("HangsCassockUp", 1.8f, hungUp.Cue.Seen(1.1f, fade: .1f));
         At(1570, 751, Ep2Penance.Cassock(), "gfx_clothes").Flat().Hidden().NotSaved();
+        Lender("IN_HIS_SHIRT", Ep2Cast.monsignorNoClothes);
 
         Paste(1180, 404, new Cut().Oval(0, 0, 5), .05f);
         var whip = Hang(1180, 416, Ep2Penance.Whip(), "gfx_whip").Size(1.5f).NotSaved();
         whip.Hotspot("INT_WHIP", new ep2_monsignorIntro_react_whip_Component { LOOK_AT_ = whip }).UsedFrom(1300, 750);
+
+        During("TakesWhip", 1.6f, whip.Cue.Vanishes(1));
 
         // over the place where he kneels; he can't walk by then
         Spot("1040,500 1280,500 1280,800 1040,800")

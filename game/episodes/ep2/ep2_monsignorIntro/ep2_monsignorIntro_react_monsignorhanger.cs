@@ -5,7 +5,12 @@ public sealed class ep2_monsignorIntro_react_monsignorhanger : PenancePreparatio
 {
     public required SceneObject RP;
 
-    protected override string Gesture => "TakesCassockOff";
+    protected override async Chain InTheLight()
+    {
+        await PlayCharacterCustomAnimation("", "TakesCassockOff");
+        ChangeAnimatorController("", "IN_HIS_SHIRT");
+        await PlayCharacterCustomAnimation("", "HangsCassockUp");
+    }
 
     protected override async Chain InTheDark()
     {

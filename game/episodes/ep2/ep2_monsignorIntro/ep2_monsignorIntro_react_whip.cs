@@ -3,7 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>He takes the whip from its nail.</summary>
 public sealed class ep2_monsignorIntro_react_whip : PenancePreparation
 {
-    protected override string Gesture => "TakesWhip";
+    protected override Chain InTheLight() => PlayCharacterCustomAnimation("", "TakesWhip");
 
     protected override async Chain InTheDark() => DisableObjects("gfx_whip", "INT_WHIP");
 }

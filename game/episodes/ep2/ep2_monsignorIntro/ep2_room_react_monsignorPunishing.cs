@@ -8,6 +8,7 @@ public sealed class ep2_room_react_monsignorPunishing : Graph
     async Chain Strike()
     {
         CutsceneStart();
+        await PlayCharacterCustomAnimation("MonsignorNoClothes", "RaisesWhip");
         _ = PlayCharacterCustomAnimation("MonsignorNoClothes", "Punishing");
         await Delay(0.28f);
         await (

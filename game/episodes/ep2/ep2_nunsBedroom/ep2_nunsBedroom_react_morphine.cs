@@ -7,6 +7,7 @@ public sealed class ep2_nunsBedroom_react_morphine : Graph
 
     async Chain Take()
     {
+        _ = PlayCharacterAnimation("", OpenTheDoor);
         DisableObject(Self);
         DisableObject("gfx_morphine");
         InventoryAddItem("INV_MORPHINE");

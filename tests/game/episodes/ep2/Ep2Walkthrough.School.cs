@@ -14,7 +14,7 @@ sealed partial class Ep2Walkthrough
             WalkTo($"Trigger_{vision}");
 
         AwaitScene("ep2_drOfficeIntro");
-        Say("matter with me", "report", "crow", "corridor");
+        Say("matter with me", "report", "crow", "corridor", "prescribe");
         AwaitScene("ep2_frontYard");
     }
 
