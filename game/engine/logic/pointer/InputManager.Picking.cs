@@ -18,7 +18,13 @@ public sealed partial class InputManager
     /// <summary>From the finger to the item above it, the likelier first.</summary>
     static readonly float[] aims = [0, 1, .5f];
 
+    /// <summary>A hand that rests moves no farther, in pixels.</summary>
+    const float Tremor = 3;
+
     readonly Collider[] CursorHitColliders = new Collider[MaxOverlapingColliders];
+
+    /// <summary>What was tapped last, if it is a door, and where.</summary>
+    (Door? Door, Vector3 At) tapped;
 
     /// <summary>How many things lay under the pointer when it was last looked at.</summary>
     public int CursorFoundColliders { get; private set; } = -1;
@@ -40,12 +46,23 @@ public sealed partial class InputManager
 
     Picks filterObjectUnderCursor_Normal(Vector3 position)
     {
+        if (DoorTappedAt(position) is { } door)
+            return new(null, door, null, null);
         foreach (var least in LeastSizes)
         {
             if (PickWithin(position, least) is { First: not null } found)
                 return found;
         }
         return default;
+    }
+
+    /// <summary>While he walks to a door the view follows him, and the door slides away. Whoever taps again without having moved still means the door.</summary>
+    Door? DoorTappedAt(Vector3 position)
+    {
+        if (tapped.Door.OrNull() is { } door && Vector3.Distance(position, tapped.At) <= Tremor && door.Get<Collider>() is { Enabled: true })
+            return filterFarObjects(door);
+        tapped = default;
+        return null;
     }
 
     /// <summary>A thing hides the doors and people that lie behind it.</summary>

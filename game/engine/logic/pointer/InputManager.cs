@@ -100,6 +100,7 @@ public sealed partial class InputManager
             CursorModes.Inventory => filterObjectUnderCursor_Inventory(position) ?? UI.CurrentIventoryItemSelected,
             _ => null,
         };
+        tapped = (target as Door, position);
         Game.Logic.ProcessTap(position, new(camera.ScreenToWorld(new(position.X, position.Y)), 0), target);
     }
 

@@ -16,7 +16,8 @@ public sealed class ep1_atticOutro : ZavavirsAttic
     protected override void Build()
     {
         Gable(Moods.Midnight, Lanternlight);
-        At(390, 704, Trunk(240, 110)).On(0, Ep1Attic.Candles(burning: false)).Hotspot("INT_ATTIC_CANDLES").UsedFrom(540, 720);
+        At(390, 704, Trunk(240, 110)).On(0, Ep1Attic.Candles(burning: false)).Within(CandleChest(390, 704)).Hotspot("INT_ATTIC_CANDLES").UsedFrom(540, 720);
+        Spot("500,410 770,410 770,680 500,680").UsedFrom(800, 720).Hotspot("INT_ATTIC_SHADOW");
         Hang(1500, 440, Portrait(130, 4)).UsedFrom(1430, 712).Hotspot("INT_ATTIC_PICTURE", new ep1_atticOutro_react_picture_Component());
         var window = Window(name: "CrowsComingWindow");
         Window(Glass.Broken, "WINDOW_BROKEN").Hidden();

@@ -27,6 +27,8 @@ public sealed class ep1_backyard : RoomScene
         Ray("196,700 276,700 380,860 150,860", .4f, 0, warm: true);
         Murk(1100, 520, 1500, .6f);
         Gleam(1400, 760, 1000, 200, .8f, warm: true);
+        // the third sheet has come down, and been laid
+        Outside(Moods.Dust, () => Paste(1420, 836, Tablecloth(), .2f));
         Paste(1850, 724, Tree(1100, 3, -.2f, 6), .03f);
         Paste(1030, 704, new Cut().Line(11, "0,0 -12,570").Line(7, "-11,530 -36,580"), .04f);
         Outside(Moods.Dust, () => Paste(1016, 160, ManorGrounds.Sheets().Warped(SKMatrix.CreateScale(1.14f, 1.5f)), .04f));
@@ -41,6 +43,7 @@ public sealed class ep1_backyard : RoomScene
         well.Hotspot("INT_WELL");
         well.AcceptsItems("CMB_WELL", ("INV_LANTERN_ON", "LANTERN_WITH_WELL"), ("INV_CROW", "CROW_WITH_WELL"), ("INV_DEAD_CROW", "CROW_WITH_WELL"));
         Spot("1080,210 1740,210 1740,630 1080,630").UsedFrom(1020, 790).Hotspot("INT_WASHING");
+        Spot("186,490 286,490 286,636 186,636").UsedFrom(320, 714).Hotspot("INT_LIT_KITCHEN");
 
         // they eat, and do not care to be watched
         const string supper = "1200,680 1640,680 1640,816 1200,816";
@@ -54,6 +57,7 @@ public sealed class ep1_backyard : RoomScene
             Eats(6, 1590, 770, Bird.Stands).Flip(),
             Looms(1, 1226, 620, Bird.Stands, Bird.Pecks),
             Looms(2, 1590, 586, Bird.Calls, Bird.Stands).Flip(),
+            Spot("1100,380 1710,350 1710,640 1100,640").UsedFrom(1020, 790).Hotspot("INT_LARGE_CROWS"),
             At(1340, 768, Fallen(), "CROW_EATEN").Flat().Tone(.04f),
             Spot(supper).UsedFrom(1020, 790).Hotspot("INT_SUPPER"),
             Spot(supper)
@@ -108,6 +112,14 @@ public sealed class ep1_backyard : RoomScene
 
         static Cut ShadowOf(Bird bird) => Crow(bird).Silhouette().Warped(SKMatrix.CreateScale(3.1f, 4.6f));
     }
+
+    /// <summary>Flat on the cobbles, creased where it was pegged.</summary>
+    static Cut Tablecloth() =>
+        new Cut()
+            .Pale.Shape("-262,6 ~-120,-4 40,10 ~170,0 284,12 ~250,62 206,126 ~60,134 -60,124 ~-140,136 -204,122 ~-226,70 -262,6")
+            .Shade.Line(2.4f, "-120,4 -92,122")
+            .Line(2.4f, "60,8 48,126")
+            .Line(2.4f, "196,8 148,126");
 
     static Cut Fallen() => LyingCrow().Tipped(0).Sized(1.5f);
 }

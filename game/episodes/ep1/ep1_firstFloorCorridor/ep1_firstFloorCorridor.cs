@@ -28,6 +28,7 @@ public sealed class ep1_firstFloorCorridor : RoomScene
         Bay(2850, 620, Cover.Stone);
         Ray("2964,680 3100,680 3160,850 2800,850", .6f, .1f, warm: true);
         Paste(800, 110, ManorUpstairs.Creeper(2400), .02f);
+        Spot("240,120 440,40 590,90 590,560 350,560 240,560").UsedFrom(470, 726).Hotspot("INT_FAN_WINDOW");
         At(330, 720, Stairwell()).UsedFrom(410, 740).LeadsTo<ep1_hall>().StandsOpen();
         At(710, 700, ManorUpstairs.InkPlant()).Tone(.02f).UsedFrom(590, 724).Hotspot("INT_PLANT_UPSTAIRS");
 

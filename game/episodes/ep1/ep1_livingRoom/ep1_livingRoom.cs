@@ -69,8 +69,10 @@ public sealed class ep1_livingRoom : RoomScene
         Hang(1580, 300, Gallery(0), "background");
         Hang(1580, 300, Gallery(1), "background-with-crows").Hidden();
         Hang(1580, 300, Gallery(1).Put(Scratches(), -720, 0).Put(Ep1Parlour.Moult(2000, 220), -900, -820), "background-crows-gone").Tone(.04f).Hidden();
+        Spot("1530,236 1630,236 1630,364 1530,364").UsedFrom(1660, 690).Hotspot("INT_TOP_HAT");
         foreach (var x in new[] { 860, 960, 1060 })
             At(x, 730, Ep1Parlour.RecitalChair()).Tone(.04f);
+        Spot("926,540 1116,540 1116,736 830,736 830,640 926,640").UsedFrom(1170, 760).Hotspot("INT_RECITAL");
         SeatCrows();
 
         Front(70, 1150, Armchair(), "foreground-clean").Size(1.4f);

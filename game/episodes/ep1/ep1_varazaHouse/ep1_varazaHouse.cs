@@ -30,8 +30,8 @@ public sealed class ep1_varazaHouse : RoomScene
         );
 
         // all pages but the last; and somebody on the sill has seen it
-        var flare = Stand(400, Blaze(3)).Size(1.75f).Cue.Seen(1.2f, 2.4f).Cycles(8, Blaze(3), Blaze(5), Blaze(8));
-        During("ThrowLetter", 4, [flare, .. Enumerable.Range(0, 3).Select(Burnt)]);
+        var flare = Stand(400, Blaze(3)).Size(1.9f).Cue.Seen(1.3f, 5.5f, .5f).Cycles(8, Blaze(3), Blaze(5), Blaze(8));
+        During("ThrowLetter", 9, [flare, .. Enumerable.Range(0, 3).Select(Burnt), .. Enumerable.Range(0, 7).Select(Spark)]);
         During("HandsWaistLeft", 3600, new Flock(this).Lands(1.6f, (.2f, 1230, 290), (1, 1170, 598)));
 
         Spawn<ep1_opening>(1170, 800);
@@ -72,7 +72,24 @@ public sealed class ep1_varazaHouse : RoomScene
     Cue Burnt(int page) =>
         Hang(500, 450, Items.Page())
             .Tone(0)
-            .Cue.Seen(.55f, 1.4f + page * .15f, .1f)
-            .Goes((.55f, 540, 540), (.9f, 480 - page * 16, 530 - page * 16), (1.3f + page * .15f, 415 - page * 12, 650))
-            .Turns(time => time * (160 + page * 110));
+            .Cue.Seen(.55f, 2 + page * .25f, .2f)
+            .Goes((.55f, 540, 540), (1, 470 - page * 30, 500 - page * 34), (1.7f + page * .25f, 430 - page * 34, 660))
+            .Grows(time => 1.5f - .7f * Easing.Between(time, 1, 2))
+            .Turns(time => time * (120 + page * 70));
+
+    /// <summary>It leaves the fire, and thinks better of it.</summary>
+    Cue Spark(int flake)
+    {
+        var (from, aside) = (1.9f + flake * .45f, 60 + flake * 137 % 260);
+        return Hang(500, 450, new Cut().Flame.Shape("-9,-4 ~-3,7 9,4 ~4,-6").Unlit())
+            .OverPeople()
+            .Cue.Seen(from, from + 3.2f, .5f)
+            .Goes(
+                (from, 390 + flake * 8, 600),
+                (from + .7f, 430 + aside * .3f, 500),
+                (from + 2, 420 + aside, 380 + flake * 12),
+                (from + 3.2f, 440 + aside, 470)
+            )
+            .Turns(time => 150 * MathF.Sin(time * 2 + flake));
+    }
 }

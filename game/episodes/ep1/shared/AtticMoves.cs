@@ -22,6 +22,30 @@ static class AtticMoves
     static readonly Pose loweringHimself = Pose.Seated with { Ahead = -128, Rise = 10, Sink = 36, Lean = 24 };
     static readonly Pose seated = Pose.Seated with { Ahead = -141, Rise = 21 };
 
+    /// <summary>How long one rocking of the chair takes.</summary>
+    const float Rocking = 3.2f;
+
+    static readonly Pose waiting = Pose.Seated with { Nod = 8 };
+    static readonly Pose rockedBack = waiting with { Ahead = -13, Lean = -9, Nod = -6, NearFoot = new(75, 0), FarFoot = new(91, 0) };
+    static readonly Pose balancing = waiting with { Ahead = -50, Rise = 6, Lean = -27, Nod = 14, NearFoot = new(110, 40), FarFoot = new(124, 54) };
+
+    /// <summary>He watches the road, on a chair that does not stand still; and he leans back in it, a little too far.</summary>
+    public static Move[] Waiting =>
+        [
+            new("IdleSuicide", Rocking, waiting, waiting, rockedBack, rockedBack) { Facing = Facing.Right, Loops = true },
+            new("TipsBack", 1.6f, waiting, rockedBack, balancing, balancing with { Ahead = -46, Lean = -25 }, balancing) { Facing = Facing.Right },
+        ];
+
+    /// <summary>By how many degrees the chair under him leans back.</summary>
+    public static float ChairRocks(float time)
+    {
+        var part = time % Rocking / Rocking * 4;
+        return 5 * (Easing.Between(part, 1, 2) - Easing.Between(part, 3, 4));
+    }
+
+    /// <inheritdoc cref="ChairRocks"/>
+    public static float ChairTips(float time) => 5 * Easing.Between(time, 0, .4f) + 17 * Easing.Between(time, .4f, .8f);
+
     /// <summary>Zavavir gets the attic ready for his guest.</summary>
     public static Move[] Preparing =>
         [

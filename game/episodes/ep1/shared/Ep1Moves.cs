@@ -29,7 +29,8 @@ static class Ep1Moves
 
     static readonly Pose striking = Pose.Idle with { Nod = 12, NearHand = new(58, -34), FarHand = new(72, -84), Holds = unlit };
     static readonly Pose lighting = striking with { FarHand = new(78, -62), FarHolds = match };
-    static readonly Pose liftingLight = Pose.Idle with { Nod = -4, NearHand = new(84, -10), Holds = Held.Lamp };
+    static readonly Pose liftingLight = Pose.Idle with { Nod = -4, NearHand = new(84, -10), Holds = Lit(260) };
+    static readonly Pose inItsLight = liftingLight with { NearHand = new(90, 14), Holds = Lit(620) };
 
     static readonly Pose pouring = Pose.Idle with { Nod = 14, NearHand = new(66, -20), Holds = bottle, FarHand = new(84, -76), FarHolds = rag };
     static readonly Pose wringing = pouring with { NearHand = new(66, -72), FarHand = new(78, -70), Holds = Held.None };
@@ -37,11 +38,16 @@ static class Ep1Moves
     static readonly Pose wiping = Pose.Reach with { NearHand = new(108, 6), Holds = rag };
     static readonly Pose cutting = Pose.Pick with { Lean = 30, Holds = new(() => new Cut().Put(Items.Knife().Tipped(-50), 10, 0, .5f)) };
 
+    static readonly Pose propping = Pose.Reach with { NearHand = new(112, -30), Holds = new(() => new Cut().Put(Rosary(), 0, -30, .8f)) };
+
     static readonly Pose handOnSill = Pose.Reach with { Lean = 14, NearHand = new(112, -70), FarHand = new(108, -76) };
     static readonly Pose stepping = handOnSill with { Ahead = 80, Lean = 24, FarFoot = new(70, 104), NearHand = new(90, -60) };
     static readonly Pose onSill = Pose.Crouch with { Ahead = 176, Rise = 120 };
     static readonly Pose backOnSill = onSill with { Ahead = -150 };
     static readonly Pose lettingDown = Pose.Crouch with { Ahead = -56, Rise = 20, Sink = 60 };
+
+    /// <summary>The flame has been low, and is turned up.</summary>
+    static Held Lit(float reach) => new(() => new Cut().Put(Items.Lantern(lit: true), 0, -72, .68f).Lamp(0, -46, reach, .8f));
 
     /// <summary>With the lamp in the other hand.</summary>
     public static Move[] Breaking =>
@@ -53,7 +59,22 @@ static class Ep1Moves
     /// <summary>What he does with two things from his bag, wherever he is.</summary>
     public static Move[] ByHand =>
         [
-            new("LightsLantern", 2.2f, striking, striking, lighting, lighting, liftingLight, liftingLight, liftingLight, Pose.Idle),
+            new(
+                "LightsLantern",
+                3,
+                striking,
+                striking,
+                lighting,
+                liftingLight,
+                liftingLight with
+                {
+                    Holds = Lit(440),
+                },
+                inItsLight,
+                inItsLight,
+                inItsLight,
+                Pose.Idle
+            ),
             new("SoaksRag", 1.8f, pouring, pouring with { FarHand = new(78, -84) }, pouring, wringing, wringing, Pose.Idle),
         ];
 
@@ -61,6 +82,7 @@ static class Ep1Moves
     public static Move[] WithTools =>
         [
             new("WipesPaintOff", 1, wiping, wiping with { NearHand = new(96, -40) }, wiping, wiping with { NearHand = new(112, -44) }, wiping),
+            new("HoldsUpRosary", .9f, Pose.Idle, propping, propping, propping with { NearHand = new(118, -16) }),
             new("CutsThread", .8f, cutting, cutting with { NearHand = new(96, -84) }, cutting, cutting with { NearHand = new(98, -80) }, cutting),
         ];
 

@@ -44,6 +44,9 @@ public abstract class ZavavirsAttic : RoomScene
     /// <summary>Cut letters before everything; a graph shows them.</summary>
     protected void Title(string words, float y) => Hang(960, y, Lettering(words, 200), "Title").Tone(0).OverAll().Hidden().NotSaved();
 
+    /// <summary>The chest is touched with what stands on it.</summary>
+    protected static string CandleChest(float x, float foot) => $"{x - 86},{foot - 130} {x + 86},{foot - 130} {x + 86},{foot} {x - 86},{foot}";
+
     /// <summary>Three pairs of rafters, each nearer and blacker than the last.</summary>
     void Roof()
     {

@@ -38,6 +38,21 @@ public sealed class PointingTests : IDisposable
         Assert.Equal(used, ((Usable?)Logic.PendingInspect ?? (Usable?)Logic.PendingDoorClosed ?? Logic.PendingActor)?.Object.Name);
     }
 
+    /// <summary>The view follows him to the door, and brings something else under a pointer that has not moved.</summary>
+    [Theory]
+    [InlineData(0, "door")]
+    [InlineData(.5f, "thing")]
+    public void Who_taps_a_door_again_still_means_it_until_the_pointer_moves(float moved, string used)
+    {
+        var beside = Overhead() + Vector3.UnitX;
+        Put(Overhead(), Make("door"));
+        Put(beside, Make("thing"));
+        Tap(Overhead());
+        Camera.Main!.Object.Position += new Vector3(1 - moved, 0, 0);
+        Tap(beside);
+        Assert.Equal(used, ((Usable?)Logic.PendingInspect ?? Logic.PendingDoorClosed)?.Object.Name);
+    }
+
     [Theory]
     [InlineData(false, 3.9f, true)]
     [InlineData(true, 3.8f, true)]
