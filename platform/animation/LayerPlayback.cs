@@ -39,6 +39,16 @@ sealed class LayerPlayback(Animator animator, AnimatorLayer layer)
             time = start;
     }
 
+    /// <summary>The first picture of the state that is asked for, before it is entered.</summary>
+    public void ShowNext()
+    {
+        if (next is not { } asked)
+            return;
+        var clip = asked.State.Clip(animator);
+        foreach (var track in clip.Tracks)
+            track.Play(animator.Object, asked.Start * clip.Seconds);
+    }
+
     public void Step()
     {
         if (Current == null || askedIn == World.Current.FrameCount)

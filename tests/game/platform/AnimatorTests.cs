@@ -66,6 +66,20 @@ public sealed class AnimatorTests
         Assert.Equal("Dark", later.ClipOn());
     }
 
+    /// <summary>A script that goes on in such an event shows somebody and sets his state: he must not flash up in the one before.</summary>
+    [Fact]
+    public void Who_is_shown_in_an_event_is_seen_in_what_it_plays()
+    {
+        var other = new SceneObject("other lamp");
+        var later = other.Add(new Animator { Controller = animator.Controller, Enabled = false });
+        var seen = other.Add(new Listener { Light = 5 });
+        World.Current.Load(other);
+        listener.Playing = later;
+        animator.Play("Falls");
+        World.Current.Run(4 / 60f);
+        Assert.Equal(0, seen.Light);
+    }
+
     [Fact]
     public void It_writes_its_values_for_as_long_as_it_is_on()
     {
@@ -143,6 +157,11 @@ public sealed class AnimatorTests
 
         public Animator? Playing { get; set; }
 
-        public void Play(string state) => (Playing ?? Get<Animator>()!).Play(state);
+        public void Play(string state)
+        {
+            var playing = Playing ?? Get<Animator>()!;
+            playing.Enabled = true;
+            playing.Play(state);
+        }
     }
 }

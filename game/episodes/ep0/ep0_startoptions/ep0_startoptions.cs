@@ -74,6 +74,15 @@ public sealed class ep0_startoptions : RiteRoom
         var fire = At(FireX, 770, Ep0Rite.Bonfire(0)).Tone(.02f).Loops("Idle", .6f, [.. Enumerable.Range(0, 5).Select(Ep0Rite.Bonfire)]);
         fire.Prop!.HasShadow = false;
         Particles(FireX, 660, Weather.Sparks(420));
+
+        // before there is light, somebody blows on the embers
+        var embers = OverTheDark("", new Cut().Flame.Repeat(7, (glow, i) => glow.Oval(i * 17 - 51, i * 5 % 9, 8 - i % 3 * 2)));
+        AtFirst(
+            4,
+            embers
+                .Cue.Fades(time => Easing.Between(time, .3f, 3.4f) * (.5f + .4f * MathF.Sin(time * 5)) * (1 - Easing.Between(time, 3.4f, 4)))
+                .Goes(_ => new(FireX, 760))
+        );
     }
 
     static string Arch(float radius) =>

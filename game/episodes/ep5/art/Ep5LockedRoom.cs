@@ -3,14 +3,14 @@ namespace Lantern.Art;
 /// <summary>The furnishings of the cell in which the doctor wakes.</summary>
 public static class Ep5LockedRoom
 {
-    public static Cut WatchedWindow() =>
+    public static Cut WatchedWindow(bool looksBack = false) =>
         new Cut()
             .Shape(Ep5Hill.Arch(380, 430))
             .Tone(.5f)
             .Put(new Cut().Tone(.56f).Shape(Ep5Hill.Arch(340, 400)), 0, 10)
             .Pale.Oval(0, 200, 150)
-            .Put(Crow(), 4, 4, 4.6f)
-            .Accent.Oval(70, 205, 7)
+            .Put(looksBack ? Crow(Bird.LooksBack).Silhouette() : Crow(), 4, 4, 4.6f)
+            .Accent.Oval(looksBack ? 22 : 70, looksBack ? 216 : 205, 7)
             .Body.Repeat(4, (bars, i) => bars.Box(i * 84 - 129, 0, 6, i is 0 or 3 ? 360 : 410))
             .Box(-215, -14, 430, 26);
 

@@ -22,7 +22,9 @@ public sealed class ep5_coldOpen : RoomScene
         Paste(0, 0, new Cut().Line(54, "-20,-400 520,40").Line(54, "1940,-190 1240,40").Line(30, "130,-290 130,-640"), .03f);
         Ray("1540,620 1700,620 1800,720 1560,720", .4f, 0);
         Stand(1620, PlankDoor().Slit.Box(-84, 0, 168, 7), "DOOR_COLDOPEN").AudibleWithin().With(new ep5_coldOpening_knock_door_events_Component());
-        At(1420, 790, Chair()).Flip();
+        At(1420, 790, Chair()).Flip().UsedFrom(1330, 800).Hotspot("INT_COLDOPEN_CHAIR");
+        Spot("1530,240 1710,240 1710,610 1530,610").UsedFrom(1600, 680).Hotspot("INT_COLDOPEN_DOOR");
+        Spot("610,110 1110,110 1110,400 610,400").UsedFrom(860, 650).Hotspot("INT_COLDOPEN_WINDOW");
         Walk = "200,640 1740,640 1800,835 140,835";
         Lender("EMPTY_HANDED", Ep5Cast.Vezir);
         Lender("WITH_PLANK", Ep5Cast.Vezir with { Figure = People.Vezir with { Held = new(() => Board(150, 28)) { Carriage = new(38, -92) } } });

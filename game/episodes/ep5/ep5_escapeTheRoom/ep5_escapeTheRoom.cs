@@ -20,7 +20,11 @@ public sealed class ep5_escapeTheRoom : RoomScene
             .UsedFrom(1150, 680)
             .Hotspot("INT_ESCAPE_TALLY")
             .Refuses(("INV_BLANKET", "BLANKET_WITH_TALLY"), ("INV_PIECEOFBLANKET", "BLANKET_WITH_TALLY"), ("INV_MATCHES", "MATCHES_WITH_TALLY"));
-        Paste(680, 460, Ep5LockedRoom.WatchedWindow(), .04f, .95f)
+        Cut watched = Ep5LockedRoom.WatchedWindow(),
+            unwatched = Ep5LockedRoom.WatchedWindow(looksBack: true);
+        var window = Paste(680, 460, watched, .04f, .95f);
+        Always(9, window.Cue.Looks(time => time is > 4.5f and < 5.6f or > 6 and < 6.6f ? unwatched : watched));
+        window
             .UsedFrom(430, 700)
             .Hotspot("INT_ESCAPE_WINDOW")
             .AcceptsItems("CMB_WINDOW", ("INV_PIECEOFBLANKET", "PIECE_WITH_WINDOW"), ("INV_MATCHES", "MATCHES_WITH_WINDOW"));

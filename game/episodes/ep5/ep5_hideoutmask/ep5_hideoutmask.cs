@@ -17,7 +17,7 @@ public sealed class ep5_hideoutmask : CloseUp
         var chest = Hang(960, 1078, Ep5Understudy.Chest(), "GFX_STRAW_CHEST").Tone(.08f).NotSaved();
         Hang(960, 390, Ep5Understudy.Hood(), "GFX_STRAW_HOOD").Tone(.08f).NotSaved();
         Hang(960, 570, Items.Mask().Sized(3.4f), "INT_MASK").Hotspot(new ep5_hideoutmask_int_mask_Component());
-        var taken = Hang(960, 570, Items.Mask().Sized(3.4f), "GFX_MASK_IN_HAND").OverPeople().NotSaved();
+        var taken = Hang(960, 570, Items.Mask().Sized(3.4f), "GFX_MASK_IN_HAND").OverPeople().Hidden().NotSaved();
         taken.State(
             "ComesOff",
             1.8f,

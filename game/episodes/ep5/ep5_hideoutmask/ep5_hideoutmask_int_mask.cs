@@ -9,6 +9,7 @@ public sealed class ep5_hideoutmask_int_mask : MirrorStageGraph
     {
         CutsceneStart();
         DisableObject("INT_MASK");
+        EnableObject("GFX_MASK_IN_HAND");
         _ = SetAnimatorState("GFX_MASK_IN_HAND", "ComesOff");
         PlaySound("SFX_FEAR_MASK");
         InventoryAddItem("INV_THING");

@@ -27,6 +27,7 @@ public sealed class ep5_sealedroom_tile2_react : MirrorStageGraph
     async Chain MeetCrow()
     {
         ShowInventory(false);
+        _ = SetAnimatorState("crow-hole", "Comes");
         MakeVisible("crow-hole");
         PlaySound("SFX_CROW_SCARE", FindObject("SFX_CROW_SCARE"));
         InventoryAddItem("INV_CRYSTALEYE");

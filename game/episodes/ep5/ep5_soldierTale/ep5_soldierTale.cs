@@ -21,7 +21,8 @@ public sealed class ep5_soldierTale : RoomScene
         // all areas span the whole depth, in this order
         Words(520, 230, "TALE_ORDER");
         Beat(900, "", "FX_TALE_BEAT", officer);
-        Words(1300, 215, "TALE_FIRST");
+        // higher than the one before, which is still there and moves along with the view
+        Words(1300, 140, "TALE_FIRST");
         Words(2000, 230, "TALE_SECOND");
         // from a place of its own: the first beat still fades where it was, and would take the second along
         Beat(2300, "FX_TALE_BEAT", "FX_TALE_BEAT_2", Point(740, 700).AudibleWithin());

@@ -17,10 +17,12 @@ public sealed class ep5_zizuvuraznightmare : RoomScene
         Paste(2840, 250, Ep5Dream.Socket(), 0, .7f);
         Paving(Ground.Tiles, "0,690 3600,690 3600,1080 0,1080", .8f, .44f);
         Mass(.02f, "-9,836 ~500,870 ~1100,830 ~1800,876 ~2500,836 3609,870 3609,1090 -9,1090");
-        foreach (var (x, size, lean) in new[] { (90, 1.3f, .1f), (560, .9f, -.1f), (960, 1.2f, .12f), (3470, 1.1f, -.06f) })
+        foreach (var (i, (x, size, lean)) in new[] { (90, 1.3f, .1f), (560, .9f, -.1f), (960, 1.2f, .12f), (3470, 1.1f, -.06f) }.Index())
         {
             Ray($"{x - 90 * size},690 {x + 90 * size},690 {x + 130 * size - 120},850 {x - 130 * size - 120},850", .4f, 0, warm: true);
             Paste(x, 692, PanelDoor().Leaning(lean).Flame.Box(-80, 0, 160, 6), .06f, size);
+            if (x < Scene.View)
+                LightUnder(x, size, after: 1 + i * 1.2f);
         }
         Ray("1240,690 1440,690 1620,860 1200,860", .8f, .1f, warm: true);
         Paste(1340, 692, Ep5Dream.ReadersDoor().Leaning(-.05f), .04f, .85f);
@@ -49,6 +51,13 @@ public sealed class ep5_zizuvuraznightmare : RoomScene
             .TriggeredOnlyBy("Player")
             .NotSaved();
         Runs(new ep5_zizuvuraznightmare_Component { ZizuvurazSpawnPoint = Spawn<ep5_opening>(370, 750), SinisterManSpawnPoint = Point(3450, 720) });
+    }
+
+    /// <summary>Before there is anything else to be seen, somebody is at home behind one door after another.</summary>
+    void LightUnder(float x, float size, float after)
+    {
+        var crack = OverTheDark("", new Cut().Flame.Box(-80 * size, 0, 160 * size, 6 * size));
+        AtFirst(6, crack.Cue.Seen(after, 5.9f, .8f).Goes(_ => new(x, 690)));
     }
 
     /// <summary>Of the man who waits out of sight: with every step that is heard it lies farther into the picture, until he follows it.</summary>

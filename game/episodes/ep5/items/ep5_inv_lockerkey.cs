@@ -12,6 +12,7 @@ public sealed class ep5_inv_lockerkey : Graph
         await Delay(0.6f);
         InventoryRemoveItem("INV_LOCKERKEY");
         _ = SetState("SCN_LOCKER", "locker_open");
+        MakeVisible("SCN_INSIDE_LOCKER");
         await PlayCharacterAnimation("", PickPong, Orientation.UpLeft, backToIdle: true);
         DisableObjects("INT_LOCKER", "CMB_LOCKER");
         EnableObject("SCN_INSIDE_LOCKER");

@@ -12,8 +12,14 @@ static class Waking
 
     public static ObjectBuilder Wakes(this ObjectBuilder sleeper, string state, float height)
     {
-        var (asleep, up) = (Asleep(height), People.Zizuvuraz.Draw(Pose.SittingOnFloor).Raised(height));
-        return sleeper.State(state, 3, asleep, asleep, up, up, OnEdge);
+        Cut asleep = Asleep(height),
+            up = SitsUp(1),
+            edge = OnEdge;
+        return sleeper.State(state, 3, [.. Still(asleep, 7), SitsUp(.3f), SitsUp(.6f), SitsUp(.85f), .. Still(up, 7), TurnsOut(.35f), TurnsOut(.7f), edge]);
+
+        Cut SitsUp(float part) => People.Zizuvuraz.Draw(Pose.Mix(Pose.Lying, Pose.SittingOnFloor, part)).Raised(height);
+        Cut TurnsOut(float part) => People.Zizuvuraz.Draw(Pose.Mix(Pose.SittingOnFloor, Pose.Seated, part)).Raised(height * (1 - part));
+        static IEnumerable<Cut> Still(Cut look, int frames) => Enumerable.Repeat(look, frames);
     }
 
     /// <summary>His feet stay where they are; so far to the right he stands then.</summary>

@@ -13,6 +13,10 @@ public sealed class ms1_minisode1_cot_state1_react : Graph
         await PlayCharacterCustomAnimation("cooper", "Hand");
         await Delay(.5f);
         PlaySound("FX_UNCOVER_BODY");
+        // while his hand is on it
+        MakeInvisible("table");
+        MakeInvisible("table2");
+        MakeVisible("ZavavirCorpse1");
         await PlayCharacterCustomAnimation("cooper", "Idle");
         DisableObject(Self);
         DisableObjects("table", "table2", "trigger_table", "CMB_COT_STATE1");

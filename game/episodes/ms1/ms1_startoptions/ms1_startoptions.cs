@@ -23,7 +23,8 @@ public sealed class ms1_startoptions : ExtraRoom
         Report(290, 770);
         Instruments(1710, 790);
         Body();
-        Hang(960, 790, Ms1Items.CastList(), "SecretList").FixedToCamera().Hidden();
+        var list = Hang(960, 790, Ms1Items.CastList(), "SecretList").FixedToCamera().Hidden();
+        list.State("Idle", .5f, [list.Cue.Seen(0)]);
 
         Spawn<general_extras_season1>(560, 800);
         Runs(new ms1_room_minisode1_Component { Spawpoints = Spawns });

@@ -61,6 +61,7 @@ public sealed class ms2_room_minisode2 : MinisodeGraph
         await FadeIn(0);
         EnableObjects("Noise", "Movie");
         await SetAnimatorState("Movie", "MovieAnimation");
+        _ = SetAnimatorState("GFX_AFTERGLOW", "Cools");
         await FadeOut(0);
         StopSong(.2f);
         await Delay(.1f);

@@ -44,6 +44,7 @@ public sealed partial class ms2_startoptions : ExtraRoom
             Text(960, 970, 50, name).With(new ms2_minisode2_show_ft_Component()).With(new ms2_minisode2_hide_ft_Component());
             movie.Raises("MovieAnimation", at, "SHOW" + name).Raises("MovieAnimation", at + CaptionSeconds, "HIDE" + name);
         }
+        Afterglow();
         Runs(new ms2_room_minisode2_Component());
     }
 
@@ -86,6 +87,13 @@ public sealed partial class ms2_startoptions : ExtraRoom
             .Loops("Idle", .33f, frames)
             .State("NoiseFadingAnimation1", new Animation(3) { Frames = [.. Enumerable.Range(0, 36).Select(i => frames[i % 4])], Opacity = (1, 0) })
             .Hidden();
+    }
+
+    /// <summary>The film has burnt, and the lamp burns on until it has cooled: a blank picture, in the dark.</summary>
+    void Afterglow()
+    {
+        var glow = OverTheDark("GFX_AFTERGLOW", new Cut().Pale.Box(-Ms2Sets.Half, 540 - Bottom, 2 * Ms2Sets.Half, Ms2Sets.High, 60));
+        glow.State("Cools", 7.5f, [glow.Cue.Fades(time => (.5f + .05f * MathF.Sin(time * 23)) * (1 - Easing.Between(time, 0, 7.2f)))]);
     }
 
     /// <summary>The lamp is uneven and unsteady. The dark round the picture hides whoever walks out of it.</summary>

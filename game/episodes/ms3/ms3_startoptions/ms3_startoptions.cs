@@ -34,7 +34,8 @@ public sealed class ms3_startoptions : ExtraRoom
         At(1560, 800, IronBed().Muted(), "ms3_bed").Flat().OverPeople();
         Area("trigger_bed", 1580, 822, 600, 30, new ms3_minisode3_trigger_bed_Component());
 
-        Hang(960, 860, Ms3Cell.TarotCard(), "tarot_card").FixedToCamera().Hidden();
+        var card = Hang(960, 860, Ms3Cell.TarotCard(), "tarot_card").FixedToCamera().Hidden();
+        card.State("Idle", .5f, [card.Cue.Seen(0)]);
         BlackSheet("ms3_blackscreen");
         Runs(
             new ms3_room_minisode3_Component

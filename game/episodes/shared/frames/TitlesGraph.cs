@@ -36,6 +36,8 @@ public abstract class TitlesGraph : Graph
     async Chain Start()
     {
         ShowInventory(false);
+        // there is nothing to tap, and it would lie on the picture
+        SetCursorMode(InputManager.CursorModes.None);
         PlaySongInmediate(song, loop: false);
         _ = SetAnimatorState(OPENING_OBJECT, "OpeningSequence");
         await Delay(Seconds);
@@ -46,6 +48,7 @@ public abstract class TitlesGraph : Graph
     async Chain Exit()
     {
         StopSong(songFade);
+        SetCursorMode(InputManager.CursorModes.Normal);
         RoomExitDone();
     }
 }
