@@ -145,9 +145,14 @@ public sealed class FrameDialog : UIFrame
 
     protected override void LateUpdate()
     {
-        if (talkVisible && currentActor.OrNull() != null)
-            setTalkImagePosition();
+        if (!talkVisible || currentActor.OrNull() == null)
+            return;
+        setTalkImagePosition();
+        Talk.Alpha = talkVisible && !IsDark ? 1 : 0;
     }
+
+    /// <summary>A voice in the dark has nobody under it.</summary>
+    static bool IsDark => Instance.GameUI is { FaderVisible: true, FaderColor.A: >= 1 };
 
     /// <summary>Whoever speaks is seen to do so.</summary>
     void Gesture(bool speaks) => currentActor.OrNull()?.Object.GetAbove<Animator>()?.SetBool("talk", speaks);

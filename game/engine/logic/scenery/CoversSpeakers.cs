@@ -5,5 +5,9 @@ public sealed class CoversSpeakers : Behaviour
 {
     FrameDialog? dialog;
 
-    protected override void LateUpdate() => (dialog ??= World.Current.Find<FrameDialog>())?.HideTalk();
+    protected override void LateUpdate()
+    {
+        if (Get<SpriteRenderer>() is { IsLive: true, Color.A: > 0 })
+            (dialog ??= World.Current.Find<FrameDialog>())?.HideTalk();
+    }
 }

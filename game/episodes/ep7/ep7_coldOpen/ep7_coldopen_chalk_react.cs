@@ -22,6 +22,8 @@ public sealed class ep7_coldopen_chalk_react : Graph
         await Chain.First(read, Delay(2));
         HideTitle();
         CutsceneStart();
+        // its words are gone before he is seen
+        await Delay(.6f);
         DisableObject("INT_CHALK");
         EnableAllChildren("CIRCLE");
         TeleportCharacter(Player, RP_circle, Orientation.NormalLeft);

@@ -44,7 +44,7 @@ public sealed class ep7_lighthouseTree : Ep7HillRoom
             .State("Disabled", .1f, [keeper.Cue.Fades(_ => 0)])
             .With(new ObjectStates { States = ["Absent", "Right", "Disabled"] });
         // on his way down his lamp passes two slits
-        Point(1660, 540, "GFX_KEEPER_LAMP").State("GoesDown", 5, [Passes(1816, 716, 1), Passes(1580, 800, 3)]);
+        Point(1660, 540, "GFX_KEEPER_LAMP").State("GoesDown", 5, [Passes(1816, 716, 1), Passes(1580, 800, 3)]).Raises("GoesDown", .1f, "KEEPER_LEAVES_WINDOW");
         Spot(Pane).Hotspot("INT_LHKEEPER_WINDOW_AFTER_SOLVE").WithoutWalking().Highlights(window).Hidden().TakesTurns();
     }
 

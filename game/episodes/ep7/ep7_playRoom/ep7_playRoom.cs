@@ -8,6 +8,9 @@ public sealed class ep7_playRoom : VillageRoom
     const float Far = .7f;
     const float Round = 8;
 
+    /// <summary>So long he watches before he can go on; the play does not stop for it.</summary>
+    const float Watched = 2;
+
     protected override void Build()
     {
         Mood = Ep7Puppets.Works;
@@ -69,14 +72,23 @@ public sealed class ep7_playRoom : VillageRoom
         var bulbs = Piece(Middle, Sill, Ep7Puppets.Bulbs());
 
         var rising = curtain.Cue.Looks(time => drops[(int)MathF.Round(13 * (1 - Easing.Between(time, 1.2f, 3.9f)))]);
-        var sinking = curtain.Cue.Looks(time => drops[(int)MathF.Round(6 * (Easing.Between(time, 2.5f, 5.5f) - Easing.Between(time, 6.2f, 7.4f)))]);
+        Cue Sinking(float since) =>
+            curtain.Cue.Looks(time =>
+                drops[(int)MathF.Round(6 * (Easing.Between((time + since) % Round, 2.5f, 5.5f) - Easing.Between((time + since) % Round, 6.2f, 7.4f)))]
+            );
         curtain
             .States(("Playroom-off", drops[^1]), ("Playroom-loop", drops[0]))
             .State("activate-playroom", 4, [rising, bulbs.Cue.Fades(time => time is (> .3f and < .45f) or > .8f ? 1 : 0), .. wheels])
-            .State("Playroom-loop", new Animation(Round) { Loops = true, Cues = [sinking, bulbs.Cue.Fades(_ => 1), .. wheels, .. puppets] });
+            .State("Playroom-loop", Watched, [Sinking(0), bulbs.Cue.Fades(_ => 1), .. wheels, .. puppets(0)])
+            .State(
+                "Playroom-goes-on",
+                new Animation(Round) { Loops = true, Cues = [Sinking(Watched), bulbs.Cue.Fades(_ => 1), .. wheels, .. puppets(Watched)] }
+            )
+            .Then("Playroom-loop", "Playroom-goes-on");
     }
 
-    Cue[] Puppets()
+    /// <summary>What they do, from so many seconds into the play.</summary>
+    Func<float, Cue[]> Puppets()
     {
         Cut[] reading = [Ep7Puppets.Boy(speaking: false), Ep7Puppets.Boy(speaking: true)];
         Cut[] catching = [.. Enumerable.Range(0, 4).Select(step => Ep7Puppets.Father(step / 3f))];
@@ -88,12 +100,14 @@ public sealed class ep7_playRoom : VillageRoom
         Spot("1180,300 1300,300 1300,530 1180,530").UsedFrom(1380, 790).Hotspot("INT_DECO_RIGHT_DOLL").Hidden();
         Spot("880,370 990,370 990,530 880,530").UsedFrom(580, 800).Hotspot("INT_DECO_LAMP").Hidden();
         Spot("810,180 1190,180 1190,295 810,295").UsedFrom(580, 800).Hotspot("INT_DECO_HANGING_STUFF").Hidden();
-        return
-        [
-            boy.Cue.Cycles(4, reading),
-            father.Cue.Looks(time => catching[(int)MathF.Round(3 * (Easing.Between(time, 4.6f, 5.4f) - Easing.Between(time, 6.8f, 7.8f)))]),
-            crows.Cue.Goes(time => new(Middle + 30 * MathF.Sin(time * MathF.Tau / Round), 270 + 5 * MathF.Sin(time * MathF.PI))),
-        ];
+        return since =>
+            [
+                boy.Cue.Cycles(4, reading),
+                father.Cue.Looks(time => catching[(int)MathF.Round(3 * Catches((time + since) % Round))]),
+                crows.Cue.Goes(time => new(Middle + 30 * MathF.Sin((time + since) * MathF.Tau / Round), 270 + 5 * MathF.Sin((time + since) * MathF.PI))),
+            ];
+
+        static float Catches(float time) => Easing.Between(time, 4.6f, 5.4f) - Easing.Between(time, 6.8f, 7.8f);
     }
 
     Cue Cog(float x, float y, int teeth, float speed) => Paste(x, y, Wheel(teeth, 4).Silhouette(), .12f).Cue.Turns(time => time * speed * 2);

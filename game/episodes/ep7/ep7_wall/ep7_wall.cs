@@ -73,7 +73,8 @@ public sealed class ep7_wall : CloseUp
         [
             Spot(Mouth).Hotspot("INT_MOUTH").TakesTurns(),
             Spot(Mouth).AcceptsItems("CMB_MOUTH", ("INV_CLAPBOARD4", "WRONG_BOARD_MOUTH")),
-            Hang(460, 740, Carvings.BentArrow(), "INT_FACE_BACK").Hotspot(new ep7_face_back_Component()),
+            // beside the face; the one arrow of the picture leads back from the wall
+            Spot("250,130 470,130 470,690 250,690").Hotspot("INT_FACE_BACK", new ep7_face_back_Component()),
         ];
         foreach (var part in parts)
             part.Hidden().NotSaved().Object.SetParent(face);

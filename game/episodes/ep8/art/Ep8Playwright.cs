@@ -11,6 +11,32 @@ public static class Ep8Playwright
     public static readonly Figure Forester = Holding(ToyTree) with { Hat = new(FeatheredCap) };
 
     public static readonly Pose Declaiming = Pose.Idle with { Lean = -5, Nod = -12, NearHand = new(134, 30), FarHand = new(20, -90) };
+
+    /// <summary>An author, until he yawns.</summary>
+    public static readonly Move KeepsAwake = Move.Habit(
+        9,
+        Declaiming,
+        Declaiming with
+        {
+            Nod = -4,
+            NearHand = new(120, -20),
+        },
+        Declaiming with
+        {
+            Lean = -9,
+            Nod = -26,
+            NearHand = new(58, 34),
+            Mouth = 1,
+        },
+        Declaiming with
+        {
+            Lean = 6,
+            Nod = 18,
+            NearHand = new(40, -110),
+            FarHand = new(30, -120),
+        }
+    );
+
     public static readonly Pose Nodding = Pose.Seated with { Lean = -8, Nod = 26 };
 
     static readonly Pose graspsRope = Pose.Idle with { Lean = 4, Nod = -12, NearHand = new(52, 70), FarHand = new(44, 44) };

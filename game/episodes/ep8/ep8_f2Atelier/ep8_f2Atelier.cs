@@ -20,7 +20,8 @@ public sealed class ep8_f2Atelier : Ep8Film
         for (var i = 0; i < 3; i++)
             Paste(860 + i * 170, 170 + i % 2 * 40, Ep8Rigging.Flown(Ep8Sea.Wave()), .3f, .66f);
         At(860, 750, Ep8Sea.SawBench());
-        Bystander(660, 754, Regulars.Roro, Facing.Right, Pose.Reach).Speaks();
+        var sawing = Pose.Reach with { Lean = 12, NearHand = new(112, -72) };
+        Bystander(660, 754, Regulars.Roro).Does(new Move("Idle", 1.1f, Pose.Reach, sawing, Pose.Reach) { Loops = true, Facing = Facing.Right }).Speaks();
 
         // he turns to the window, on the right
         Bystander(1240, 740, Regulars.Rirevezer, Facing.Left, name: "GFX_RIREVEZER")

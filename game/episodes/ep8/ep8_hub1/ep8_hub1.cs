@@ -50,7 +50,7 @@ public sealed class ep8_hub1 : RoomScene
     {
         Outside(Ep8BackstageMoods.Gilding, () => Mass(.66f, "480,120 ~640,138 790,120 ~950,138 1100,120 1120,730 460,730", low: .96f));
         Paste(790, 112, Ep8Rigging.Batten(700), .04f);
-        Paste(1150, Foot + 4, Ep8Playwright.Drafts(12, -2), .04f, .6f);
+        Paste(1150, Foot + 4, Ep8Playwright.Drafts(12, -2), .04f, .6f).UsedFrom(1290, 790).Hotspot("INT_HUB1_DRAFTS");
         Paste(1220, Foot + 8, Ep8Playwright.Drafts(5), .04f, .6f);
         Paste(1000, Foot + 8, Trunk(), .05f, .62f);
     }
@@ -97,10 +97,12 @@ public sealed class ep8_hub1 : RoomScene
         );
         var shadow = Hang(690, 730, People.Playwright.Draw(Ep8Playwright.Declaiming).Silhouette(), "GFX_PLAYW_SHADOW").Size(3.4f).Tone(.04f).Flip();
         shadow.Prop!.Opacity = .5f;
+        Always(6, shadow.Cue.Turns(time => 1.4f * MathF.Sin(time * MathF.Tau / 6)));
         var host = Person(1000, 692, Regulars.Playwright.As("playwright", "PLAYW_HUB1_1"), Facing.Left, Ep8Playwright.Declaiming, "ACT_PLAYW_HOST");
         Group(
             "PLAYW_HUB1_1",
-            host.UsedFrom(850, 790)
+            host.Does(Ep8Playwright.KeepsAwake)
+                .UsedFrom(850, 790)
                 .Talks("ACT_PLAYW_HOST", "ep8_playw_hub1_host")
                 .Refuses(("INV_MASKPIECE1", "PIECE_WITH_HOST"), ("INV_MASKPIECE2", "PIECE_WITH_HOST"), ("INV_MASKPIECE3", "PIECE_WITH_HOST")),
             shadow

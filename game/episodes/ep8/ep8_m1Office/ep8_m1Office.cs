@@ -31,7 +31,11 @@ public sealed class ep8_m1Office : RoomScene
         desk.On(-90, ManorStudy.Manuscript().Sized(1.3f)).UsedFrom(690, 750).Hotspot("INT_MEMORY_LETTER", new ep8_m1Office_written_letter_inspect_Component());
 
         // door and crow are on the right: he turns left from the one, and right to the other
-        Paste(1110, 596, Crow(Bird.Stands), .02f, 2.2f).Flip();
+        Paste(1110, 596, Crow(Bird.Stands), .02f, 2.2f)
+            .Flip()
+            .Called("GFX_MEMORY_CROW")
+            .NotSaved()
+            .State("Calls", 2.6f, Crow(Bird.Calls), Crow(Bird.Stands), Crow(Bird.Calls), Crow(Bird.LooksBack));
         var notYet = new ep8_m1Office_door_Component
         {
             DOOR_CORRIDOR_SENTENCE = "MEMORY_OFFICE_DOOR",

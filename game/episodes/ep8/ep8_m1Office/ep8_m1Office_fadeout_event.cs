@@ -11,6 +11,7 @@ public sealed class ep8_m1Office_fadeout_event : Graph
             return;
         CutsceneStart();
         PlaySound("CROW_SQUACK");
+        _ = SetAnimatorState("GFX_MEMORY_CROW", "Calls");
         await PlayCharacterAnimation("", Idle, Orientation.NormalRight);
         await Delay(3);
         StopSound("AMB_ZAVAVIRS", 2);
