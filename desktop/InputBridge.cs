@@ -50,11 +50,12 @@ sealed class InputBridge : IDisposable
     ];
 
     readonly Devices devices;
+    readonly nint handle;
     readonly Joystick?[] joysticks = new Joystick?[GamePad.MaximumGamePadCount];
 
     public InputBridge(Devices devices, GameWindow window)
     {
-        this.devices = devices;
+        (this.devices, handle) = (devices, window.Handle);
         SdlEvents.Received += Hear;
         SdlEvents.Listen();
         window.TextInput += (_, typed) =>
@@ -62,6 +63,7 @@ sealed class InputBridge : IDisposable
             if (!char.IsControl(typed.Character))
                 devices.Keys.Type(typed.Character.ToString());
         };
+        FindMouse();
     }
 
     /// <summary>Once a frame, for what says nothing by itself.</summary>
@@ -82,6 +84,9 @@ sealed class InputBridge : IDisposable
                 break;
             case SdlEvents.Kind.KeyUp when keys.TryGetValue(message.Key, out var key):
                 devices.Keys.Release(key);
+                break;
+            case SdlEvents.Kind.Window when message.MovesWindow:
+                FindMouse();
                 break;
             case SdlEvents.Kind.MouseMove:
                 devices.Mouse.MoveTo(message.X, Screen.Height - message.Y);
@@ -107,6 +112,13 @@ sealed class InputBridge : IDisposable
                 devices.Touches.End(message.Finger);
                 break;
         }
+    }
+
+    void FindMouse()
+    {
+        var (x, y) = Sdl.PointerIn(handle);
+        if (devices.Mouse.Hovers)
+            devices.Mouse.MoveTo(x, Screen.Height - y);
     }
 
     static MouseButton? ButtonOf(SdlEvents.Message message) =>

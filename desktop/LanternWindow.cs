@@ -14,6 +14,9 @@ public class LanternWindow : Game
     /// <summary>Seconds of sound that lie ready while a scene is built, and while its pictures are hung.</summary>
     const double Change = .25;
 
+    /// <summary>Under which the player's machine remembers it.</summary>
+    const string FullScreen = "FULLSCREEN";
+
     readonly BackgroundStartup startup;
     readonly GraphicsDeviceManager graphics;
     readonly FramePacer pacer = new();
@@ -161,10 +164,11 @@ public class LanternWindow : Game
     {
         SdlEvents.Received -= Hear;
         compositor?.Dispose();
-        Baker.Dispose();
         input?.Dispose();
         speakers?.Dispose();
         base.Dispose(disposing);
+        // last, for it waits for rooms that are being drawn, and nobody should see the window hang
+        Baker.Dispose();
     }
 
     /// <summary>All that the first picture need not wait for.</summary>
@@ -180,6 +184,8 @@ public class LanternWindow : Game
         world.Display.Change = Resize;
         world.Display.Dpi = Sdl.Dpi(Window.Handle) ?? world.Display.Dpi;
         world.Display.Resolutions = [.. GraphicsAdapter.DefaultAdapter.SupportedDisplayModes.Select(mode => (mode.Width, mode.Height)).Distinct().Order()];
+        if (world.Machine.Preferences.Get(FullScreen) != "")
+            Resize(windowed.Width, windowed.Height, full: true);
     }
 
     void Hear(SdlEvents.Message message)
@@ -230,5 +236,6 @@ public class LanternWindow : Game
         graphics.IsFullScreen = full;
         graphics.ApplyChanges();
         Measure();
+        World!.Machine.Preferences.Set(FullScreen, full ? "true" : "");
     }
 }

@@ -27,6 +27,14 @@ static unsafe partial class Sdl
         && driver != "dummy"
         && (driver != "offscreen" || Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") == driver);
 
+    /// <summary>Pixels from the window's upper left. SDL itself tells of the pointer only when that moves.</summary>
+    public static (int X, int Y) PointerIn(nint window)
+    {
+        SDL_GetGlobalMouseState(out var x, out var y);
+        SDL_GetWindowPosition(window, out var left, out var top);
+        return (x - left, y - top);
+    }
+
     public static void SetIcon(nint window, SKImage icon)
     {
         using var pixels = new SKBitmap(icon.Width, icon.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
@@ -47,6 +55,12 @@ static unsafe partial class Sdl
 
     [LibraryImport(Library)]
     private static partial nint SDL_GetCurrentVideoDriver();
+
+    [LibraryImport(Library)]
+    private static partial uint SDL_GetGlobalMouseState(out int x, out int y);
+
+    [LibraryImport(Library)]
+    private static partial void SDL_GetWindowPosition(nint window, out int x, out int y);
 
     [LibraryImport(Library)]
     private static partial int SDL_GetWindowDisplayIndex(nint window);

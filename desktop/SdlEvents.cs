@@ -64,6 +64,9 @@ static unsafe class SdlEvents
         /// <summary>It has been shown, uncovered, sized or restored, and its picture may be gone.</summary>
         public bool AsksForPicture => Kind == Kind.Window && happening is 1 or 3 or 6 or 9;
 
+        /// <summary>It lies elsewhere now, or the pointer has come in: what the pointer lies on has changed, though it has not moved.</summary>
+        public bool MovesWindow => Kind == Kind.Window && happening is 4 or 6 or 10;
+
         /// <summary>Told of a finger as if it were a mouse.</summary>
         public bool IsCopy => Kind is Kind.MouseMove or Kind.ButtonDown or Kind.ButtonUp && mouse == uint.MaxValue;
     }

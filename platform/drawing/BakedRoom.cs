@@ -35,9 +35,12 @@ sealed class BakedRoom(Scene scene, Func<SKImage, SKImage> handOver) : IDisposab
 
     public void Wait()
     {
-        next?.ContinueWith(static _ => { }).Wait();
+        Finish();
         Fit(height);
     }
+
+    /// <summary>Waits for the drawing that has begun, without taking it.</summary>
+    public void Finish() => next?.ContinueWith(static _ => { }).Wait();
 
     /// <summary>A thing of the room, also one that came to it later.</summary>
     public Shot Shot(Prop prop) => shots.GetValueOrDefault(prop) ?? late!.Find(prop, Seen);

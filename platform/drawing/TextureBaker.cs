@@ -65,10 +65,14 @@ public sealed class TextureBaker : IDisposable
         }
     }
 
+    /// <summary>Nothing may still be drawn when the process ends: that can crash it.</summary>
     public void Dispose()
     {
         Poses.Dispose();
         foreach (var room in rooms.Values)
+        {
+            room.Finish();
             room.Dispose();
+        }
     }
 }

@@ -8,7 +8,9 @@ public abstract class EpisodeMenuRoom : MenuRoom
 {
     const float PictureX = 480,
         PictureY = 128,
-        PictureWidth = 960;
+        PictureWidth = 960,
+        TicketY = 838,
+        ArrowHeight = 120;
     const float TurnSeconds = .45f;
 
     /// <summary>How far to the side a page is gone, in world units.</summary>
@@ -20,18 +22,19 @@ public abstract class EpisodeMenuRoom : MenuRoom
         // the first is where a game controller begins, and comes back to: an episode is begun only by who goes to its ticket
         menu.BtNext = Arrow("next", 1540, PanelBackgrounds.More, menu.btNext_Click);
         menu.BtPrev = Arrow("previous", 280, PanelBackgrounds.Less, menu.btPrev_Click);
-        var tickets = Canvas.Add("tickets", 0, 838, View.Width, TicketHeight).With(new CentredRow());
-        menu.BtContinue = Ticket(tickets, "EPISODEMENU_CONTINUE", 0, 838, 474, menu.btContinue_Click).Get<Button>();
-        menu.BtRestart = Ticket(tickets, "EPISODEMENU_RESTART", 0, 838, 474, menu.btRestart_Click).Get<Button>();
+        var tickets = Canvas.Add("tickets", 0, TicketY, View.Width, TicketHeight).With(new CentredRow());
+        menu.BtContinue = Ticket(tickets, "EPISODEMENU_CONTINUE", 0, TicketY, 474, menu.btContinue_Click).Get<Button>();
+        menu.BtRestart = Ticket(tickets, "EPISODEMENU_RESTART", 0, TicketY, 474, menu.btRestart_Click).Get<Button>();
         menu.BtBack = Back(menu, menu.btBack_Click).Get<Button>();
         for (var i = 0; i < episodes.Length; i++)
             Star(960 + (i - (episodes.Length - 1) / 2f) * 56, menu.Episodes[i]);
         Runs(menu, new SingleSwipe(), new KO2_episodeMenu_Component { cursor = CursorPicture.Normal });
     }
 
+    /// <summary>In the row of the tickets: what a game controller finds below it is the way back.</summary>
     Button Arrow(string name, float x, Action<SKCanvas, SKSize> draw, Action click)
     {
-        var arrow = Haloed(Canvas.Add(name, x, 338, 100, 120).Button(click));
+        var arrow = Haloed(Canvas.Add(name, x, TicketY + (TicketHeight - ArrowHeight) / 2, 100, ArrowHeight).Button(click));
         arrow.Add("card").Picture(MenuPanels.Ticket, MenuPanels.Margin);
         var sign = arrow.Add("sign").Picture(draw);
         (sign.Get<Image>().Color, sign.Object.LocalScale) = (UiColors.Ink, new(1.6f));

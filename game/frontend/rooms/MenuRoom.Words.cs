@@ -45,7 +45,16 @@ public abstract partial class MenuRoom
     {
         var choice = on.Add(term, x - 50, y, width + 50, 80).Button(click);
         Text(choice, term, x, y, width, 80, size, alignment: TextAnchor.MiddleLeft);
-        return Lights(choice, choice.Add("flame", x - 42, y + 14, 20, 44).Picture(PanelBackgrounds.Flame, margin: 4));
+        Flame(choice, x - 42, y + 14);
+        return choice;
+    }
+
+    /// <summary>Burns while the button is meant.</summary>
+    private protected static ControlBuilder Flame(ControlBuilder button, float x, float y)
+    {
+        var flame = button.Add("flame", x, y, 20, 44).Picture(PanelBackgrounds.Flame, margin: 4);
+        Lights(button, flame);
+        return flame;
     }
 
     /// <summary>What lets one in.</summary>
@@ -100,6 +109,7 @@ public abstract partial class MenuRoom
     {
         var back = Canvas.Add("back", 60, Ramp + 22, 340, 90).Button(click);
         Text(back, "MAINMENU_BACK", 150, Ramp + 22, 250, 90, alignment: TextAnchor.MiddleLeft);
+        Flame(back, 46, Ramp + 45);
         menu.backButton = Key("back key", PanelBackgrounds.Less);
         menu.backButtonPs4 = Key("back key PS4", PanelBackgrounds.RoundKey);
         menu.backButtonOtherConsoles = Key("back key B", PanelBackgrounds.LetterKey);

@@ -58,6 +58,28 @@ public sealed class GamepadTests : InputTestBase
         Game.Logic.EndCutscene();
     }
 
+    /// <summary>A stick is no finer than a fingertip. Of two small things the nearer is meant.</summary>
+    [Theory]
+    [InlineData(.4f, "clasp")]
+    [InlineData(.9f, null)]
+    [InlineData(-.35f, "hook")]
+    public void It_means_what_lies_beside_it(float aside, string? thing)
+    {
+        var place = Game.Logic.PlayerCharacter!.Object.Position + new System.Numerics.Vector3(0, 5.6f, 0);
+        foreach (var (name, x) in new[] { ("clasp", 0f), ("hook", -.5f) })
+        {
+            var small = new SceneObject(name) { Layer = InputManager.InteractiveElementsLayer, LocalPosition = place + new System.Numerics.Vector3(x, 0, 0) };
+            small.Add(new BoxCollider { Size = new(.1f) });
+            small.Add(new IndexableItem());
+            small.Add(new InteractiveObject());
+            World.Current.Load(small);
+        }
+        Player.Rest(.1f);
+        Hub.gamepadInput.UpdateCursorPosition(Camera.Main!.WorldToScreen(place + new System.Numerics.Vector3(aside, 0, 0)));
+        Push("Generic Interaction");
+        Assert.Equal(thing, Game.Logic.PendingInspect?.Object.Name);
+    }
+
     [Fact]
     public void What_shows_while_the_pointer_moves_shows_for_a_stick_too()
     {

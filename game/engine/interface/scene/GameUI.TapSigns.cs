@@ -6,6 +6,9 @@ namespace Lantern;
 // Small signs at the lower right say that a text waits for a tap, and whether a page follows.
 sealed partial class GameUI
 {
+    /// <summary>The player can do nothing but read on.</summary>
+    internal static bool IsOnlyRead => Reading.Waits;
+
     /// <summary>Neither, before the logic exists.</summary>
     static (bool Waits, bool PageFollows) Reading =>
         GameManager.Instance.Logic?.CurrentState switch
@@ -20,33 +23,27 @@ sealed partial class GameUI
 
     void AddTapSigns()
     {
-        AddTapSign("TapSign", DrawRipple, () => Reading is (true, false));
+        AddTapSign("TapSign", DrawHand, () => Reading is (true, false));
         AddTapSign("PageSign", DrawArrow, () => Reading is (true, true));
     }
 
     void AddTapSign(string name, Action<SKCanvas, SKSize> draw, Func<bool> isShown)
     {
-        var sign = canvas.Add(name, 1826, 990, 60, 60).On(UiLayers.Speech).Picture(draw);
+        var sign = canvas.Add(name, 1816, 976, 80, 80).On(UiLayers.Speech).Picture(draw);
         sign.With(new FadesWith(() => isShown() ? 1 : 0) { Seconds = .4f }).Get<Image>().Alpha = 0;
     }
 
-    static void DrawRipple(SKCanvas canvas, SKSize size)
+    /// <summary>The cursor's own hand, as it presses.</summary>
+    static void DrawHand(SKCanvas canvas, SKSize size)
     {
-        using var paint = new SKPaint
-        {
-            IsAntialias = true,
-            Color = UiColors.Gold,
-            StrokeWidth = 2.5f,
-        };
-        canvas.DrawCircle(size.Width / 2, size.Height / 2, 8, paint);
-        paint.Style = SKPaintStyle.Stroke;
-        canvas.DrawCircle(size.Width / 2, size.Height / 2, 20, paint);
+        using var picture = CursorRenderer.Make(new Cut().Put(Cursors.HandClicked(), -4, 16), 192, 2.6f);
+        canvas.DrawImage(picture, SKRect.Create(size), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     static void DrawArrow(SKCanvas canvas, SKSize size)
     {
         using var paint = new SKPaint { IsAntialias = true, Color = UiColors.Gold };
-        using var arrow = Outline.Closed($"10,6 {size.Width - 6},{size.Height / 2} 10,{size.Height - 6} 24,{size.Height / 2}");
+        using var arrow = Outline.Closed($"20,16 {size.Width - 16},{size.Height / 2} 20,{size.Height - 16} 34,{size.Height / 2}");
         canvas.DrawPath(arrow, paint);
     }
 }

@@ -74,6 +74,8 @@ public sealed class Door : Usable
     {
         yield return Wait.For(() => GameManager.Instance.Ready);
         goneThrough = Flags.GetFlagBool(UsedFlag);
+        if (IsPlainWayBack)
+            FlagUsed();
         if (!AlwaysOpen && IsPlainWayBack && !Flags.Exists(DoorName + ".OPEN"))
             SetOpenInFlag(DoorName, true);
         Show(open: AlwaysOpen || Flags.GetFlagBool(DoorName + ".OPEN"));

@@ -11,8 +11,8 @@ public sealed partial class InputManager
         public Behaviour? First => Thing ?? Door ?? Actor ?? (Behaviour?)Custom;
     }
 
-    /// <summary>Where a finger lies on nothing, things that are smaller than its tip are taken for as big. In world units.</summary>
-    static readonly float[] fingertip = [0, .9f];
+    /// <summary>Where a finger or a stick points at nothing, things that are smaller than a fingertip are taken for as big, the nearer first. In world units.</summary>
+    static readonly float[] fingertip = [0, .45f, .9f];
     static readonly float[] point = [0];
 
     /// <summary>From the finger to the item above it, the likelier first.</summary>
@@ -34,7 +34,7 @@ public sealed partial class InputManager
 
     static bool IsFinger => Controller.CurrentInputMode == InputMode.Touch;
 
-    static float[] LeastSizes => IsFinger ? fingertip : point;
+    static float[] LeastSizes => Controller.CurrentInputMode == InputMode.Mouse ? point : fingertip;
 
     ReadOnlySpan<Collider> findObjectsUnderCursor(Vector3 position, float least)
     {

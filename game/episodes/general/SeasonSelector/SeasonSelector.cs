@@ -28,6 +28,10 @@ public sealed class SeasonSelector : MenuRoom
 
     static bool IsRehearsed(Season season) => !GameManager.Instance.EpisodeAvailable(season.FirstEpisode);
 
-    static void Exit(ControlBuilder panel, string term, float middle, Action click) =>
-        Text(panel.Add(term, middle - 220, Ramp + 22, 440, 90).Button(click), term, middle - 220, Ramp + 22, 440, 90);
+    static void Exit(ControlBuilder panel, string term, float middle, Action click)
+    {
+        var exit = panel.Add(term, middle - 220, Ramp + 22, 440, 90).Button(click);
+        var words = Text(exit, term, middle - 220, Ramp + 22, 440, 90).Get<Label>();
+        Flame(exit, middle - 10, Ramp + 45).With(new BesideText { Text = words });
+    }
 }

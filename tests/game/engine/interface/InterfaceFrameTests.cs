@@ -101,6 +101,22 @@ public sealed class InterfaceFrameTests
         Assert.Equal("· Two", buttons[1].Object.Child("text")!.Get<Label>()!.Text);
     }
 
+    /// <summary>The mouse may rest anywhere else while somebody reads on; a thumb hits the whole row.</summary>
+    [Fact]
+    public void The_mouse_chooses_an_answer_only_by_its_words()
+    {
+        UI.ShowDialog();
+        UI.ShowDialogChoices(["Say it once more, please", "No"], [false, false]);
+        World.Current.Run(2);
+        foreach (var (device, beyond, chosen) in new[] { (InputMode.Mouse, 400, true), (InputMode.Mouse, 900, false), (InputMode.Touch, 900, true) })
+        {
+            Controller.CurrentInputMode = device;
+            World.Current.Run(.1f);
+            var place = Frame<FrameDialog>().Option1.Get<Rectangle>()!.OnScreen with { X = beyond };
+            Assert.Equal(chosen, World.Current.Interface.Top(place) != null);
+        }
+    }
+
     [Fact]
     public void Captions_wait_their_turn_and_an_urgent_one_goes_first()
     {

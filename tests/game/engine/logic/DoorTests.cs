@@ -3,7 +3,7 @@ namespace Lantern.Tests;
 public sealed class DoorTests
 {
     [Fact]
-    public void A_plain_door_that_he_has_come_through_stands_open()
+    public void A_plain_door_that_he_has_come_through_stands_open_and_is_known()
     {
         using var guest = new Robot(Device.Mouse);
         guest.Begin("house_hall", furnish: Guesthouse.Build);
@@ -11,5 +11,6 @@ public sealed class DoorTests
         guest.GoThrough("house_pantry");
         guest.AwaitControl();
         Assert.Equal(["house_hall"], World.Current.FindAll<Door>().Where(door => !door.IsClosed && !door.AlwaysOpen).Select(door => door.Room));
+        Assert.Equal(["house_hall"], World.Current.FindAll<Door>().Where(door => door.GoneThrough).Select(door => door.Room));
     }
 }

@@ -46,6 +46,19 @@ public sealed class ReadingTests : IDisposable
         }
     }
 
+    /// <summary>It lies in a corner of the dark, where nothing else is bright.</summary>
+    [Fact]
+    public void A_pointer_that_rests_makes_way_for_words_until_it_is_moved()
+    {
+        Logic.ShowTitle("The night after", hideOnSkip: true);
+        foreach (var (x, seconds, isSeen) in new[] { (20, .5f, true), (20, 2, false), (40, .1f, true) })
+        {
+            World.Current.Devices.Mouse.MoveTo(x, 130);
+            guest.Rest(seconds);
+            Assert.Equal(isSeen, Sight.Brightest(new(0, 120, 100, 200)) > 150);
+        }
+    }
+
     /// <summary>It waits for his tap in the paper's place, and puts the paper away itself. A talk would wait for the reading to end.</summary>
     [Fact]
     public void A_paper_that_a_graph_sees_to_is_read_with_its_tap()
