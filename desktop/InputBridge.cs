@@ -31,6 +31,9 @@ sealed class InputBridge : IDisposable
         [90] = Key.Keypad2,
     };
 
+    /// <summary>Frames in which the mouse is looked for when the window has moved: the system takes a while to say where the window is.</summary>
+    const int Searches = 30;
+
     static readonly (Buttons Theirs, PadButton Ours)[] buttons =
     [
         (Buttons.A, PadButton.A),
@@ -51,6 +54,7 @@ sealed class InputBridge : IDisposable
 
     readonly Devices devices;
     readonly nint handle;
+    int searches = Searches;
     readonly Joystick?[] joysticks = new Joystick?[GamePad.MaximumGamePadCount];
 
     public InputBridge(Devices devices, GameWindow window)
@@ -63,7 +67,6 @@ sealed class InputBridge : IDisposable
             if (!char.IsControl(typed.Character))
                 devices.Keys.Type(typed.Character.ToString());
         };
-        FindMouse();
     }
 
     /// <summary>Once a frame, for what says nothing by itself.</summary>
@@ -71,6 +74,8 @@ sealed class InputBridge : IDisposable
     {
         for (var i = 0; i < joysticks.Length; i++)
             FeedPad(i);
+        if (searches > 0)
+            FindMouse();
     }
 
     public void Dispose() => SdlEvents.Received -= Hear;
@@ -86,7 +91,7 @@ sealed class InputBridge : IDisposable
                 devices.Keys.Release(key);
                 break;
             case SdlEvents.Kind.Window when message.MovesWindow:
-                FindMouse();
+                searches = Searches;
                 break;
             case SdlEvents.Kind.MouseMove:
                 devices.Mouse.MoveTo(message.X, Screen.Height - message.Y);
@@ -116,6 +121,7 @@ sealed class InputBridge : IDisposable
 
     void FindMouse()
     {
+        searches--;
         var (x, y) = Sdl.PointerIn(handle);
         if (devices.Mouse.Hovers)
             devices.Mouse.MoveTo(x, Screen.Height - y);
