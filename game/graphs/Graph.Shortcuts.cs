@@ -49,6 +49,13 @@ public abstract partial class Graph
             await DelayFrame();
     }
 
+    /// <summary>A paper or a thing that he held up for the player fades, and is gone.</summary>
+    protected async Chain PutAway([Names(Named.Here), Names(Named.Hidden)] string picture)
+    {
+        await SetAnimatorState(picture, "IsPutAway");
+        DisableObject(picture);
+    }
+
     /// <summary>They grow transparent, before a script takes them away.</summary>
     protected async Chain FadePeople(float seconds, [Names(Named.Character)] params string[] people)
     {

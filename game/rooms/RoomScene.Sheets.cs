@@ -68,7 +68,7 @@ public abstract partial class RoomScene
                 .Hidden()
                 .NotSaved()
                 .Fades("Idle", .25f, 0, 1)
-                .Fades("Away", .25f, 1, 0);
+                .Fades("IsPutAway", .25f, 1, 0);
             card.Object.SetParent(CameraObject);
         }
     }

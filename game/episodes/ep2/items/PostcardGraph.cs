@@ -11,7 +11,6 @@ public abstract class PostcardGraph : Graph
 
     protected async Chain PutCardAway()
     {
-        await SetAnimatorState("PostalCard", "Away");
-        DisableObject("PostalCard");
+        await PutAway("PostalCard");
     }
 }

@@ -5,21 +5,21 @@ public static class Ep3Parlour
 {
     static readonly Figure schoolboy = People.Boy with { Hat = Hat.None, Held = Held.None };
 
-    public static Cut Wardrobe() =>
-        Carcass()
-            .Lift.Pair(new Cut().Lift.Shape("8,50 104,50 104,400 ~70,450 8,470"))
-            .Slit.Pair(new Cut().Slit.Line(2, "24,70 ~80,200 ~36,330 ~76,400 50,424"))
-            .Flame.Oval(-18, 270, 7)
-            .Oval(18, 270, 7)
-            .Accent.Shape("0,200 ~26,176 ~36,130 52,92 ~28,100 12,84 ~6,130 0,140");
+    public static Cut Wardrobe() => Carcass().Pair(WardrobeLeaf()).Accent.Shape("0,200 ~26,176 ~36,130 52,92 ~28,100 12,84 ~6,130 0,140");
 
-    public static Cut OpenWardrobe() =>
+    /// <summary>The right one, shut.</summary>
+    public static Cut WardrobeLeaf() =>
+        new Cut().Lift.Shape("8,50 104,50 104,400 ~70,450 8,470").Slit.Line(2, "24,70 ~80,200 ~36,330 ~76,400 50,424").Flame.Oval(18, 270, 7);
+
+    /// <summary>Without its leaves.</summary>
+    public static Cut InsideWardrobe() =>
         Carcass()
             .Tone(.42f)
             .Shape("-104,50 104,50 104,400 ~70,450 ~0,470 ~-70,450 -104,400")
-            .Lift.Pair(new Cut().Lift.Shape("104,50 150,24 150,470 104,400"))
             .Body.Line(6, "-104,416 104,416")
             .Line(5, "0,416 0,392 -52,364 52,364 0,392");
+
+    public static Cut OpenWardrobe() => InsideWardrobe().Lift.Pair(new Cut().Lift.Shape("104,50 150,24 150,470 104,400"));
 
     /// <summary>A tiled chimney piece; in its embers something glints.</summary>
     public static Cut Chimney() =>

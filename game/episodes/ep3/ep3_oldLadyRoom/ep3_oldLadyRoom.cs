@@ -94,8 +94,32 @@ public sealed class ep3_oldLadyRoom : RoomScene
             ("INV_MAUSOLEUMKEY", "IRON_KEY_WITH_WARDROBE"),
             ("INV_DRESS", "DRESS_WITH_WARDROBE")
         );
+        WardrobeOpens();
         Stand(430, Ep3Parlour.OpenWardrobe(), "gfx_Wardrobe_Empty").Hidden();
         Stand(430, Ep3MusicRoom.Gown().Sized(.86f).Raised(100), "gfx_Wardrobe_Open").Hidden();
+    }
+
+    /// <summary>The leaves swing towards the viewer until they lie as in the picture of the open wardrobe, which covers them then.</summary>
+    void WardrobeOpens()
+    {
+        const float Seconds = 3;
+        var reach = 104 * Picture.SizeAt(Picture.WallFoot);
+        Point(0, 0, "GFX_WARDROBE_LEAVES")
+            .State(
+                "Open",
+                Seconds,
+                [
+                    Stand(430, Ep3Parlour.InsideWardrobe()).Cue.Seen(0, Seconds, .01f),
+                    Stand(430, Ep3MusicRoom.Gown().Sized(.86f).Raised(100)).Cue.Seen(0, Seconds, .01f),
+                    Leaf(1),
+                    Leaf(-1),
+                ]
+            );
+
+        Cue Leaf(int side) =>
+            Stand(430, new Cut().Put(Ep3Parlour.WardrobeLeaf(), flip: side < 0))
+                .Cue.Seen(0, Seconds, .01f)
+                .Swings(430 + side * reach, time => 1 - 1.44f * Easing.Between(time, 0, .7f));
     }
 
     /// <summary>The wall is at the right, since he turns left to the room; the three visions cover all that hangs before them.</summary>
@@ -163,6 +187,8 @@ public sealed class ep3_oldLadyRoom : RoomScene
             .Hidden()
             .Hotspot("INT_MASK_BROKEN", new ep3_oldLadyRoom_react_maskBroken_Component());
         CloseUp("mask-hi-res", 430, Ep3Parlour.MaskOnLace());
+        var mask = Hang(960, 430, Ep3Parlour.MaskOnLace()).FixedToCamera();
+        Point(0, 0, "GFX_MASK_PUT_AWAY").State("Fades", .4f, [mask.Cue.Fades(time => 1 - Easing.Between(time, 0, .4f))]);
         CloseUp("OldPicture-hi-res", 420, Ep3Parlour.CastPhotograph());
     }
 

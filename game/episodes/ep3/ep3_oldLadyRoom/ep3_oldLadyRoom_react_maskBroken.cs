@@ -32,6 +32,7 @@ public sealed class ep3_oldLadyRoom_react_maskBroken : Graph
         await Think("MASK_DETAIL_1");
         await Think("MASK_DETAIL_2");
         _ = SetAnimatorState("mask-hi-res", "FadeOut");
+        _ = SetAnimatorState("GFX_MASK_PUT_AWAY", "Fades");
         ShowInventory(false);
         DisableObject("mask-hi-res");
     }

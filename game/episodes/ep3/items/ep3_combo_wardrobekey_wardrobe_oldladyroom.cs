@@ -10,6 +10,7 @@ public sealed class ep3_combo_wardrobekey_wardrobe_oldladyroom : Graph
         CutsceneStart();
         PlaySound("FX_DOOR_OPEN");
         await PlayCharacterAnimation("Varaza", PickPing, Orientation.UpLeft, backToIdle: true);
+        _ = SetAnimatorState("GFX_WARDROBE_LEAVES", "Open");
         await PlayCharacterAnimation("Varaza", PickPing, Orientation.UpLeft, backToIdle: true);
         InventoryRemoveItem("INV_WARDROBEKEY");
         EnableObjects("gfx_Wardrobe_Open", "gfx_Wardrobe_Empty", "INT_WARDROBE_DRESS");

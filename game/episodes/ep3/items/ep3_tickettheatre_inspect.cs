@@ -12,6 +12,8 @@ public sealed class ep3_tickettheatre_inspect : Graph
         await Think("INV_TICKET_DESC_1");
         EnableObject("TicketTheatreBack");
         await Think("INV_TICKET_DESC_2");
+        _ = SetAnimatorState("TicketTheatre", "IsPutAway");
+        await SetAnimatorState("TicketTheatreBack", "IsPutAway");
         CutsceneEnd();
         DisableObjects("TicketTheatre", "TicketTheatreBack");
         InvInspectDone();

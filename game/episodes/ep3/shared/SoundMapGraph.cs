@@ -7,7 +7,7 @@ public abstract class SoundMapGraph : Graph
     {
         EnableObject("SoundMap");
         await Think("INV_SOUNDMAP_DESC");
-        DisableObject("SoundMap");
+        await PutAway("SoundMap");
         await ShowPaperUI("INV_SOUNDMAP_TEXT");
     }
 }

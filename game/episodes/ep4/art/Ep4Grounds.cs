@@ -5,12 +5,6 @@ namespace Lantern.Art;
 /// <summary>What only the woods and the grounds of the house have.</summary>
 public static class Ep4Grounds
 {
-    /// <summary>A column of crows that rises from 0,0, in one of three moments.</summary>
-    public static Cut Crows(int moment) =>
-        new Cut().Repeat(11, (cut, i) =>
-            cut.Put(FlyingCrow((i + moment) % 2 == 0 ? 1 : .4f), (i % 3 - 1) * (20 + 22 * i), 40 + 78 * i + 26 * moment, 1.2f + i * .06f, flip: i % 2 == 0)
-        );
-
     /// <summary>Leaves within an oval round 0,0: a crown, or what has fallen from one.</summary>
     public static Cut Leaves(float width, float height, int count, int seed, bool red = false)
     {

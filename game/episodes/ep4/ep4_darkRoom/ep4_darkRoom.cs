@@ -131,5 +131,6 @@ public sealed class ep4_darkRoom : LampRoom
 
         scum.Renderer.SortingOrder = picture.Renderer.SortingOrder + 1;
         scum.State("Idle", 3.5f, [scum.Cue.Fades(time => 1 - Easing.Between(time, .2f, 3.4f))]);
+        scum.Prop.Opacity = 1;
     }
 }

@@ -59,6 +59,7 @@ public sealed class ep4_finalRoom : RoomScene
         Seat("chair_foreground").NotSaved();
         var (plain, foreground) = (Reader("varaza-chair-IDLE", Regulars.Varaza), Reader("varaza-chair-IDLE_foreground", Regulars.Varaza));
         foreground.Does(Ep4UpstairsMoves.HandsNeedle);
+        plain.Does(Ep4UpstairsMoves.AsksHowLong);
         Area("trigger_chairAndVaraza", ChairX, 790, 420, 130, new ep4_finalRoom_trigger_chairAndVaraza_Component()).Hidden();
         AtChair().Hotspot("INT_VARAZA_CHAIR", new ep4_finalRoom_varazaChair_react_Component()).TakesTurns().Highlights(plain).Highlights(foreground);
         AtChair()
@@ -69,10 +70,15 @@ public sealed class ep4_finalRoom : RoomScene
             .Hidden();
 
         var hooded = Hooded(Ep4Cast.Host);
-        Reader("varaza-tunic", Hooded(Regulars.Varaza));
-        Bystander(ChairX - 150, ChairY, hooded, name: "rirevezer-tunic").Flat().Hidden().NotSaved();
-        Bystander(ChairX - 150, ChairY, hooded, pose: Ep4UpstairsMoves.SetNeedle.Poses[1], name: "rirevezer-tunic-nail").Flat().Hidden().NotSaved();
-        Front(960, 1120, Ep4Bedside.Company(10), "cult").Hidden();
+        Reader("varaza-tunic", Regulars.Varaza).Does(Ep4UpstairsMoves.IsHooded);
+        Bystander(ChairX - 150, ChairY, Ep4Cast.Host, name: "rirevezer-tunic").Does(Ep4UpstairsMoves.Dresses).Flat().Hidden().NotSaved();
+        Bystander(ChairX - 150, ChairY, hooded, pose: Ep4UpstairsMoves.LowersNeedle.Poses[0], name: "rirevezer-tunic-nail")
+            .Does(Ep4UpstairsMoves.LowersNeedle)
+            .Flat()
+            .Hidden()
+            .NotSaved();
+        var company = Front(960, 1120, Ep4Bedside.Company(10), "cult").Hidden();
+        company.State("Idle", 2, [company.Cue.Goes(time => new(960 + 12 * MathF.Sin(time * 6) * (2 - time), 1120 + 380 * (1 - Easing.Between(time, .2f, 2))))]);
     }
 
     void Finale()

@@ -17,6 +17,7 @@ public sealed class ep4_fog_trigger_fog : Graph
         CharacterLookAtDirection("rirevezer", Left);
         await Delay(0.5f);
         CharacterLookAtDirection("rirevezer", Right);
+        _ = GrowPale();
         await MoveCharacter("rirevezer", wp_rirevezer);
         DisableObject("ACT_RIREVEZERFOG");
         _ = MoveCharacter("VarazaFog", wp_varaza2);
@@ -26,6 +27,13 @@ public sealed class ep4_fog_trigger_fog : Graph
         await bird;
         CutsceneEnd();
         LoadRoom("ep4_credits", fadeOut: false);
+    }
+
+    /// <summary>He is lost in the light before he gets there.</summary>
+    async Chain GrowPale()
+    {
+        await Delay(1.1f);
+        await FadePeople(1.2f, "rirevezer");
     }
 
     async Chain CloseIn()

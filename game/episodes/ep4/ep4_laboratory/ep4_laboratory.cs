@@ -26,10 +26,18 @@ public sealed class ep4_laboratory : RoomScene
         Stand(DoorX, Ep4Laboratory.TowerStair(), "secret-door");
         Spot("1575,330 1745,330 1745,680 1575,680").LeadsTo<ep4_tower>().Hidden();
         Stand(DoorX, Ep4Laboratory.PaintedBookcase(), "secret-door-in").UsedFrom(1500, 710).Hotspot(Look("SECRET_DOOR_DESC"));
+        var bookcase = Stand(DoorX, Ep4Laboratory.PaintedBookcase());
+        Point(0, 0, "GFX_BOOKCASE")
+            .State("StandsAside", 3, [bookcase.Cue.Seen(0, 2.8f, .01f).Swings(DoorX + 92, time => 1 - .96f * Easing.Between(time, 1.2f, 2.8f))]);
         Hang(DoorX, 306, Ep4Laboratory.RingMark(), "secret-door-out").UsedFrom(1500, 710).Hotspot(Look("RING_MARK_DESC"));
 
         Front(150, 1010, Bottles(300, 3), "foreground_laboratory").Size(2.4f);
-        At(1370, 810, Ep4Laboratory.Angel().Sized(1.2f).Raised(30), "angels-foreground").Flat().UsedFrom(1560, 790).Hidden().Hotspot(Look("ANGELS_DESC"));
+        PictureGroup("angels-foreground", NearAngel)
+            .OverPeople()
+            .Within("1210,640 1250,600 1370,500 1490,600 1530,640 1420,780 1320,780")
+            .UsedFrom(1560, 790)
+            .Hidden()
+            .Hotspot(Look("ANGELS_DESC"));
 
         // Not over a place of entry.
         Obstacle("NavObstacle_laboratory", "1310,790 1430,790 1430,840 1310,840").Hidden();
@@ -54,9 +62,17 @@ public sealed class ep4_laboratory : RoomScene
         Gleam(DoorX - 110, 540, 760, 860, .85f);
     }
 
+    static readonly Mood amongAngels = Moods.Frost;
+
+    void NearAngel()
+    {
+        Mood = amongAngels;
+        Paste(1370, 786, Ep4Laboratory.Angel(), .08f, .94f);
+    }
+
     void Angels()
     {
-        Apse(Moods.Frost, .56f, Ep4Laboratory.Cures().Silhouette(.1f));
+        Apse(amongAngels, .56f, Ep4Laboratory.Cures().Silhouette(.1f));
         Ray("1580,330 1580,680 300,800 500,-9", .3f, 0);
         Stand(DoorX, Ep4Laboratory.TowerStair());
         foreach (var (x, y, size, tilt) in new[] { (1150, 300, .6f, -6), (340, 300, .7f, 7), (720, 420, 1.2f, -3), (1640, 250, .55f, 9) })

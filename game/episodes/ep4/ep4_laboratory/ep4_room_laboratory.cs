@@ -34,6 +34,8 @@ public sealed class ep4_room_laboratory : Ep4RoomGraph
         EnableObject("DOOR_LABORATORY_TOWER");
         DoorOpen("DOOR_LABORATORY_TOWER");
         DisableObject("secret-door-in");
+        if (!PreviousRoomIs("ep4_tower"))
+            _ = SetAnimatorState("GFX_BOOKCASE", "StandsAside");
     }
 
     async Chain ShowAngels()

@@ -12,8 +12,7 @@ public sealed class ep4_office_bill_inspect : Graph
         EnableObject("gfx_clockworkBill");
         await Think("CLOCK_BILL_CONTENT_A");
         await Think("CLOCK_BILL_CONTENT_B");
-        await SetAnimatorState("gfx_clockworkBill", "IsPutAway");
-        DisableObject("gfx_clockworkBill");
+        await PutAway("gfx_clockworkBill");
         CutsceneEnd();
         InspectDone();
     }

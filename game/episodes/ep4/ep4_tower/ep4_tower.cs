@@ -42,6 +42,10 @@ public sealed class ep4_tower : RoomScene
         Point(0, 0, "GFX_SAFE_DOOR").State("Opens", 1.7f, [door.Cue.Seen(0, 1.6f, .01f).Swings(hinge, time => 1 - .9f * Easing.Between(time, .6f, 1.6f))]);
         Spawn<ep4_safebox>(SafeX - 120, 724);
 
+        var opening = Stand(1740, Ep4Observatory.WayDown());
+        Point(0, 0, "GFX_WAY_DOWN")
+            .State("Opens", 1.6f, [opening.Cue.Seen(0, fade: .01f).Swings(1820, time => .02f + .98f * Easing.Between(time, .1f, 1.5f))])
+            .State("IsCovered", .1f, [opening.Cue.Vanishes()]);
         Stand(1740, Ep4Observatory.WayDown(), "DOOR_TOWER_FINALROOM").Hidden().LeadsTo<ep4_finalRoom>().StandsOpen();
         Runs(new ep4_room_tower_Component { Spawpoints = Spawns });
     }

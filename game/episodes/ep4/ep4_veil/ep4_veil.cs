@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lantern.Rooms;
 
 /// <summary>A dreamt stage, seen from the flies down: ropes, a paper moon and one lantern, and far below in its light a child's bed.</summary>
@@ -19,20 +21,39 @@ public sealed class ep4_veil : RoomScene
         Rigging();
         Ray("975,90 1025,90 1440,700 ~1300,748 ~1000,766 ~700,748 560,700", .7f, .42f, warm: true);
         Gleam(1000, 720, 1100, 200, 1, warm: true);
+        Gleam(480, 680, 460, 520, .55f);
         Paste(1000, -40, HangingLantern(20).Line(2, "0,0 0,400"), .04f, 1.5f);
         Paste(0, 860, Wing(), .04f);
         Paste(1920, 860, Wing(), .04f).Flip();
 
         Shadow("850,696 ~980,690 1110,696 1124,716 ~980,726 836,716", .5f);
         At(980, 704, Ep4Bedside.SmallBed()).Flat();
-        Bystander(1440, 720, Regulars.Rirevezer, Facing.Left).Speaks();
+        Flown(1440, 720, Regulars.Rirevezer, Facing.Left);
         for (var veil = 2; veil <= 5; veil++)
             Gauze(veil);
-        Bystander(480, 830, Regulars.Varaza, Facing.AwayRight).Speaks();
+        Flown(480, 790, Regulars.Varaza, Facing.AwayRight);
 
         LanternAfterwards();
         // the view begins in the flies, and sinks to the stage
         Runs(new ep4_room_veil_Component { ep4_camera = Point(960, Scene.Height / 2f - Flies), Camera_Position = default });
+    }
+
+    /// <summary>He hangs in the flies on a plank, comes down with the view, and lands as it comes to rest.</summary>
+    void Flown(float x, float y, CharacterTemplate who, Facing to)
+    {
+        const float Sway = 5;
+        var plank = At(x, y - 1, Ep4Bedside.FlownPlank()).Flat();
+        var speaker = Bystander(x, y, who, to).Flat().Speaks();
+        // high up he would be taken for somebody far away
+        speaker.Renderer.Stands = false;
+        speaker.Object.LocalScale = new(Picture.SizeAt(y), Picture.SizeAt(y), 1);
+        Always(Sway, plank.Cue.Goes(Hangs), speaker.Cue.Goes(Hangs));
+
+        Vector2 Hangs(float time)
+        {
+            var height = CameraObject.Object.Position.Y * Sprite.Unit;
+            return new(x + height / Flies * 14 * MathF.Sin(time / Sway * MathF.Tau + x), y - height);
+        }
     }
 
     static Cut Wing() =>
@@ -72,8 +93,16 @@ public sealed class ep4_veil : RoomScene
         for (var rope = 0; rope < 13; rope++)
             Paste(380 + rope * 101, -Flies, Ep4Bedside.Sandbag(380 + rope * 263 % 620), .14f + rope % 3 * .12f, 1 - rope % 3 * .16f);
         Paste(1330, -200, Crescent(130).Unlit().Body.Line(3, "-32,122 -32,460"), .9f);
-        foreach (var (x, y) in new[] { (560, -60), (740, -220), (1480, 120), (660, 170) })
-            Paste(x, y, new Cut().Line(1.6f, $"0,0 0,{y + Flies}").Put(Ep4Stars.Star(44)), .1f);
+        (int X, int Y)[] stars = [(560, -60), (740, -220), (1480, 120), (660, 170)];
+        Always(
+            8,
+            [
+                .. stars.Select(star =>
+                    Paste(star.X, star.Y, new Cut().Line(1.6f, $"0,0 0,{star.Y + Flies}").Put(Ep4Stars.Star(44)), .1f)
+                        .Cue.Goes(time => new(star.X + 9 * MathF.Sin(time / 8 * MathF.Tau + star.X), star.Y + 4 * MathF.Sin(time / 4 * MathF.Tau + star.X)))
+                ),
+            ]
+        );
         Paste(-10, -380, Banister(1940, 0, 110).Body.Box(0, -26, 1940, 30), .05f);
         Paste(520, -470, Wheel(26, 6).Silhouette(), .04f);
     }

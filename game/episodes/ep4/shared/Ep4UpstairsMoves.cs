@@ -8,12 +8,20 @@ public static class Ep4UpstairsMoves
     static readonly Pose raised = Pose.Idle with { Nod = -10, NearHand = new(80, 70), Holds = new(() => Ep4Items.Needle().Sized(.5f)) };
     static readonly Pose handing = Pose.Seated with { Lean = 6, NearHand = new(104, -34), Holds = raised.Holds };
     static readonly Pose atHeart = raised with { Nod = 18, NearHand = new(34, -30) };
+    static readonly Pose hushing = Pose.Idle with { Lean = 8, Nod = 8, NearHand = new(46, 20) };
     static readonly Pose toLight = Pose.Idle with { Nod = -12, NearHand = new(74, 40), FarHand = new(40, -70) };
     static readonly Pose atBottle = Pose.Reach with { Lean = 12, Nod = 8, NearHand = new(108, -62), FarHand = new(100, -72) };
     static readonly Pose pushing = Pose.Reach with { Lean = 16, NearFoot = new(-44, 0), NearHand = new(104, -74), FarHand = new(96, -80) };
     static readonly Pose turningBulb = Pose.Idle with { Nod = -16, FarHand = new(50, 120), FarHolds = Bulb(red: true) };
     static readonly Pose stooping = Pose.Crouch with { FarHand = new(86, -64), FarHolds = Bulb(red: false) };
     static readonly Pose dipping = stooping with { Lean = 36, FarHand = new(112, -118) };
+    static readonly Pose asking = Pose.Seated with { Nod = -16, Mouth = 1, NearHand = new(96, -30) };
+    static readonly Held hood = new(() => new Cut().Put(Hat.Hood.Front(), 0, -50));
+    static readonly Pose bringing = Pose.Reach with { NearHand = new(60, 10), Holds = hood };
+    static readonly Pose hooding = Pose.Reach with { Lean = 10, Nod = 6, NearHand = new(126, 16), Holds = hood };
+    static readonly Pose hoodedNow = Pose.Idle with { Wears = Hat.Hood };
+    static readonly Pose atOwnHead = hoodedNow with { NearHand = new(30, 40), FarHand = new(38, 34) };
+    static readonly Pose bowed = Pose.Seated with { Nod = 8, Wears = Hat.Hood };
     static readonly Pose slumped = Pose.Seated with { Nod = 14 };
 
     public static readonly Move Unscrew = new("Lightbulb", 1.2f, Pose.Idle, overhead, overhead with { NearHand = new(58, 116) }, overhead);
@@ -72,8 +80,18 @@ public static class Ep4UpstairsMoves
             toLight,
             Pose.Idle
         ),
-        new("AimsNeedle", 1.5f, Pose.Idle, toLight, toLight, atHeart with { Holds = Held.None }, atHeart with { Holds = Held.None }),
+        new("AimsNeedle", 2.6f, Pose.Idle, hushing, hushing, toLight, toLight, atHeart with { Holds = Held.None }, atHeart with { Holds = Held.None }),
     ];
+
+    /// <summary>The rehearsed reader's, who is cut short.</summary>
+    public static readonly Move AsksHowLong = new("AsksHowLong", 1.4f, Pose.Seated, asking, asking with { Mouth = 0 }, asking, Pose.Seated);
+
+    /// <summary>He hoods the reader, and then himself.</summary>
+    public static readonly Move Dresses = new("Dresses", 2.8f, bringing, bringing, hooding, hooding, Pose.Idle, atOwnHead, hoodedNow, hoodedNow);
+    public static readonly Move IsHooded = new("IsHooded", 2.8f, Pose.Seated, Pose.Seated, Pose.Seated with { Nod = 12 }, bowed, bowed, bowed, bowed, bowed);
+
+    /// <summary>Until it touches.</summary>
+    public static readonly Move LowersNeedle = new("LowersNeedle", 2.8f, raised, raised, raised, atHeart, atHeart);
 
     /// <summary>Varaza's, out of the reader's chair.</summary>
     public static readonly Move HandsNeedle = new("HandsNeedle", 1.6f, Pose.Seated, handing, handing, handing, handing with { Holds = Held.None }, Pose.Seated);

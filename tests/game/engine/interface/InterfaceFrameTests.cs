@@ -333,6 +333,24 @@ public sealed class InterfaceFrameTests
         Assert.False(frame.Talk.Get<Rectangle>()!.Contains(seen - new Vector2(0, 2)));
     }
 
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void Only_a_picture_that_is_seen_covers_the_globe(bool shown, float globe)
+    {
+        TestWorld.Enter("ep3_marketStreet");
+        var place = new SceneObject("place");
+        var picture = new SceneObject("picture");
+        picture.Add(new SpriteRenderer { Enabled = shown });
+        picture.Add(new CoversSpeakers());
+        World.Current.Load(place, picture);
+        UI.ShowDialog();
+        var frame = Frame<FrameDialog>();
+        frame.SetActor(place.Add(new DialogActor { GlobePosition = place }));
+        World.Current.Frame();
+        Assert.Equal(globe, frame.Talk.Alpha);
+    }
+
     [Fact]
     public void A_rooms_own_text_stays_on_the_screen_and_over_the_dark()
     {
