@@ -19,8 +19,8 @@ public sealed class MobileHint : Behaviour
 
     static bool IsInteractive => GameManager.Instance.Logic?.CurrentState == LogicStates.Interactive;
 
-    /// <summary>The moment of control before a room's first cutscene would use the hint up unseen.</summary>
-    static bool RoomIsOpen => GameManager.Instance is { WaitingForFinishFade: false, CurrentRoom.CurrState: >= Room.RoomStates.GRAPH_START };
+    /// <summary>Not before a room has told its beginning: over a black card the hint would help nobody.</summary>
+    static bool RoomIsOpen => GameManager.Instance is { WaitingForFinishFade: false, CurrentRoom.CurrState: >= Room.RoomStates.PLAYING };
 
     public void CreatedRoom()
     {

@@ -54,14 +54,6 @@ public static class Ep8Finale
             .Put((People.Roro with { Stoop = 0 }).Draw(Pose.Kneeling with { Nod = -22, NearHand = new(96, -90) }), 0, -20, 1.4f)
             .Body.Box(-140, -26, 260, 30);
 
-    /// <summary>Crows in single file on a long bend, each farther off than the last.</summary>
-    public static Cut Departure(int count, float width, float rise) => new Cut().Repeat(count, (cut, i) =>
-        {
-            var part = MathF.Pow(i / (count - 1f), .7f);
-            var y = rise * MathF.Sin(part * 2.2f) + (i * 37 % 90 - 45) * (1.2f - part);
-            cut.Put(Animals.FlyingCrow(i * 3 % 5 * .45f - .8f), width * part, y, 1.25f - part * 1.08f, 36 - part * 50);
-        });
-
     public static Cut CleanSheet() =>
         new Cut()
             .Pale.Shape("-250,0 230,-14 190,230 -180,236")

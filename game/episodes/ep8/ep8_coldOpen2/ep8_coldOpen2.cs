@@ -33,12 +33,8 @@ public sealed class ep8_coldOpen2 : Ep8Film
 
         PictureGroup("bg_front", PaintFront, lastView).Hidden().NotSaved().Fades("Nears", 1.4f, 0, 1);
         PictureGroup("bg_theatre", PaintTheatre, lastView).Hidden().NotSaved();
-        Spot("2860,520 3130,520 3130,706 2860,706")
-            .Speaks("House", Regulars.Playwright.Voice)
-            .Talks("ACT_HOUSE", "ep8_house_in_bed")
-            .Hidden()
-            .NotSaved()
-            .UsedFrom(2820, 740);
+        Point(3070, 520).Speaks("House", Regulars.Playwright.Voice);
+        Spot("2860,520 3130,520 3130,706 2860,706").Talks("ACT_HOUSE", "ep8_house_in_bed").Hidden().NotSaved().UsedFrom(2820, 740);
         PictureGroup("bg_stage", PaintStage, lastView).Hidden().NotSaved();
         Obstacle("road_closed", "1880,600 1980,600 1980,900 1880,900").Hidden().NotSaved();
         Front(2880, 1060, Seats(15).Muted().Inked(), "fg_theatre").Hidden().NotSaved();

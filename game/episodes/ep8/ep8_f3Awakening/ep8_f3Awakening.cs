@@ -8,8 +8,9 @@ public sealed class ep8_f3Awakening : Ep8Film
     protected override void Build()
     {
         PaintWorks();
-        Paste(760, 780, People.Varaza.Draw(Pose.SittingOnFloor), .05f, 1.1f).Speaks("Varaza");
-        Paste(1220, 780, People.Rirevezer.Draw(Pose.Talk), .05f, 1.05f).Flip().Speaks("Rirevezer", Regulars.Rirevezer.Voice);
+        var (waking, showing) = (Pose.SittingOnFloor, Pose.Talk with { Mouth = 0 });
+        Stirs(760, People.Varaza, 1.1f, waking, waking with { Lean = -4, Nod = -16, NearHand = new(60, -96) }).Speaks("Varaza");
+        Stirs(1220, People.Rirevezer, 1.05f, showing, showing with { Lean = -6, NearHand = new(112, 34) }).Flip().Speaks("Rirevezer", Regulars.Rirevezer.Voice);
 
         // each of these covers all before it
         var chair = PictureGroup("awakening_chair", PaintChair).NotSaved().Hidden();
@@ -27,6 +28,15 @@ public sealed class ep8_f3Awakening : Ep8Film
         };
         Onlookers();
         Runs(memory);
+    }
+
+    /// <summary>To and fro between two poses, as somebody does who talks for a while.</summary>
+    ObjectBuilder Stirs(float x, Figure who, float size, Pose from, Pose to)
+    {
+        Cut[] steps = [.. Enumerable.Range(0, 9).Select(step => who.Draw(Pose.Mix(from, to, step / 8f)))];
+        var figure = Paste(x, 780, steps[0], .05f, size);
+        Always(7, figure.Cue.Looks(time => steps[(int)(8.9f * (.5f - .5f * MathF.Cos(time * MathF.Tau / 7)))]));
+        return figure;
     }
 
     ObjectBuilder Row(int number) =>

@@ -16,7 +16,8 @@ public sealed class ep8_gameEnding1 : EndingRoom
             )
             .Tone(0)
             .NotSaved();
-        Plate("GFX_FINAL_ZIZUVURAZ_IMAGE_3", Moods.Night, HouseWithAView);
+        var view = Plate("GFX_FINAL_ZIZUVURAZ_IMAGE_3", Moods.Night, HouseWithAView);
+        CrowsLeave(view, 6, .7f, (0, 300, 400), (5, 620, 300), (11, 1180, 330));
         Plate("GFX_FINAL_ZIZUVURAZ_IMAGE_2", Moods.Velvet, Aisle);
         Plate("GFX_FINAL_ZIZUVURAZ_IMAGE_1", Ep8Auditorium.Gala, Reader);
         Runs(new ep8_room_gameEnding1_Component { Text = Typewriter() });
@@ -77,7 +78,6 @@ public sealed class ep8_gameEnding1 : EndingRoom
         Paste(330, 756, Coach(), .04f, .42f).Flip();
         Paste(170, 762, Horse(), .04f, .42f).Flip();
         Paste(740, 664, new Cut().Put(Fence(420, 90), turn: 22), .04f, .6f);
-        Paste(560, 330, Ep8Finale.Departure(7, 560, 150), .14f, .8f);
     }
 
     void Study()

@@ -9,7 +9,9 @@ public sealed class ep8_gameEnding2 : EndingRoom
         LastPlate(Ep8Finale.Morning, Tomorrow);
         Plate("GFX_FINAL_VARAZA_IMAGE_4", Moods.Night, BeforeDawn);
         Hang(1420, 170, Crescent(44).Unlit(), "GFX_FINAL_VARAZA_IMAGE_3").NotSaved();
-        Plate("GFX_FINAL_VARAZA_IMAGE_2", Moods.Moonlight, HouseEmpties);
+        var lake = Plate("GFX_FINAL_VARAZA_IMAGE_2", Moods.Moonlight, HouseEmpties);
+        CrowsLeave(lake, 14, 1.15f, (0, 640, 420), (4, 960, 250), (9, 1400, 170), (14, 1800, 210));
+        Ferry(lake);
         Plate("GFX_FINAL_VARAZA_IMAGE_1", Moods.Moonlight, () => Bedside(lit: false));
         Plate("GFX_FINAL_LANTERN_LIT", Moods.Dust, () => Bedside(lit: true));
         Runs(new ep8_room_gameEnding2_Component { Text = Typewriter() });
@@ -30,19 +32,33 @@ public sealed class ep8_gameEnding2 : EndingRoom
         Paste(1490, 776, People.Rirevezer.Draw(Pose.Idle with { Sink = 16, Lean = 26, Nod = 12, NearHand = new(76, -70), Mouth = .4f }), .03f, 1.2f).Flip();
     }
 
+    /// <summary>It makes way slowly, and does not arrive while anybody looks.</summary>
+    void Ferry(ObjectBuilder lake)
+    {
+        var ferry = PictureGroup(
+            "",
+            () =>
+            {
+                Mood = Moods.Moonlight;
+                Paste(1370, 630, Ep8Finale.Ferry(), .06f, .72f);
+            },
+            new(1080, 220, 1700, 700)
+        );
+        var (x, y) = (ferry.X, ferry.Y);
+        Always(40, ferry.Cue.Goes(time => new(x - 60 * MathF.Cos(time * MathF.Tau / 40), y + 4 * MathF.Sin(time * MathF.Tau / 4))).Fades(_ => SeenOn(lake)));
+    }
+
     void HouseEmpties()
     {
         Heavens(1560, 540, .34f, .76f, stars: 90);
         Paste(1560, 440, new Cut().Oval(0, 0, 160), 1);
         Hill(.56f, "700,470 ~940,480 ~1200,540 ~1640,540 1930,450");
         Sea(560, 810);
-        Paste(1370, 630, Ep8Finale.Ferry(), .06f, .72f);
         Mass(.34f, "-9,-9 1080,-9 1010,70 930,90 900,190 820,230 830,380 780,430 800,700 -9,700", low: .54f, Cover.Stone);
         Mass(.36f, "-9,660 860,660 960,700 920,730 1060,810 -9,810", low: .08f);
         Murk(1150, 420, 1400, .75f);
         Ray("250,-9 370,-9 680,700 290,700", .75f, .6f);
         Paste(490, 700, Ep8Finale.RoroInTheTrap(), .03f, .95f);
-        Paste(700, 400, Ep8Finale.Departure(24, 1180, 300), .03f);
         Paste(330, 850, Ep8Auditorium.Row(13, taken: false), .02f, .9f);
         Paste(826, 776, Crow(Bird.Pecks), .02f, 1.5f);
     }
