@@ -96,7 +96,8 @@ sealed class PadHand(Action frame) : Hand(frame)
 
     public override void Press(Button button)
     {
-        string[] ways = button.Object.GetAbove<FrameInventory>() != null ? ["Swap Inventory Right"] : ["Swap Choice Down", "Swap Choice Right"];
+        string[] ways =
+            button.Object.GetAbove<FrameInventory>() != null ? ["Swap Inventory Right"] : ["Swap Choice Down", "Swap Choice Right", "Swap Choice Left"];
         for (var i = 0; i < MostSteps && !IsOn(button); i++)
             Push(ways[i / 8 % ways.Length]);
         if (!IsOn(button))

@@ -12,17 +12,17 @@ public sealed class ep6_upCorridor : ShipshapeRoom
         Depth(back: 590, far: .62f, near: .84f, tone: .1f);
         PaintSky();
         PaintDeck();
-        Walk = "120,716 1440,716 1480,600 1640,600 1680,716 2320,716 2320,835 120,835";
+        Walk = "120,716 520,716 560,600 720,600 760,716 2320,716 2320,835 120,835";
 
-        // the guest room and the new door lie to the left of whoever comes up the stairs
+        // the guest room and the new door lie to the left of whoever comes up the stairs, and the stairs can be seen from both
         LitWay<ep6_hall>(2270, 712, Ep6Fittings.Companionway());
         Point(2380, 730, "CompassDirection").NotSaved();
-        var (gull, crow) = (new Cut().Put(Ep6Grounds.Gull(1), -40, -110, .7f), Crow(Bird.Stands));
+        var (gull, crow) = (new Cut().Put(Ep6Grounds.Gull(1), -410, -110, .7f), Crow(Bird.Stands));
         Hang(1400, 176, gull, "background_upcorridor").Size(2).States(("Day", gull), ("AfterTown", crow));
         Spot("960,140 1260,140 1300,480 920,480").UsedFrom(1280, 730).Hotspot("INT_UPCORRIDOR_MAST").Refuses(("INV_BASEMENTKEY", "KEY_WITH_MAST"));
         Hang(1110, 640, Sconce(), "INT_DECO_LAMP_UPCORRIDOR").Size(1.2f).UsedFrom(1010, 730).Hotspot();
-        Doorway<ep6_bedroom>(1560, new ep6_upcorridor_bedroom_open_event_Component(), Locked("BEDROOM_LOCKED")).AcceptsItems("CMB_DOOR_UPCORRIDOR_BEDROOM");
-        Spawn<ep6_bedroom_posthypnosis>(1560, 620);
+        Doorway<ep6_bedroom>(640, new ep6_upcorridor_bedroom_open_event_Component(), Locked("BEDROOM_LOCKED")).AcceptsItems("CMB_DOOR_UPCORRIDOR_BEDROOM");
+        Spawn<ep6_bedroom_posthypnosis>(640, 620);
         var guests = new ep6_upCorridor_guestroom_door_locked_Component
         {
             Door_open = Clips("SFX_SMALL_DOOR_OPEN_2")[0],
@@ -49,13 +49,13 @@ public sealed class ep6_upCorridor : ShipshapeRoom
             DEFAULT_SENTENCE = "CLOSEDROOM_LOCKED",
             LockedSound = "SFX_DOOR_LOCKED",
         };
-        Hang(640, 704, Ep6Fittings.CrayonDoor().Sized(Nearer), "DOOR_UPCORRIDOR_CLOSEDROOM")
-            .UsedFrom(640, 728)
+        Hang(1560, 704, Ep6Fittings.CrayonDoor().Sized(Nearer), "DOOR_UPCORRIDOR_CLOSEDROOM")
+            .UsedFrom(1560, 728)
             .LeadsTo<ep6_closedRoom>(Ep6Fittings.CrayonDoor(open: true).Sized(Nearer), closed)
             .AcceptsItems("CMB_DOOR_UPCORRIDOR_CLOSEDROOM");
 
         // between the stairs and the new door, with that door in view
-        Area("secret_room_trigger", 1050, 120, new ep6_upcorridor_secretroom_trigger_Component())
+        Area("secret_room_trigger", 1850, 120, new ep6_upcorridor_secretroom_trigger_Component())
             .With(new TriggerMessage { MessageName = "OnPlayerEnter", ObjectTag = "Hero" })
             .Hidden();
         LitBy(SecondSeasonCast.zizuvurazLantern);
@@ -76,19 +76,19 @@ public sealed class ep6_upCorridor : ShipshapeRoom
 
     void PaintDeck()
     {
-        // the attic stair, the nursery, the master's cabin and the guest's
+        // the attic stair, the master's cabin, the nursery and the guest's
         Mass(.06f, "-9,60 70,60 70,120 140,120 140,180 210,180 210,240 280,240 280,300 350,300 350,704 -9,704", low: .44f, Cover.Planks);
-        Mass(.04f, "400,350 620,140 880,330 850,350 836,704 440,704 430,366");
-        Mass(.62f, "452,352 622,186 828,340 818,704 458,704", low: .86f);
-        Paste(490, 680, Ep6Fittings.BoatPaper(4, 6), .5f, .94f);
-        Mass(.16f, "1410,590 1400,270 1720,270 1710,590", low: .54f, Cover.Planks);
-        Mass(.04f, "1366,280 ~1450,226 ~1560,206 ~1670,226 1754,280");
-        Mass(.06f, "1370,586 1750,586 1750,704 1370,704", low: .16f);
+        Mass(.04f, "1320,350 1540,140 1800,330 1770,350 1756,704 1360,704 1350,366");
+        Mass(.62f, "1372,352 1542,186 1748,340 1738,704 1378,704", low: .86f);
+        Paste(1410, 680, Ep6Fittings.BoatPaper(4, 6), .5f, .94f);
+        Mass(.16f, "490,590 480,270 800,270 790,590", low: .54f, Cover.Planks);
+        Mass(.04f, "446,280 ~530,226 ~640,206 ~750,226 834,280");
+        Mass(.06f, "450,586 830,586 830,704 450,704", low: .16f);
         Mass(.1f, "1850,704 1850,320 2409,200 2409,704", low: .42f, Cover.Planks);
         Mass(.03f, "1810,340 1810,310 2409,130 2409,220");
 
         Paving(Ground.Boards, "0,700 2400,700 2400,1080 0,1080", .56f, .2f, turn: 90);
-        Flight("1470,590 1650,590", "1410,712 1710,712", 6, .7f, .56f);
+        Flight("550,590 730,590", "490,712 790,712", 6, .7f, .56f);
         Ray("850,700 1370,700 1640,900 560,900", .6f, 0);
         Shadow(1110, 704, Ep6UpperDeck.Mast(), 1.2f, -.5f, depth: .6f);
         Paste(1110, 704, Ep6UpperDeck.Mast(), .03f);

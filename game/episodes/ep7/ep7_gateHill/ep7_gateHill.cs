@@ -6,7 +6,7 @@ public sealed class ep7_gateHill : Ep7HillRoom
     protected override void Build()
     {
         PaintHill();
-        Spot("1790,560 1920,560 1920,830 1790,830").UsedFrom(1790, 784).LeadsTo<ep7_map>();
+        Spot("1790,270 1920,270 1920,830 1790,830").UsedFrom(1790, 784).LeadsTo<ep7_map>();
         Paste(400, 690, Ep7Ruins.Gate(), .06f, .46f);
         Spot("330,400 470,400 470,690 330,690").UsedFrom(400, 694).LeadsTo<ep7_tombEntrance>();
         Paste(790, 690, Ep7Ruins.QueueRail(), .04f, .5f).UsedFrom(1050, 720).Hotspot("INT_GATEHILL_RAIL");

@@ -28,8 +28,8 @@ public sealed class ep7_holeHill : Ep7HillRoom
             "40,796 300,726 640,644 1000,636 1340,644 1660,730 1880,790 1880,820 1660,762 1340,678 1000,668 640,678 300,758 40,826",
             "FS_GRASS"
         );
-        Spot("1780,560 1920,560 1920,830 1780,830").UsedFrom(1790, 780).LeadsTo<ep7_map>();
-        Spot("0,560 140,560 140,830 0,830").UsedFrom(130, 788).LeadsTo<ep7_rocksHill>();
+        Spot("1780,270 1920,270 1920,830 1780,830").UsedFrom(1790, 780).LeadsTo<ep7_map>();
+        Spot("0,270 140,270 140,830 0,830").UsedFrom(130, 788).LeadsTo<ep7_rocksHill>();
         Hang(690, 616, Ep7Moor.Bench().Sized(1.15f)).UsedFrom(590, 674).Hotspot("INT_HOLEHILL_BENCH");
 
         var look = new ep7_holehill_hole_inspect_Component

@@ -7,7 +7,7 @@ public sealed class ep7_lightHouseExt : Ep7HillRoom
     {
         Height = 1900;
         PaintTower();
-        Spot("0,520 130,520 130,830 0,830").UsedFrom(130, 756).LeadsTo<ep7_map>();
+        Spot("0,270 130,270 130,830 0,830").UsedFrom(130, 756).LeadsTo<ep7_map>();
         Hang(1080, 722, Ep7Tower.Door(open: false))
             .Tone(.1f)
             .UsedFrom(980, 742)

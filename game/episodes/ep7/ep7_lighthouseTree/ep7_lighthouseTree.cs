@@ -6,7 +6,7 @@ public sealed class ep7_lighthouseTree : Ep7HillRoom
     protected override void Build()
     {
         var tree = PaintCrag();
-        Spot("0,520 130,520 130,830 0,830").UsedFrom(130, 772).LeadsTo<ep7_lightHouseExt>();
+        Spot("0,270 130,270 130,830 0,830").UsedFrom(130, 772).LeadsTo<ep7_lightHouseExt>();
         AddKeeper();
         Spot("400,700 400,300 1020,310 1020,372 620,390 560,480 540,700")
             .UsedFrom(680, 716)
