@@ -49,7 +49,14 @@ public abstract partial class Graph
             await DelayFrame();
     }
 
-    /// <summary>A paper or a thing that he held up for the player fades, and is gone.</summary>
+    /// <summary>A paper or a thing fades in before the view, also if it has been put away before.</summary>
+    protected void HoldUp([Names(Named.Here), Names(Named.Shown)] string picture)
+    {
+        EnableObject(picture);
+        _ = SetAnimatorState(picture, "Idle");
+    }
+
+    /// <summary>What he held up fades, and is gone.</summary>
     protected async Chain PutAway([Names(Named.Here), Names(Named.Hidden)] string picture)
     {
         await SetAnimatorState(picture, "IsPutAway");

@@ -1,7 +1,7 @@
 namespace Lantern.Graphs;
 
 /// <summary>He takes a postcard out of the mailbox, and reads it, of course.</summary>
-public sealed class ep2_frontYard_react_mailbox_2 : PostcardGraph
+public sealed class ep2_frontYard_react_mailbox_2 : Graph
 {
     public ep2_frontYard_react_mailbox_2() => OnReact(TakeCard);
 
@@ -9,7 +9,7 @@ public sealed class ep2_frontYard_react_mailbox_2 : PostcardGraph
     {
         CutsceneStart();
         await PlayCharacterAnimation("", PickPing);
-        HoldUpCard();
+        HoldUp("PostalCard");
         await Think("MAILBOX_POSTCARD_1");
         await Think("MAILBOX_POSTCARD_2");
         await Think("MAILBOX_POSTCARD_3");
@@ -17,7 +17,7 @@ public sealed class ep2_frontYard_react_mailbox_2 : PostcardGraph
         var lastLine = Think("MAILBOX_POSTCARD_6");
         InventoryAddItem("INV_POSTCARD");
         await lastLine;
-        await PutCardAway();
+        await PutAway("PostalCard");
         await PlayCharacterAnimation("", PickPong);
         EnableObject("INT_MAILBOX_3");
         DisableObject("INT_MAILBOX_2");

@@ -27,6 +27,7 @@ public sealed class ep3_firstFloorCorridor : RoomScene
             .LeadsTo<ep3_attic>(null, new ClimbAway_Component { To = "ep3_attic", Movement = "ClimbUp" })
             .StandsOpen();
 
+        Spot("890,130 1230,130 1230,255 890,255").UsedFrom(1060, 640).Hotspot("INT_CORRIDOR_HORN");
         Stand(1060, Ep3House.Door())
             .UsedFrom(965, 600)
             .LeadsTo<ep3_bathroom>(Ep3House.Door(open: true), new ep3_firstFloorCorridor_door_firstFloorCorridor_bathroom_locked_Component())

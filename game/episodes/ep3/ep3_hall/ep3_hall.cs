@@ -50,7 +50,7 @@ public sealed class ep3_hall : RoomScene
             wall.Put(Ep3House.Overcoat(coat), x, Rise(x) + (coat * 2 + coat / 9) % 5 * railGap, .58f);
         }
         Paste(340, 540, wall, .14f);
-        Paste(430, 580, Ep3House.Clef(), .05f);
+        Paste(430, 580, Ep3House.Clef(), .05f).UsedFrom(400, 770).Hotspot("INT_HALL_CLEF");
 
         var three = new Cut().Put(Ep3House.Overcoat(2), -40, 150).Put(Ep3House.Overcoat(5), 60, 300).Put(Ep3House.Overcoat(4, red: true), 50, 0);
         Hang(580, 540, three).UsedFrom(520, 770).Hotspot("INT_HALL_PEGS");

@@ -7,10 +7,10 @@ public sealed class ep3_tickettheatre_inspect : Graph
 
     async Chain Look()
     {
-        EnableObject("TicketTheatre");
+        HoldUp("TicketTheatre");
         CutsceneStart();
         await Think("INV_TICKET_DESC_1");
-        EnableObject("TicketTheatreBack");
+        HoldUp("TicketTheatreBack");
         await Think("INV_TICKET_DESC_2");
         _ = SetAnimatorState("TicketTheatre", "IsPutAway");
         await SetAnimatorState("TicketTheatreBack", "IsPutAway");

@@ -5,7 +5,7 @@ public abstract class SoundMapGraph : Graph
 {
     protected async Chain ReadTheMap()
     {
-        EnableObject("SoundMap");
+        HoldUp("SoundMap");
         await Think("INV_SOUNDMAP_DESC");
         await PutAway("SoundMap");
         await ShowPaperUI("INV_SOUNDMAP_TEXT");

@@ -19,6 +19,7 @@ public sealed class ep4_balcony : RoomScene
         Mass(.03f, "150,700 1134,700 1134,730 1060,744 ~980,810 860,830 ~760,920 600,950 440,1090 150,1090");
         Paste(330, 654, Ep4Observatory.OpenWindow(), .04f, .64f).UsedFrom(500, 676).LeadsTo<ep4_summerRoom>().StandsOpen();
         var curtain = Paste(390, 270, Ep4Observatory.FlyingCurtain(), .05f);
+        Spot("430,190 800,230 800,400 430,400").UsedFrom(620, 676).Hotspot("INT_BALCONY_CURTAIN");
         Walk = "300,660 1040,660 1060,694 280,694";
 
         Paste(1068, 520, Crow(), .03f, 1.1f).Flip().UsedFrom(950, 680).Hotspot("INT_BALCONY_CROW");

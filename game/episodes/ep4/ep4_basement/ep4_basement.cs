@@ -20,7 +20,7 @@ public sealed class ep4_basement : RoomScene
         Stand(220, Ladder(1040)).UsedFrom(230, 704).LeadsTo<ep4_backyard>().StandsOpen();
         var scenery = new Cut().Put(Ep4Cellar.HouseFlat(), -330, 8, turn: 3).Put(Ep4Cellar.ForestFlat(), 330, 8, turn: -3).Put(Ep4Cellar.SeaFlat());
         Stand(760, scenery).UsedFrom(470, 710).Hotspot("INT_SCENERY");
-        At(800, 730, Ep4Cellar.Stalls(5)).Tone(.02f);
+        At(800, 730, Ep4Cellar.Stalls(5)).Tone(.02f).UsedFrom(540, 760).Hotspot("INT_CELLAR_CROWS");
         Front(820, 950, Ep4Cellar.Stalls(7)).Size(1.3f);
 
         // he can't reach the drawers or the wall without crossing it

@@ -20,6 +20,7 @@ public sealed class ep4_darkRoom : LampRoom
 
         Doorway<ep4_firstFloorCorridorEast>(170).UsedFrom(300, 700);
         Obstacle("NavObstacle_darkRoom", "60,720 240,720 240,760 60,760").Hidden();
+        Spot("1000,130 1560,130 1560,330 1000,330").UsedFrom(1270, 720).Hotspot("INT_PRINTS");
         Painting();
         Bulb();
         Bench();

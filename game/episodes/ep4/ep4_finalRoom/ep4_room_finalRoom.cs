@@ -74,7 +74,7 @@ public sealed class ep4_room_finalRoom : Ep4RoomGraph
     {
         EnableObject("INT_CHAIR");
         DisableObject("INT_VARAZA_CHAIR_DECO");
-        EnableObject("INT_TABLE");
+        EnableObjects("INT_TABLE", "INT_GAUZE");
         DialogResume();
     }
 

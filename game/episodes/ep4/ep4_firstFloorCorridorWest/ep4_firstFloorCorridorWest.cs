@@ -18,6 +18,7 @@ public sealed class ep4_firstFloorCorridorWest : RoomScene
         Murk(900, 460, 1350, .7f);
         Paste(1920, 250, new Cut().Accent.Line(4, "0,0 ~-150,-14 -300,0 -300,-100"), .05f);
 
+        Spot("560,60 1240,60 1240,270 560,270").UsedFrom(900, 720).Hotspot("INT_CORRIDOR_CURTAINS");
         Paste(900, 520, WheelTracks(), .4f);
         Spot("860,610 1080,610 1300,740 1000,740").UsedFrom(860, 700).Hotspot("INT_WHEEL_TRACKS");
         Stand(900, Ep4Landing.NurseryDoor()).UsedFrom(810, 540).Hotspot("INT_NURSERY_DOOR").Refuses(("INV_BASEMENTKEY", "KEY_ON_NURSERY"));

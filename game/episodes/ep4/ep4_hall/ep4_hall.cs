@@ -32,6 +32,7 @@ public sealed class ep4_hall : RoomScene
         LitWay<ep4_kitchen>(510, 690, DoorAjar(180, 440));
 
         Spot("670,170 1000,60 1000,440 670,440").UsedFrom(900, 730).Hotspot("INT_WALL_CLOCKS").Highlights(Hang(820, 330, Ep4Hall.WallClock(4)).Size(1.7f));
+        Spot("1650,20 1900,20 1900,130 1650,130").UsedFrom(1600, 730).Hotspot("INT_HALL_WIRE");
         At(Middle, 716, Ep4Hall.Longcase())
             .Size(1.1f)
             .UsedFrom(Middle - 140, 734)

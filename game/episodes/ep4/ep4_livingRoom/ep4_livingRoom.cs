@@ -18,6 +18,7 @@ public sealed class ep4_livingRoom : RoomScene
         Ray("90,640 230,640 340,830 40,830", .45f, 0, warm: true);
         LitWay<ep4_hall>(160, 640, DoorAjar(200, 470));
 
+        Spot("760,70 1500,70 1440,430 820,430").UsedFrom(1080, 760).Hotspot("INT_BOYS_SHADOWS");
         foreach (var (i, x) in new[] { 400, 570, 740 }.Index())
             At(x, 664, Ep4Parlour.SheetedChair(270 + i % 2 * 40).Darker(.16f));
         At(640, 712, Ep4Parlour.SheetedChair(250).Put(Ep4Parlour.SheetedChair(300), -215)).UsedFrom(800, 740).Hotspot("INT_DUST_SHEETS");

@@ -22,6 +22,7 @@ public sealed class ep4_office : RoomScene
         Doorway<ep4_firstFloorCorridorEast>(side, .56f).UsedFrom(250, 760);
         Hang(470, 420, Ep4Office.Playbill()).Size(1).UsedFrom(400, 670).Hotspot("INT_PLAYBILL");
 
+        Spot("740,90 1130,90 1130,400 740,400").UsedFrom(680, 750).Hotspot("INT_OFFICE_BLIND");
         var desk = At(930, 720, Desk(460));
         desk.On(-120, Ep4Office.LatestBill()).UsedFrom(680, 750).Hotspot("INT_BILL", new ep4_office_bill_inspect_Component());
         desk.On(130, Ep4Office.FoldedNote()).UsedFrom(1180, 750).Hotspot("INT_NOTE_OFFICE", new ep4_office_note_inspect_Component());

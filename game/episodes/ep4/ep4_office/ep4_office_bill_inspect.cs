@@ -9,7 +9,7 @@ public sealed class ep4_office_bill_inspect : Graph
     {
         CutsceneStart();
         await Think("CLOCK_BILL_DESC");
-        EnableObject("gfx_clockworkBill");
+        HoldUp("gfx_clockworkBill");
         await Think("CLOCK_BILL_CONTENT_A");
         await Think("CLOCK_BILL_CONTENT_B");
         await PutAway("gfx_clockworkBill");

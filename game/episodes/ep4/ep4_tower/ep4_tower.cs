@@ -14,6 +14,7 @@ public sealed class ep4_tower : RoomScene
         Dome();
         Walk = "130,712 1800,712 1840,835 90,835";
 
+        Spot("560,420 620,250 760,110 900,60 900,330 700,470").UsedFrom(520, 740).Hotspot("INT_TOWER_SKY");
         LitWay<ep4_laboratory>(190, 704, Lancet(220, 560));
         Hang(390, 560, Items.Page().Sized(1.1f), "INT_NOTE_TOWER").UsedFrom(480, 720).Hotspot(new ep4_tower_note_inspect_Component());
         At(930, 750, Ep4Observatory.Telescope())

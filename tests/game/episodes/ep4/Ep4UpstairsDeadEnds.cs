@@ -8,6 +8,7 @@ public sealed class Ep4UpstairsDeadEnds : DeadEndTests
         [
             new("A spoilt plate can be begun again, and the fright can't be interrupted", "ep4_darkRoom", InRedLight, SpoilThePlate),
             new("No song begins in red light", "ep4_darkRoom", InRedLight, WaitInRedLight),
+            new("The bill that was put away is seen again", "ep4_office", "", ReadBillTwice),
             new("The wind of the open window stays in its room", "ep4_summerRoom", "INV_PICTURE INV_STARMAP summerRoom_firstTime", FleeTheWind),
             new("The photograph, brought to the first meeting and shown twice, drops one hand", "ep4_summerRoom", "INV_PICTURE", ShowTwice),
             new("Marks are forgotten after a wrong three and after leaving; the figures stay", "ep4_starrySky", "LENS_IN_TELESCOPE", GuessStars),
@@ -40,6 +41,16 @@ public sealed class Ep4UpstairsDeadEnds : DeadEndTests
         {
             player.Rest(seconds);
             Assert.Null(GameManager.Instance.Audio.CurrentSongName);
+        }
+    }
+
+    static void ReadBillTwice(Robot player)
+    {
+        foreach (var time in new[] { "first", "second" })
+        {
+            player.SetOutFor("INT_BILL");
+            player.ReadUntil(() => player.Shows("gfx_clockworkBill"), $"the bill for the {time} time");
+            player.AwaitControl();
         }
     }
 
