@@ -17,7 +17,7 @@ public static class ManorPortraits
             .Put(cleaned ? OpenMouth() : Daub(), 0, 296);
 
     /// <summary>The same sitting, as guests are meant to see it: with the mouth shut.</summary>
-    public static Cut HallPortrait() =>
+    public static Cut HallPortrait(bool speaks = false) =>
         new Cut()
             .Box(-290, 0, 580, 780, 6)
             .Flame.Line(7, "-270,20 270,20 270,760 -270,760 -270,20")
@@ -26,7 +26,7 @@ public static class ManorPortraits
             .Tone(.5f)
             .Oval(0, 420, 226, 304)
             .Put(Bust())
-            .Deep.Line(7, "-42,288 ~0,296 42,288");
+            .Deep.Put(speaks ? new Cut().Deep.Shape("-38,292 ~0,302 38,292 ~26,262 ~-26,262") : new Cut().Deep.Line(7, "-42,288 ~0,296 42,288"));
 
     static Cut Bust() =>
         new Cut()

@@ -35,6 +35,15 @@ public sealed class TextDatabaseTests
         Assert.Equal(text, book.Find(id, room)?.Text);
 
     [Fact]
+    public void Quotes_are_typed_plainly_and_read_as_in_a_book()
+    {
+        const string Typed = """
+            SAID: "Don't," he said ("please").
+            """;
+        Assert.Equal("“Don’t,” he said (“please”).", TextDatabase.Read([("ui/said.texts", Typed)]).Find("SAID", "ep8_attic")?.Text);
+    }
+
+    [Fact]
     public void A_translator_gets_every_text_with_its_comment()
     {
         const string Expected = """

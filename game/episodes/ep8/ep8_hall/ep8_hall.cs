@@ -18,7 +18,13 @@ public sealed class ep8_hall : Ep8HouseSet
         LitWay<ep8_corridor>(1770, 692, Lancet(210, 600));
         Spot("600,470 1160,470 1240,686 520,686").UsedFrom(560, 730).Hotspot("INT_HALL_STAIRS");
         var portrait = ManorPortraits.HallPortrait();
-        var secret = new ep8_hall_picture_secret_Component { Image = FullImage(portrait.Raised(-390).Sized(.85f)), SecretSFX = "SFX_SECRET_HALL" };
+        ObjectBuilder Seen(Cut look) => FullImage(look.Raised(-390).Sized(.85f));
+        var secret = new ep8_hall_picture_secret_Component
+        {
+            Image = Seen(portrait),
+            Speaking = Seen(ManorPortraits.HallPortrait(speaks: true)),
+            SecretSFX = "SFX_SECRET_HALL",
+        };
         Paste(880, 440, new Cut().Put(portrait, turn: 3), .14f, .48f).UsedFrom(1120, 760).Hotspot("INT_HALL_PORTRAIT", secret);
 
         // its caption comes from the right

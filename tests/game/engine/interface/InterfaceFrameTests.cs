@@ -333,6 +333,23 @@ public sealed class InterfaceFrameTests
         Assert.False(frame.Talk.Get<Rectangle>()!.Contains(seen - new Vector2(0, 2)));
     }
 
+    [Fact]
+    public void No_globe_hangs_in_the_dark()
+    {
+        TestWorld.Enter("ep3_marketStreet");
+        var place = new SceneObject("place");
+        World.Current.Load(place);
+        UI.ShowDialog();
+        Frame<FrameDialog>().SetActor(place.Add(new DialogActor { GlobePosition = place }));
+        UI.FadeOut(0);
+        World.Current.Run(.2f);
+        Assert.Equal(0, Frame<FrameDialog>().Talk.Alpha);
+
+        UI.FadeIn(0);
+        World.Current.Run(.2f);
+        Assert.Equal(1, Frame<FrameDialog>().Talk.Alpha);
+    }
+
     [Theory]
     [InlineData(true, 0)]
     [InlineData(false, 1)]
