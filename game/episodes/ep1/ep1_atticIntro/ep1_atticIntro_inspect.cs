@@ -13,7 +13,10 @@ public sealed class ep1_atticIntro_inspect : Graph
 
     async Chain Look()
     {
-        await ThinkInCutscene(FlagBoolCheck("ATTIC_INTRO_PHRASE_5_READ") ? Seated : Standing);
+        var sits = FlagBoolCheck("ATTIC_INTRO_PHRASE_5_READ");
+        if (!sits)
+            LookAtObject(Self);
+        await ThinkInCutscene(sits ? Seated : Standing);
         InspectDone();
     }
 }

@@ -50,6 +50,7 @@ public sealed class ep1_bedroom : RoomScene
         var table = Table(240, 100).Put(Books(3, 7), 40, 112).Put(Items.Bottle(), -60, 112, .6f).Muted();
         At(1400, 826, table, "table");
         At(1400, 826, table, "table_AP").Flat().OverPeople().Hidden();
+        Spot("1300,670 1500,670 1500,800 1300,800").UsedFrom(1250, 780).Hotspot("INT_LOW_TABLE");
         Area("TRIGGER_TABLE", 1400, 762, 300, 60, new ep1_bedroom_trigger_table_Component());
 
         Front(70, 1110, Armchair().Muted()).Size(1.5f);

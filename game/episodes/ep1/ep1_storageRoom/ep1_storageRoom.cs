@@ -21,6 +21,7 @@ public sealed class ep1_storageRoom : RoomScene
         Mass(.03f, "-20,-20 1940,-20 1940,150 1440,110 1400,60 560,60 300,250 -20,250");
         foreach (var (x, drop) in new[] { (1170, 210), (1290, 150) })
             Paste(x, drop, Cage().Muted().Line(3, "0,150 0,400"), .06f, .7f);
+        Spot("1130,130 1330,60 1330,160 1210,220 1130,220").UsedFrom(1070, 740).Hotspot("INT_CAGES");
         Ray("1530,124 1690,134 1760,760 1440,760", .4f, .2f);
         Gleam(1600, 750, 460, 110, .6f);
         Particles(1300, 440, Weather.Motes(600, 520));
