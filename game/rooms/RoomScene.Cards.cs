@@ -27,7 +27,7 @@ public abstract partial class RoomScene
     }
 
     /// <summary>A picture that a graph lets be seen while the screen is dark, by one of its states. Until then it is not there.</summary>
-    /// <param name="picture">Its 0,0 lies in the middle of the view.</param>
+    /// <param name="picture">Its 0,0 lies in the middle of the room's first view; it scrolls with the room.</param>
     /// <param name="black">As black as the dark itself: it is seen only before another.</param>
     protected ObjectBuilder OverTheDark(string name, Cut picture, bool black = false)
     {

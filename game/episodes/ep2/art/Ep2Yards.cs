@@ -5,6 +5,25 @@ public static class Ep2Yards
 {
     const string CoffinOutline = "-52,0 52,0 84,320 46,450 -46,450 -84,320";
 
+    /// <summary>The plank door between ward and playground, standing open: from outside one sees the ward's light, from inside the graves.</summary>
+    public static Cut DoorToWard() => OpenDoor(new Cut().Flame.Box(-90, 0, 180, 450).Shade.Box(-90, 0, 180, 46));
+
+    /// <inheritdoc cref="DoorToWard"/>
+    public static Cut DoorToGraves() =>
+        OpenDoor(
+            new Cut()
+                .Tone(.66f)
+                .Box(-90, 0, 180, 450)
+                .Tone(.5f)
+                .Shape("-90,0 90,0 90,150 ~10,176 -90,150")
+                .Tone(.3f)
+                .Put(Ep2Penance.Cross(120), 6, 96)
+                .Put(Ep2Penance.Cross(90), 62, 120)
+        );
+
+    static Cut OpenDoor(Cut beyond) =>
+        new Cut().Box(-108, 0, 216, 460).Box(-124, 452, 248, 28, 3).Put(beyond).Tone(.12f).Shape("-90,0 -46,-14 -46,434 -90,450");
+
     /// <summary>Upright, with twenty nails and some air holes.</summary>
     public static Cut Coffin() =>
         new Cut()
@@ -19,6 +38,9 @@ public static class Ep2Yards
             .Box(-32, 240, 64, 8)
             .Tone(-1)
             .Repeat(5, (holes, i) => holes.Oval(i * 16 - 32, 352 + i % 2 * 18, 6));
+
+    /// <summary>What the lid bares.</summary>
+    public static Cut Lining() => new Cut().Accent.Shape(CoffinOutline);
 
     /// <summary>Its lid leans beside it.</summary>
     public static Cut OpenCoffin() =>

@@ -46,12 +46,15 @@ public sealed class ep2_basement : RoomScene
     {
         var slumped = Pose.SittingOnFloor with { Lean = -22 };
         var gasping = slumped with { Lean = -10, Nod = -14 };
+        var dead = slumped with { Lean = -34, Nod = 44, NearHand = new(10, -130) };
         // a namesake lies in the ward, and is switched off there
         var ziridur = Bystander(880, 740, Regulars.Ziridur, Facing.Right, slumped, "ACT_ZIRIDUR")
             .Does(
                 new Move("ZiridurCollierDying", 2, slumped, gasping) { Loops = true },
                 new Move("ZiridurCollierDyingIdle", 4, slumped, slumped with { Nod = 4 }) { Loops = true },
-                new Move("ZiridurCollierDeath", .1f, slumped with { Lean = -34, Nod = 44, NearHand = new(10, -130) })
+                // two breaths are heard, and a sigh
+                new Move("ZiridurLastBreath", 6, slumped, gasping, slumped, slumped, slumped, gasping, slumped, slumped with { Nod = 20 }, dead),
+                new Move("ZiridurCollierDeath", .1f, dead)
             )
             .NotSaved()
             .Speaks();

@@ -14,6 +14,7 @@ public sealed class ep2_combo_morphine_ziridur : Graph
         _ = PlayCharacterCustomAnimation("Varaza", "GivesMorphine");
         await Delay(1);
         InventoryRemoveItem("INV_MORPHINE");
+        _ = SetAnimatorState("ACT_ZIRIDUR", "ZiridurLastBreath");
         await PlaySoundToEnd("FX_ROOM_BASEMENT_LAST_BREATH");
         _ = SetAnimatorState("ACT_ZIRIDUR", "ZiridurCollierDeath");
         await Delay(2);

@@ -46,6 +46,7 @@ public sealed class ep2_room_basement : Ep2RoomGraph
 
     async Chain HeDies()
     {
+        _ = SetAnimatorState("ACT_ZIRIDUR", "ZiridurLastBreath");
         await PlaySoundToEnd("FX_ROOM_BASEMENT_LAST_BREATH");
         _ = SetAnimatorState("ACT_ZIRIDUR", "ZiridurCollierDeath");
         await Delay(1);

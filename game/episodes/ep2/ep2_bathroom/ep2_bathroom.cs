@@ -16,7 +16,7 @@ public sealed class ep2_bathroom : RoomScene
         Gleam(620, 730, 700, 150, .8f, warm: true);
         Paste(620, 0, HangingLantern(90), .04f, .7f);
         Gleam(980, 300, 520, 900, .45f);
-        Paste(980, 672, Ep2Plumbing.Boiler(), .05f, .74f);
+        Paste(980, 672, Ep2Plumbing.Boiler(), .05f, .74f).UsedFrom(1220, 730).Hotspot("INT_BOILER");
         Stand(620, Ep2Plumbing.Basin());
         Gleam(330, 520, 520, 620, .4f, warm: true);
         Front(1880, 960, Ep2Plumbing.Mop()).Size(1.3f);

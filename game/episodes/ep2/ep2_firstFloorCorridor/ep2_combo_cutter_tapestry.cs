@@ -19,6 +19,7 @@ public sealed class ep2_combo_cutter_tapestry : Graph
         DisableObject("trigger_steps_carpet1");
         EnableObject("trigger_steps_carpet2");
         PlaySound("FX_ROOM_1STCORRIDOR_TAPESTRY");
+        _ = SetAnimatorState("GFX_FALLING_CLOTH", "Falls");
         await Delay(3);
         CutsceneEnd();
         _ = FadeIn(0.3f);

@@ -31,6 +31,7 @@ public sealed class ep2_firstFloorCorridor : Ep2UpperCorridor
             Hang(DormitoryX + slit.X, slit.Y, Ep2Attic.Slit()).Cue.Seen(slit.At, 3, .12f)
         );
         During("CutsTapestry", 3, [.. slits]).Sounds("CutsTapestry", .8f, "FX_CLOTH_CUT").Sounds("CutsTapestry", 1.65f, "FX_CLOTH_CUT");
+        ClothFalls();
         Stand(DormitoryX, Ep2Attic.DormitoryDoor(), "DOOR_FIRSTFLOORCORRIDOR_STUDENTSBEDROOM")
             .Hidden()
             .LeadsTo<ep2_studentsBedroom>(null, new ep2_firts_floor_corridor_door_to_students_bedroom_open_logic_Component())
@@ -43,6 +44,20 @@ public sealed class ep2_firstFloorCorridor : Ep2UpperCorridor
 
         Flash();
         Runs(new ep2_room_firstFloorCorridor_Component { Spawpoints = Spawns });
+    }
+
+    /// <summary>While the screen is dark, the cloth comes down fold by fold.</summary>
+    void ClothFalls()
+    {
+        Point(DormitoryX, 0, "GFX_FALLING_CLOTH").NotSaved().State("Falls", 3, Enumerable.Range(0, 5).Select(Fold));
+
+        Cue Fold(int number)
+        {
+            var falls = .3f + number * .2f;
+            return OverTheDark("", new Cut().Accent.Shape("-62,270 62,270 ~44,90 ~74,-110 56,-270 -56,-270 ~-30,-100 ~-72,80"))
+                .Cue.Fades(time => Easing.Between(time, 0, .2f) - Easing.Between(time, falls + .6f, falls + 1.3f))
+                .Goes(time => new(DormitoryX - 200 + number * 100, 410 + Math.Min(300, 900 * MathF.Pow(Math.Max(0, time - falls), 2))));
+        }
     }
 
     void Bedtime()

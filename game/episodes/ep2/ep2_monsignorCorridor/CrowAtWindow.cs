@@ -12,6 +12,7 @@ public abstract class CrowAtWindow : Graph
         AbortMovement("Varaza");
         PlaySound(caw);
         EnableObject(window);
+        _ = SetAnimatorState(window, "Lands");
         CharacterLookAt("Varaza", window);
     }
 }

@@ -12,6 +12,7 @@ public sealed class ep2_monsignorCorridor : RoomScene
 
     readonly Cut calling = Crow(Bird.Calls);
     readonly Cut perched = Crow(Bird.Stands);
+    readonly Cut[] wings = [FlyingCrow(), FlyingCrow(.2f), FlyingCrow(-.8f), FlyingCrow(.2f)];
 
     protected override void Build()
     {
@@ -63,12 +64,20 @@ public sealed class ep2_monsignorCorridor : RoomScene
         Gleam(CellDoorX, Foot + 30, 760, 170, .7f, warm: true);
     }
 
-    /// <summary>Each is larger than the last.</summary>
+    /// <summary>Each is larger than the last, and has flown a little further.</summary>
     void CrowComes(int window, GraphComponent graph)
     {
-        var x = windows[window - 1];
-        var crow = Hang(x + 10, Foot - Sill * Picture.SizeAt(Foot), Crow(Bird.Calls), $"window{window}").Size(1.6f + window * .6f).Flip().Tone(0).Hidden();
-        Always(3 + window, crow.Cue.Looks(time => time < .5f ? calling : perched));
-        Area($"trigger_window{window}", x - 200, 60, graph).TriggeredOnlyBy("Player");
+        const float Lands = .6f;
+        var (x, y) = (windows[window - 1] + 10, Foot - Sill * Picture.SizeAt(Foot));
+        var crow = Hang(x, y, calling, $"window{window}").Size(1.6f + window * .6f).Flip().Tone(0).Hidden();
+        crow.Loops("Idle", 3 + window, [calling, .. Enumerable.Repeat(perched, 6)]);
+        crow.State(
+            "Lands",
+            Lands,
+            [crow.Cue.Looks(time => time < Lands - .05f ? Cue.InTurn(wings, time * 14) : calling).Goes((0, x + 40, y - 150), (Lands, x, y))]
+        );
+        crow.Then("Lands", "Idle");
+        crow.UsedFrom(x, 730).Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "WINDOW_CROW_DESC" });
+        Area($"trigger_window{window}", x - 210, 60, graph).TriggeredOnlyBy("Player");
     }
 }

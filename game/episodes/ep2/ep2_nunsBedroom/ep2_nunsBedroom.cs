@@ -48,8 +48,8 @@ public sealed class ep2_nunsBedroom : RoomScene
         Point(1490, 690, "LOOK_AT_SISTERJUDITH");
         Point(1220, 800, "wp_cs");
 
-        // she goes out behind this piece of wall
-        Point(90, 684, "wp_nun");
+        // she goes out into the light of the door
+        Point(264, 674, "wp_nun");
         Paste(0, 900, Ep2Convent.Pier(), .03f);
         Hang(0, 900, Ep2Convent.Pier(), "fg_wall").Size(1 / .72f).Tone(.03f).OverPeople().Hidden();
 

@@ -24,7 +24,13 @@ public sealed class ep2_patientsCorridor : Ep2Ward
             )
             .Refuses(("INV_CUTTER", "CUTTER_ON_PAINTING"), ("INV_RAZOR", "CUTTER_ON_PAINTING"));
         // he draws the bolt facing up and left
-        DoorTo<ep2_backyard>(3840, Foot, open => PlankDoor(open: open), new(3900, 712), new ep2_patientsCorridor_door_to_backyard_Component());
+        DoorTo<ep2_backyard>(
+            3840,
+            Foot,
+            open => open ? Ep2Yards.DoorToGraves() : PlankDoor(),
+            new(3900, 712),
+            new ep2_patientsCorridor_door_to_backyard_Component()
+        );
         Fitted(3860, 500, Foot, new Cut().Flame.Box(-40, 0, 60, 10).Oval(-34, -8, 7), "door_to_backyard").Hidden();
 
         Bed(590);

@@ -61,16 +61,18 @@ public sealed partial class ep2_room_secretRoom
         CharacterLookAtDirection("Varaza", Right);
     }
 
-    /// <summary>Only heard.</summary>
+    /// <summary>Heard, and seen by him who lies in it.</summary>
     async Chain Bury()
     {
         StopSong(0.25f);
         await Delay(0.25f);
         await FadeOut(0);
         await PlaySoundToEnd("FX_ROOM_SECRET_ROOM_HIT_HEAD");
+        _ = SetAnimatorState("GFX_FROM_WITHIN", "IsShut");
         await Delay(0.75f);
         await PlaySoundToEnd("FX_ROOM_SECRET_ROOM_CLOSE_COFFIN");
         await Delay(0.75f);
+        _ = SetAnimatorState("GFX_FROM_WITHIN", "IsFilledIn");
         await PlaySoundToEnd("FX_ROOM_SECRET_ROOM_FILLING_GRAVE");
         await Delay(1.5f);
     }

@@ -40,6 +40,7 @@ public sealed partial class ep2_secretRoom : Ep2OathRoom
             .Does(new Move("Threating", .6f, Pose.Idle, Pose.Idle with { Lean = -8, NearHand = new(20, 100), FarHand = new(30, 80) }));
 
         BlackSheet("blackscreen", clear: true);
+        FromWithin();
         Spawn<ep2_secretRoomRmb>(150, 780);
         Runs(
             new ep2_room_secretRoom_Component

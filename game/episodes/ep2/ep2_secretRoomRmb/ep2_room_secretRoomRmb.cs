@@ -12,6 +12,7 @@ public sealed class ep2_room_secretRoomRmb : MemoryRoomGraph
         OnRoom(awake: AwakeWithPupil, start: Remember, exit: ExitAtOnce);
         OnCustomEvent("VERARE_ENTRANCE", MonsignorComes);
         OnCustomEvent("LOOK_TO_VERARE", TurnToMonsignor);
+        OnCustomEvent("HANDS_ARE_RAISED", RaiseHands);
         OnCustomEvent("LOOK_TO_ZAVAVIR", TurnToZavavir);
     }
 
@@ -43,11 +44,21 @@ public sealed class ep2_room_secretRoomRmb : MemoryRoomGraph
         DialogResume();
     }
 
+    async Chain RaiseHands()
+    {
+        _ = PlayCharacterCustomAnimation("VarazaRmb", "RaisesHand");
+        _ = PlayCharacterCustomAnimation("ZavavirRmb", "RaisesHand");
+        _ = SetAnimatorState("GFX_ZIRIDUR_SWEARS", "RaisesHand");
+        _ = SetAnimatorState("GFX_RORO_SWEARS", "RaisesHand");
+        DialogResume();
+    }
+
     async Chain TurnToZavavir()
     {
         ShowDialogueFrame(false);
         await Delay(0.3f);
         CharacterLookAt("VarazaRmb", lp_zavavir);
+        _ = PlayCharacterCustomAnimation("VarazaRmb", "KeepsHandUp");
         DialogResume();
     }
 }

@@ -19,9 +19,12 @@ public sealed class ep2_secretRoomRmb : Ep2OathRoom
         foreach (var (x, y, height) in new[] { (1000, 740, 30), (1046, 728, 52), (1084, 746, 18) })
             At(x, y, Candle(height).Unlit().Box(-12, -4, 24, 6).Sized(1.3f)).Flat();
 
-        var zavavir = Person(1220, 776, Ep2Cast.zavavirRmb, Facing.Left).Speaks();
-        Bystander(1420, 750, Ep2Cast.ziridurRmb, Facing.Left).Speaks();
-        Bystander(1660, 730, Regulars.Roro, Facing.Left, Pose.SittingOnFloor).Speaks("Roro");
+        var zavavir = Person(1220, 776, Ep2Cast.zavavirRmb, Facing.Left).Does(Ep2SchoolMoves.RaisesHand()).Speaks();
+        Bystander(1420, 750, Ep2Cast.ziridurRmb, Facing.Left, name: "GFX_ZIRIDUR_SWEARS").NotSaved().Does(Ep2SchoolMoves.RaisesHand()).Speaks();
+        Bystander(1660, 730, Regulars.Roro, Facing.Left, Pose.SittingOnFloor, "GFX_RORO_SWEARS")
+            .NotSaved()
+            .Does(Ep2SchoolMoves.RaisesHand(sitting: true))
+            .Speaks("Roro");
         Person(-150, 770, Ep2Cast.monsignorYoung with { Figure = People.YoungVerare with { Held = Held.Lamp } }).Speaks();
 
         Flash("Flash_SecretRoomRMB", white: true);

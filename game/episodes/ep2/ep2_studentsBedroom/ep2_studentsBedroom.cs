@@ -10,7 +10,7 @@ public sealed class ep2_studentsBedroom : Ep2Dormitory
         Inset(WindowX, 335, 0, "660,580 660,460 1060,90 1460,460 1460,580", () => Paste(WindowX, WindowY, Ep2Attic.Web(110), .3f));
         Murk(1160, 440, 1150, .85f);
         Ray("990,356 1150,222 1720,740 ~1660,820 ~1440,846 ~1240,826 1170,770", .4f, 1.6f);
-        Paste(WindowX, WindowY, Ep2Attic.Oculus(), .04f, 1.15f);
+        Paste(WindowX, WindowY, Ep2Attic.Oculus(), .04f, 1.15f).UsedFrom(1160, 780).Hotspot("INT_DORMITORY_WINDOW");
         var spider = Paste(1250, 266, Ep2Attic.Spider(130), .03f);
         Always(6, spider.Cue.Turns(time => 4 * MathF.Sin(time * MathF.Tau / 6)));
         Particles(1360, 560, Weather.Motes(400, 400));

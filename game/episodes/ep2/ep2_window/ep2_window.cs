@@ -25,6 +25,9 @@ public sealed class ep2_window : RoomScene
         Hang(MouthX + 14, MouthY - 130, Ep2Plumbing.Spout()).Within("900,310 1080,310 1080,460 900,460").Hotspot("INT_SPOUT").WithoutWalking();
         Hang(MouthX, MouthY, Ep2Plumbing.Hopper());
         var leaves = Hang(MouthX, MouthY, Ep2Plumbing.Leaves(), "gfx_pipe_leaves");
+        Point(MouthX, MouthY, "GFX_LEAVES_FLY")
+            .NotSaved()
+            .State("Fly", 2.2f, [leaves.Cue.Grows(time => MathF.Max(.1f, 1 - .5f * time)), .. Enumerable.Range(0, 4).Select(Handful)]);
         Mouth()
             .Hotspot(
                 "INT_PIPE_LEAVES",
@@ -71,6 +74,16 @@ public sealed class ep2_window : RoomScene
 
     ObjectBuilder Mouth() => Spot(MouthOutline);
 
+    /// <summary>Thrown over the edge, one after the other.</summary>
+    Cue Handful(int number)
+    {
+        var at = .2f + number * .32f;
+        return Hang(MouthX, MouthY, Ep2Plumbing.Leaves().Sized(.45f))
+            .Cue.Seen(at, at + .8f, .06f)
+            .Goes(time => new(MouthX + 150 * (time - at), MouthY - 60 - 260 * (time - at) + 900 * MathF.Pow(time - at, 2)))
+            .Turns(time => -300 * (time - at));
+    }
+
     void FarBelow()
     {
         Heavens(1660, 420, .12f, .6f, stars: 260);
@@ -98,6 +111,6 @@ public sealed class ep2_window : RoomScene
         for (var x = 90; x < 1300; x += 190)
             Paste(x, Ledge + 38, new Cut().Shape("-22,0 22,0 ~18,-34 8,-62 -8,-62 ~-18,-34"), .08f);
         Paste(210, 1000, Ivy(800, 5), .04f, 1.3f);
-        Paste(1280, Ledge - 4, Crow(), .03f, 1.2f).Flip();
+        Paste(1280, Ledge - 4, Crow(), .03f, 1.2f).Flip().Hotspot("INT_LEDGE_CROW").WithoutWalking();
     }
 }

@@ -12,6 +12,7 @@ public sealed class ep2_window_react_pipe_leaves : Graph
         CutsceneStart();
         _ = PlayCharacterCustomAnimation("Varaza", "WindowFakePlayerCrouch");
         await Delay(.25f);
+        _ = SetAnimatorState("GFX_LEAVES_FLY", "Fly");
         await PlaySoundToEnd("FX_ROOM_WINDOW_LEAVES");
         DisableObject(PipeLeaves);
         DisableObjects("INT_PIPE_LEAVES", "CMB_PIPE_LEAVES");

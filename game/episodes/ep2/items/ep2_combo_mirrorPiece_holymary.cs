@@ -102,6 +102,7 @@ public sealed class ep2_combo_mirrorPiece_holymary : Graph
         FlagBoolSet("SISTER_AGNES_GONE", true);
         InventoryRemoveItem("INV_MIRRORPIECE");
         StopSound("FX_ROOM_PATIENTSCRD_MIRACLE", 3.5f);
+        _ = PlayCharacterAnimation("Varaza", DontKnow);
         await Delay(3.5f);
         ResumeSong(immediate: true, restart: false);
         await PlayCharacterAnimation("Varaza", Idle);

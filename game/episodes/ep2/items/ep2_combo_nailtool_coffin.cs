@@ -23,6 +23,7 @@ public sealed class ep2_combo_nailtool_coffin : Graph
     {
         await PlayCharacterCustomAnimation("Varaza", "DrawsNails");
         await FadeOut(.5f);
+        _ = SetAnimatorState("GFX_COFFIN_LINING", "IsBared");
         await PlaySoundToEnd("FX_ROOM_BACKYARD_COFFINOPENS");
         await MoveCharacter("Varaza", FindObject("wp_coffin_after_open_1"));
         CharacterLookAtDirection("", UpRight);

@@ -24,6 +24,8 @@ static class Ep2SchoolMoves
     static readonly Pose handsOut = Pose.Kneeling with { Nod = 20, NearHand = new(112, -10), FarHand = new(104, -4) };
     static readonly Pose master = Pose.Idle with { Nod = 16, NearHand = new(40, -100), Holds = ruler };
     static readonly Pose armRaised = master with { Lean = -6, NearHand = new(30, 90) };
+    static readonly Pose swearing = Pose.Idle with { Nod = -8, NearHand = new(40, 92) };
+    static readonly Pose wrongHandDown = Pose.Idle with { Nod = -8, FarHand = new(44, 92) };
     static readonly Pose onBed = Pose.SittingOnFloor with { Rise = Bed };
     static readonly Pose asleep = Pose.Lying with { Rise = Bed };
 
@@ -59,10 +61,20 @@ static class Ep2SchoolMoves
             },
         ];
 
+    /// <summary>The other boys at the oath; the smallest does so where he sits.</summary>
+    public static Move RaisesHand(bool sitting = false)
+    {
+        var before = sitting ? Pose.SittingOnFloor : Pose.Idle;
+        return new("RaisesHand", .9f, before, before, before with { Nod = -8, NearHand = new(40, 92) });
+    }
+
     public static Move[] Pupil =>
         [
             new("VarazaRmbDoorOpeningPingLeft", .6f, Pose.Idle, onTiptoe) { Facing = Facing.AwayLeft },
             new("VarazaRmbDoorOpeningPongLeft", .5f, onTiptoe, Pose.Idle) { Facing = Facing.AwayLeft },
+            // he has to change hands
+            new("RaisesHand", 3.4f, Pose.Idle, swearing, swearing, swearing, swearing, Pose.Idle, wrongHandDown),
+            new("KeepsHandUp", .1f, wrongHandDown),
             new("VarazaRmbBeingPunished", 1.4f, Pose.Idle, Pose.Kneeling, handsOut) { Facing = Facing.Left },
         ];
 
