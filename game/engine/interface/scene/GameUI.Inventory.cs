@@ -11,7 +11,7 @@ sealed partial class GameUI
 
     void AddInventory()
     {
-        var frame = root.InventoryFrame = new();
+        var frame = root.InventoryFrame = new() { ThinkFadeDuration = .3f };
         var bar = Frame("Inventory", UiLayers.Bar, frame);
         var table = bar.Add("bg", 0, BarTop, View.Width, BarHeight).Group().Shade(PanelBackgrounds.Bar, margin: 72);
         table.Add("thread", 0, BarTop, View.Width, 16).Picture(PanelBackgrounds.Line, margin: 8);
