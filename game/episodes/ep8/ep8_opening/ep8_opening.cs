@@ -30,7 +30,7 @@ public sealed class ep8_opening : TitlesRoom
         Curtains();
 
         LogoCard().With(new ep8_custom_event_showimage_Component { IMAGE_TO_HIDE = clock.Object });
-        var hint = Hint(1600);
+        var hint = Hint(1560, 36);
         var sequence = Sequence().Raises("OpeningSequence", 50, "SHOWQEV-logo");
         for (var call = 0; call < minutesToGo.Length; call++)
             sequence.Raises("OpeningSequence", 1 + call * SecondsACall, $"SHOWcall{call}");

@@ -66,6 +66,7 @@ public sealed class ep8_room_theatreStage : Season2RoomGraph
         PlaySong("AMB_ANIHILATION", loop: true);
         EnableObject("MORROWGATE");
         _ = SetAnimatorState("MORROWGATE", "Dawns");
+        _ = SetAnimatorState("GFX_STALLS", "TurnHeads");
         DialogResume();
     }
 

@@ -80,10 +80,13 @@ public sealed class ep8_theatreStage : LastRoom
         Paste(960, 792, Ep8Rigging.Footlights(12, 150), .2f, .6f);
     }
 
+    /// <summary>All look at the bed, until there is a door.</summary>
     void Stalls()
     {
         Lattice(350, 980, Ep8Auditorium.Row(8, looking: 1), .9f);
-        Lattice(1610, 980, Ep8Auditorium.Row(8, 2, looking: -1), .9f);
+        Cut[] heads = [Ep8Auditorium.Row(8, 2, looking: -1), Ep8Auditorium.Row(8, 2, looking: 1)];
+        var right = Lattice(1610, 980, heads[0], .9f);
+        Point(0, 0, "GFX_STALLS").NotSaved().State("TurnHeads", 2, [right.Cue.Looks(time => heads[time < 1.2f ? 0 : 1])]);
     }
 
     /// <summary>Thrown over the clock while the father speaks.</summary>

@@ -27,7 +27,7 @@ public abstract class TitlesRoom : RoomScene
             );
 
     /// <summary>For the graph's SkipFT.</summary>
-    protected ObjectBuilder Hint(float x = 1690) => Words(x, 1040, 28, 1, 7);
+    protected ObjectBuilder Hint(float x = 1690, int size = 28) => Words(x, 1040, size, 1, 7);
 
     /// <summary>For the graph's OPENING_OBJECT, after all cues. It is the camera, so that a cue can move the view.</summary>
     protected ObjectBuilder Sequence()
