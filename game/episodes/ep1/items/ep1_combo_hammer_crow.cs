@@ -9,6 +9,7 @@ public sealed class ep1_combo_hammer_crow : Graph
     {
         CutsceneStart();
         await PlayCharacterAnimation("", Crouch);
+        await PlayCharacterCustomAnimation("", "BringsHammerDown");
         await PlaySoundToEnd("FX_CROW_EUTHANIZE");
         StopSound("FX_DEADCROW");
         InventoryRemoveItem("INV_CROW");

@@ -35,6 +35,8 @@ static class Ep1Moves
     static readonly Pose pouring = Pose.Idle with { Nod = 14, NearHand = new(66, -20), Holds = bottle, FarHand = new(84, -76), FarHolds = rag };
     static readonly Pose wringing = pouring with { NearHand = new(66, -72), FarHand = new(78, -70), Holds = Held.None };
 
+    static readonly Pose overCrow = Pose.Crouch with { Nod = 20, FarHand = new(16, 74), FarHolds = hammer };
+
     static readonly Pose wiping = Pose.Reach with { NearHand = new(108, 6), Holds = rag };
     static readonly Pose cutting = Pose.Pick with { Lean = 30, Holds = new(() => new Cut().Put(Items.Knife().Tipped(-50), 10, 0, .5f)) };
 
@@ -75,6 +77,7 @@ static class Ep1Moves
                 inItsLight,
                 Pose.Idle
             ),
+            new("BringsHammerDown", 1.2f, Pose.Crouch, overCrow, overCrow, overCrow, overCrow with { Lean = 34, FarHand = new(98, -88) }),
             new("SoaksRag", 1.8f, pouring, pouring with { FarHand = new(78, -84) }, pouring, wringing, wringing, Pose.Idle),
         ];
 
