@@ -39,6 +39,9 @@ public sealed class ep2_monsignorIntro : Ep2Cell
 
         During("TakesWhip", 1.6f, whip.Cue.Vanishes(1));
 
+        Spot("140,320 560,320 560,436 140,436").Hotspot("INT_PENANCE_CROWS").WithoutWalking().NotSaved();
+        Spot("540,180 680,180 680,360 540,360").Hotspot("INT_PENANCE_BELL").WithoutWalking().NotSaved();
+
         // over the place where he kneels; he can't walk by then
         Spot("1040,500 1280,500 1280,800 1040,800")
             .Hotspot("INT_MONSIGNORPUNISHING", new ep2_room_react_monsignorPunishing_Component())
