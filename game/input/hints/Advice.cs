@@ -11,6 +11,9 @@ sealed class Advice : Behaviour
     /// <summary>In world units: a third of a screen and more. Shorter ways are no trouble.</summary>
     const float LongWay = 6;
 
+    /// <summary>Until he goes through it: beyond, "this door" would be another.</summary>
+    bool isTellingOfDoor;
+
     /// <summary>The episode in which it was seen to: it need not be asked in every frame.</summary>
     string? toldOfDragging;
 
@@ -18,14 +21,18 @@ sealed class Advice : Behaviour
 
     protected override void Update()
     {
-        if (!Instance.Ready || Instance.WaitingForFinishFade)
+        if (!Instance.Ready)
+            return;
+        if (isTellingOfDoor && Instance.GameUI.FaderVisible)
+            FallSilent();
+        if (Instance.WaitingForFinishFade)
             return;
         if (Logic.CurrentInventoryItemCombining is { IsLens: true })
             Tell("HINT_LENS", "TOLD_OF_THE_LENS");
         if (Logic.CurrentState != LogicManager.LogicStates.Interactive)
             return;
         if (Logic.PendingDoorOpen is { GoneThrough: true } door && IsFar(door))
-            Tell("HINT_DOOR", "TOLD_OF_DOORS");
+            isTellingOfDoor |= Tell("HINT_DOOR", "TOLD_OF_DOORS");
         else if (Controller.CurrentInputMode == InputMode.Touch && HasFoundSomething && toldOfDragging != Instance.CurrentEpisodePrefix)
             TellOfDragging();
     }
@@ -43,12 +50,21 @@ sealed class Advice : Behaviour
     static bool IsFar(Door door) =>
         Logic.PlayerCharacter.OrNull() is { } player && Vector2.Distance(new(player.Object.Position.X, player.Object.Position.Y), door.RallyPosition) > LongWay;
 
-    static void Tell(string term, string statistic)
+    void FallSilent()
+    {
+        isTellingOfDoor = false;
+        if (World.Current.Find<FrameCC>() is { IsAnnouncing: true } told)
+            told.Hide();
+    }
+
+    /// <summary>Whether he had not been told before.</summary>
+    static bool Tell(string term, string statistic)
     {
         if (Instance.Stats.GetStatBool(statistic))
-            return;
+            return false;
         Instance.Stats.SetStatBool(statistic, true);
         Instance.Savegame.SaveStats();
         World.Current.Find<FrameCC>()?.Announce(Instance.Locazalization.Localize(term), Seconds);
+        return true;
     }
 }

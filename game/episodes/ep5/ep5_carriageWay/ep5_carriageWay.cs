@@ -1,8 +1,11 @@
 namespace Lantern.Rooms;
 
-/// <summary>Daybreak: the cab waits at the doctor's door, at the foot of a long bridge that stands on its own reflection.</summary>
+/// <summary>Daybreak: the cab comes from the doctor's door and over a long bridge that stands on its own reflection.</summary>
 public sealed class ep5_carriageWay : RoomScene
 {
+    const float Door = 330;
+    const float Pace = 40;
+
     protected override void Build()
     {
         Mood = Ep5HillMoods.Daybreak;
@@ -21,24 +24,27 @@ public sealed class ep5_carriageWay : RoomScene
         foreach (var x in new[] { 1230, 1275, 1390, 1600, 1640 })
             Paste(x, 448, Crow(), .05f, .7f).Flip();
         Water(690);
-        var cab = At(860, 484, Cab());
+        var cab = At(Door, 484, Cab());
         cab.Prop!.HasShadow = false;
-        // the cab's own two lights, which wait for him in the dark
-        var lamps = OverTheDark("", new Cut().Flame.Box(-255, 168, 36, 34, 3).Oval(-162, 199, 5.4f));
-        AtFirst(5, lamps.Cue.Fades(time => (.8f + .2f * MathF.Sin(time * 9)) * (Easing.Between(time, .2f, 1) - Easing.Between(time, 3.6f, 5))));
-        Runs(
-            new ep5_room_carriageWay_Component
-            {
-                CarriageCutScene = cab.Moves(
-                    "LaunchCTS",
-                    9,
-                    1500,
-                    0,
-                    false,
-                    [.. Enumerable.Repeat(new[] { Cab(), Cab(.25f), Cab(.5f), Cab(.75f) }, 12).SelectMany(steps => steps)]
-                ),
-            }
+        var drives = Drives(cab);
+        // the cab's own two lights are seen first
+        var lamps = OverTheDark("", new Cut().Flame.Box(0, 0, 36, 34, 3).Oval(93, 31, 5.4f));
+        AtFirst(
+            5,
+            lamps
+                .Cue.Fades(time => (.8f + .2f * MathF.Sin(time * 9)) * (Easing.Between(time, .2f, 1) - Easing.Between(time, 3.6f, 5)))
+                .Goes(time => new(Door - 106 + time * Pace, 354))
         );
+        Runs(new ep5_room_carriageWay_Component { CarriageCutScene = drives });
+    }
+
+    /// <summary>At a walk while he thinks, and from wherever that has brought him at a trot.</summary>
+    static ObjectBuilder Drives(ObjectBuilder cab)
+    {
+        Cut[] steps = [.. Enumerable.Range(0, 8).Select(step => Cab(step / 8f))];
+        var x = Door;
+        return cab.State("Walks", 600, [cab.Cue.Goes(time => new(x = MathF.Min(Door + time * Pace, 2300), 484)).Cycles(6.5f, steps)])
+            .State("LaunchCTS", 9, [cab.Cue.Goes(time => new(x + time * Pace + time * time * 12, 484)).Cycles(13, steps)]);
     }
 
     static Cut Bridge()

@@ -9,6 +9,7 @@ public sealed class ep5_room_carriageWay : Graph
     async Chain Start()
     {
         _ = FadeOut(0);
+        _ = SetAnimatorState(CarriageCutScene, "Walks");
         PlaySound("SFX_HORSE_CARRIAGE", loop: true);
         await Delay(2);
         _ = FadeIn(3);

@@ -23,7 +23,8 @@ public sealed class ep5_eastHillEntrance : RoomScene
             .StandsOpen();
         Spawn("ep5_map_steps", 1700, 806, Left);
         Walk = "60,786 800,786 960,690 1040,622 1100,622 1130,690 1240,786 1860,786 1860,835 60,835";
-        At(1400, 776, Ep5Hill.NewsBoard());
+        At(1400, 776, Ep5Hill.NewsBoard()).UsedFrom(1480, 806).Hotspot("INT_GATE_BOARD");
+        Spot("1010,120 1150,120 1150,330 1010,330").UsedFrom(960, 806).Hotspot("INT_GATE_TOWER");
         var kid = Bystander(1290, 780, Ep5Cast.Kid, Facing.Left, name: "ACT_NEWSPAPERKID")
             .Keeps(new("Extra", 2.4f, Pose.Reach, Pose.Reach with { NearHand = new(96, 40) }, Pose.Reach) { Loops = true }, new("Talk", .3f, Pose.Idle));
         kid.Talks("ACT_NEWSPAPERKID", "ep5_NewspaperKid1", new ep5_easthillentrance_actor_newspaperkid_Component { NewspaperKid_Look_At = kid });
@@ -55,7 +56,7 @@ public sealed class ep5_eastHillEntrance : RoomScene
         Paste(1510, 778, IronWing(130, 520, 2), .02f).Flip();
         Paste(150, 778, Fence(420, 440), .03f);
         Paste(60, 780, Tree(760, 5, .2f), .02f);
-        Paste(700, 120, HangingLantern(40), .02f, .8f);
+        Paste(700, 120, HangingLantern(40), .02f, .8f).UsedFrom(740, 806).Hotspot("INT_GATE_LANTERN");
         Lattice(560, 870, Grasses(260, 90, 3));
         Mass(.03f, "-9,846 ~400,856 ~960,880 ~1500,856 1929,846 1929,1090 -9,1090");
     }

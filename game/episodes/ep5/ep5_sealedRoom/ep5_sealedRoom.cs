@@ -45,8 +45,8 @@ public sealed class ep5_sealedRoom : RoomScene
             .Highlights(tile);
         place.Hotspot("INT_TILE3").Hidden().TakesTurns().Highlights(tile);
         Cut[] stirs = [.. new[] { Bird.Calls, Bird.Stands, Bird.LooksBack, Bird.Stands, Bird.Pecks }.Select(bird => Crow(bird).Raised(16))];
-        var bird = At(1010, 741, stirs[0], "crow-hole").Size(2.2f).Flat().Flip().Loops("Idle", 4, stirs).Hidden().NotSaved();
-        bird.Fades("Comes", .6f, 0, 1).Then("Comes", "Idle");
+        var bird = At(1010, 741, stirs[0], "crow-hole").Size(2.2f).Flat().Flip().Hidden().NotSaved();
+        bird.State("Comes", 600, [bird.Cue.Seen(0, fade: .6f).Cycles(1.25f, stirs)]);
         Point(1000, 740, "SFX_CROW_SCARE").AudibleWithin();
         Runs(new ep5_room_sealedRoom_Component { Spawn_Points = Spawns });
     }

@@ -27,8 +27,8 @@ public sealed class ep5_sealedroom_tile2_react : MirrorStageGraph
     async Chain MeetCrow()
     {
         ShowInventory(false);
+        EnableObject("crow-hole");
         _ = SetAnimatorState("crow-hole", "Comes");
-        MakeVisible("crow-hole");
         PlaySound("SFX_CROW_SCARE", FindObject("SFX_CROW_SCARE"));
         InventoryAddItem("INV_CRYSTALEYE");
         await Remark(3, "CROW_DESCRIPTION");
@@ -41,7 +41,7 @@ public sealed class ep5_sealedroom_tile2_react : MirrorStageGraph
         await Remark(2, "INV_CRYSTALEYE_DESCRIPTION");
         await Delay(2);
         _ = FullImageHide();
-        MakeInvisible("crow-hole");
+        DisableObject("crow-hole");
         ShowInventory(true);
     }
 

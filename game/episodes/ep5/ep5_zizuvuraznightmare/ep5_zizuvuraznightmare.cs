@@ -25,7 +25,9 @@ public sealed class ep5_zizuvuraznightmare : RoomScene
                 LightUnder(x, size, after: 1 + i * 1.2f);
         }
         Ray("1240,690 1440,690 1620,860 1200,860", .8f, .1f, warm: true);
-        Paste(1340, 692, Ep5Dream.ReadersDoor().Leaning(-.05f), .04f, .85f);
+        Paste(1340, 692, Ep5Dream.ReadersDoor().Leaning(-.05f), .04f, .85f).UsedFrom(1200, 740).Hotspot("INT_DREAM_READER");
+        Spot("480,320 630,320 630,680 480,680").UsedFrom(560, 730).Hotspot("INT_DREAM_DOOR");
+        Spot("850,180 1070,180 1070,680 850,680").UsedFrom(950, 730).Hotspot("INT_DREAM_OWN_DOOR");
         Walk = "120,704 3500,704 3500,820 120,820";
         LongShadow();
         // each area spans the whole depth and arms the next; the man waits out of sight

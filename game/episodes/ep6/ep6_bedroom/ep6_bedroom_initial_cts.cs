@@ -42,6 +42,7 @@ public sealed class ep6_bedroom_initial_cts : Graph
         CutsceneStart();
         ShowDialogueFrame(false);
         await MoveCharacter("housekeeper", housekeeper_go_to_door);
+        await FadePeople(.4f, "housekeeper");
         DestroyCharacter("housekeeper");
         ToggleComponent<PathObstacle>(Obstacle, true);
         await Delay(1);

@@ -17,6 +17,13 @@ public sealed class ep6_coldOpen : RoomScene
         Outside(Moods.Moonlight, Passage);
         Mass(.03f, "-9,-9 1929,-9 1929,330 1800,200 1560,130 1330,190 1040,180 900,110 620,150 330,90 140,220 60,480 -9,560");
         Paste(540, 120, HangingLantern(390), .04f, .8f);
+        var flame = OverTheDark("", new Cut().Flame.Oval(0, 0, 11, 17));
+        AtFirst(
+            4,
+            flame
+                .Cue.Fades(time => (.8f + .2f * MathF.Sin(time * 11)) * (Easing.Between(time, .4f, 1.4f) - Easing.Between(time, 3.4f, 4)))
+                .Goes(_ => new(540, 478))
+        );
         Paste(110, 830, Barrel().Muted(), .04f, 1.2f);
         Spot("1330,400 1620,400 1620,660 1330,660").UsedFrom(1330, 740).Hotspot("INT_COLDOPEN_PASSAGE");
         Particles(1400, 480, Weather.Motes(600, 400));

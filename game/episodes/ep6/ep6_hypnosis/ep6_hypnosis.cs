@@ -24,7 +24,8 @@ public sealed partial class ep6_hypnosis : Ep6SeanceRoom
 
         Place("SEAGULLS", Cliff, () => [Dangling(1130, 150), Dangling(1260, 270), Dangling(1350, 120)]);
         Place("SHORE", Shingle, () => [Stagehand()]);
-        Place("FOREST", Wood);
+        ObjectBuilder? tree = null;
+        Place("FOREST", Wood, () => [Upright(tree = Paste(800, 620, Ep6Flats.Spruce(), .02f, .9f))]).State("TreeFalls", 30, [tree!.Cue.Turns(Falls)]);
         Place("SILENCE", Clearing);
         Place("FOG", Lake);
         Place("WATERFALL", Waterfall);
@@ -49,13 +50,23 @@ public sealed partial class ep6_hypnosis : Ep6SeanceRoom
     }
 
     /// <param name="cast">What moves in it.</param>
-    void Place(string name, Action paint, Func<(ObjectBuilder Thing, Cue Part)[]>? cast = null)
+    ObjectBuilder Place(string name, Action paint, Func<(ObjectBuilder Thing, Cue Part)[]>? cast = null)
     {
         var place = PictureGroup("PLACE_" + name, () => Inset(960, 380, 0, Opening, paint), new(440, 60, 1480, 700)).NotSaved();
         var moving = cast?.Invoke() ?? [];
         ObjectBuilder[] all = [place, .. moving.Select(member => member.Thing)];
         place.State("Appear", Stay, [.. all.Select(thing => thing.Cue.Seen(0, fade: 1.5f)), .. moving.Select(member => member.Part)]);
         place.State("Leave", 1, all.Select(thing => thing.Cue.Seen(-2, 1, 1)));
+        return place;
+    }
+
+    static (ObjectBuilder, Cue) Upright(ObjectBuilder tree) => (tree, tree.Cue.Turns(_ => 0));
+
+    /// <summary>It cracks, leans and is down with the sound, and rocks once.</summary>
+    static float Falls(float time)
+    {
+        var down = Math.Clamp((time - .3f) / 1.9f, 0, 1);
+        return -84 * down * down * down + (time > 2.2f ? 5 * MathF.Sin((time - 2.2f) * 12) * MathF.Exp(-(time - 2.2f) * 5) : 0);
     }
 
     (ObjectBuilder, Cue) Dangling(float x, float drop)

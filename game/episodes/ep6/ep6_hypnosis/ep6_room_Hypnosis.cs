@@ -61,6 +61,7 @@ public sealed class ep6_room_Hypnosis : Graph
     {
         CutsceneStart();
         await Delay(1.5f);
+        _ = SetAnimatorState("PLACE_FOREST", "TreeFalls");
         await PlaySoundToEnd("SFX_TREE_FALL");
         CutsceneEnd();
         DialogResume();

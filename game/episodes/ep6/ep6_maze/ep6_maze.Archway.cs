@@ -17,6 +17,7 @@ partial class ep6_maze
         var lights = BlackSheet("GFX_LIGHTS_FAIL", clear: true);
         lights.State("Fail", 6.4f, [lights.Cue.Fades(Dimness)]).State("Gutter", .5f, [lights.Cue.Fades(time => 1.4f * Gutters(time, 0, .4f))]);
         var brick = At(330, 700, new Cut().Lift.Shape("-30,0 30,0 34,26 -26,30"), "GFX_ARCHWAY_BRICK").Flat().Hidden().AudibleWithin();
+        brick.State("Falls", .5f, [brick.Cue.Goes(time => new(330, 700 - 760 * (1 - MathF.Min(time * time / .16f, 1))))]);
         var turning = new ep6_maze_archway_trigger_look_back_Component
         {
             Brick = brick,

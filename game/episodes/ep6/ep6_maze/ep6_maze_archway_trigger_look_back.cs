@@ -32,8 +32,8 @@ public sealed class ep6_maze_archway_trigger_look_back : Graph
         ShowInventory(false);
         FlagBoolSet("MAZE_DOOR_WATCHED", true);
         FlagBoolSet("INVESTIGATE_SOUND_ARCHWAY", true);
-        DisableAllChildren("CLOTHES");
-        DisableObjects("INT_DECO_ARCH", "INT_DECO_MACHINE", "INT_ARCHWAY_NOTES", "arch_door_right");
+        _ = SetAnimatorState("GFX_ARCHWAY_BRICK", "Falls");
+        await Delay(.4f);
         await PlaySoundToEnd("SFX_BRICK_FALLS", Brick);
         await Delay(.8f);
         await SeeMonster();
@@ -49,6 +49,8 @@ public sealed class ep6_maze_archway_trigger_look_back : Graph
         PlaySound("AMB_MONSTER_TENSION", loop: true);
         _ = SetAnimatorState("GFX_LIGHTS_FAIL", "Gutter");
         await Delay(.2f);
+        DisableAllChildren("CLOTHES");
+        DisableObjects("INT_DECO_ARCH", "INT_DECO_MACHINE", "INT_ARCHWAY_NOTES", "arch_door_right");
         EnableObject(Monster);
         EnableAllChildren(Monster);
         _ = PlayCharacterAnimation("", Idle, Orientation.NormalLeft);

@@ -61,9 +61,12 @@ public sealed class ep6_pub_actor_drunk : Graph
         PlaySound("SFX_POUND_TABLE", Drunk);
         await Delay(1);
         await SetAnimatorState("GFX_DRUNK", "Walk");
+        await ChangeSpriteRendererColor("GFX_DRUNK", Color.White with { A = 0 }, .3f);
         DisableAllChildren("DRUNK");
         FlagBoolSet("DRUNK_LEAVE_PUB", true);
         CutsceneEnd();
+        // the talk goes on in its place
+        ShowInventory(false);
         DialogResume();
     }
 }
