@@ -50,13 +50,17 @@ public sealed class ep4_credits : EpisodeCreditsRoom
 
     ObjectBuilder Silhouette(int number, Cut who) => Slide(number, GauzeX, 930, [Paste(GauzeX, 720, who, .04f, 1.1f)]);
 
-    /// <summary>Gold is not seen on the dial.</summary>
-    static Cut Outlined(Cut thing) =>
-        new Cut().Repeat(12, (cut, i) => cut.Put(thing.Silhouette(), 5 * MathF.Cos(i * MathF.Tau / 12), 5 * MathF.Sin(i * MathF.Tau / 12))).Put(thing);
+    /// <summary>In the middle of the dial, on which gold would not be seen.</summary>
+    static Cut OnVelvet(Cut thing)
+    {
+        const float middle = 46;
+        var bounds = thing.Bounds();
+        return new Cut().Oval(0, middle, 58).Put(thing, -bounds.MidX, middle - bounds.MidY);
+    }
 
     ObjectBuilder Belongings()
     {
-        Cut[] things = [Items.WoodenBird(), Ep4Items.Bulb(red: true), Ep4Items.Picture(), Outlined(Ep4Items.LensRing()), Outlined(Ep4Items.Needle())];
+        Cut[] things = [Items.WoodenBird(), Ep4Items.Bulb(red: true), Ep4Items.Picture(), OnVelvet(Ep4Items.LensRing()), OnVelvet(Ep4Items.Needle())];
         var cues = things.Select(
             (thing, i) => Paste(GauzeX, 580, new Cut().Put(thing, -thing.Bounds().MidX), .06f, 3).Cue.Seen(i * SecondsForEach, (i + 1) * SecondsForEach)
         );

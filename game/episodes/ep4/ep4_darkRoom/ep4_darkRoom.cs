@@ -131,7 +131,7 @@ public sealed class ep4_darkRoom : LampRoom
         picture.Prop!.Edge = scum.Prop!.Edge = 0;
 
         scum.Renderer.SortingOrder = picture.Renderer.SortingOrder + 1;
-        scum.State("Idle", 3.5f, [scum.Cue.Fades(time => 1 - Easing.Between(time, .2f, 3.4f))]);
+        scum.State("Idle", 2.4f, [scum.Cue.Fades(time => 1 - Easing.Between(time, .2f, 2.3f))]);
         scum.Prop.Opacity = 1;
     }
 }
