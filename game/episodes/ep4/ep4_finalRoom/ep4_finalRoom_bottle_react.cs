@@ -9,6 +9,7 @@ public sealed class ep4_finalRoom_bottle_react : RehearsalGraph
     {
         DisableObject(Self);
         CutsceneStart();
+        CharacterLookAtDirection("rirevezerPlayer", Left);
         await PlayCharacterCustomAnimation("rirevezerPlayer", "CleansNeedle");
         await Delay(0.2f);
         PlaySound("FX_NEEDLE_1");

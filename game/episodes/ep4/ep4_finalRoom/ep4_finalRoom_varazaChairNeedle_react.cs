@@ -9,6 +9,7 @@ public sealed class ep4_finalRoom_varazaChairNeedle_react : RehearsalGraph
     {
         DisableObject(Self);
         CutsceneStart();
+        CharacterLookAtDirection("rirevezerPlayer", Right);
         await SetAnimatorState("varaza-chair-IDLE", "AsksHowLong");
         await PlayCharacterCustomAnimation("rirevezerPlayer", "AimsNeedle");
         await Direct("COLDOPEN_PHRASE4");

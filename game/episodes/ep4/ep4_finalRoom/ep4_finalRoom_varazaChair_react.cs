@@ -9,6 +9,7 @@ public sealed class ep4_finalRoom_varazaChair_react : RehearsalGraph
     {
         DisableObject(Self);
         CutsceneStart();
+        CharacterLookAtDirection("rirevezerPlayer", Right);
         await PlayCharacterCustomAnimation("rirevezerPlayer", "TurnsChair");
         _ = PlayCharacterCustomAnimation("rirevezerPlayer", "RirevezerHand");
         await Delay(0.5f);
