@@ -33,7 +33,7 @@ public abstract partial class RoomScene
         var himself = Spot(
             $"{960 - 40 * size},{foot - Figure.Tall * size} {960 + 40 * size},{foot - Figure.Tall * size} {960 + 40 * size},{foot} {960 - 40 * size},{foot}"
         );
-        return himself.With(new FollowsPerson { CharacterName = character }).Hotspot(name).WithoutWalking();
+        return himself.Hotspot(name).WithoutWalking().With(new FollowsPerson { CharacterName = character });
     }
 
     ObjectBuilder PutFigure(float x, float y, CharacterTemplate who, Facing to, Pose? pose, string name)

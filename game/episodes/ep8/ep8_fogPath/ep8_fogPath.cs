@@ -21,9 +21,10 @@ public sealed class ep8_fogPath : Ep8Film
         Border();
         Walk = "90,744 3660,744 3660,835 90,835";
         Himself("Zizuvuraz", "INT_DOCTOR");
-        Spot("1960,170 2310,170 2310,430 1960,430").Hotspot("INT_HUNG_MANOR").WithoutWalking();
+        Spot("2004,120 2342,120 2342,430 2004,430").Hotspot("INT_HUNG_MANOR").WithoutWalking();
         Spot("2430,120 2530,120 2530,410 2430,410").Hotspot("INT_HUNG_LIGHTHOUSE").WithoutWalking();
-        Spot("2690,170 2900,170 2900,450 2690,450").Hotspot("INT_HUNG_CHURCH").WithoutWalking();
+        Spot("2766,150 2961,150 2961,450 2766,450").Hotspot("INT_HUNG_CHURCH").WithoutWalking();
+        Spot("3000,60 3500,60 3500,390 3000,390").Hotspot("INT_HUNG_SHIP").WithoutWalking();
 
         // the sentence is out of sight before he reaches the last area, which fades it once more
         var words = Text(1310, 220, 52, "FT_FOGPATH").NotSaved().Fades("FadeIn", 1.5f, 0, 1).Fades("FadeOut", 1.5f, 1, 0);
