@@ -17,12 +17,12 @@ public sealed class ep2_classroom_teacher_desk_note_inspect : Graph
 
     async Chain LookAtPhotograph()
     {
-        EnableObject("gfx_studentsPicture");
+        HoldUp("gfx_studentsPicture");
         PlaySound("FX_FEAR_OLDPICTURE");
         await Think("STUDENTS_PICTURE_1");
         await Think("STUDENTS_PICTURE_2");
         await Think("STUDENTS_PICTURE_3");
         await Think("STUDENTS_PICTURE_4");
-        DisableObject("gfx_studentsPicture");
+        await PutAway("gfx_studentsPicture");
     }
 }
