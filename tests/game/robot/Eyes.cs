@@ -43,10 +43,17 @@ static class Eyes
             : throw new Stuck($"it is covered by {string.Join(", ", covers)}");
     }
 
-    /// <summary>Tells of the first thing in the room of which others leave too little to be tapped; a close-up may cover what it likes.</summary>
+    /// <summary>
+    /// Tells of the first thing in the room of which others leave too little to be tapped; a close-up may cover what it likes,
+    /// and whoever is played can step aside.
+    /// </summary>
     public static string? Buried()
     {
-        foreach (var use in World.Current.FindAll<Usable>().Where(use => use is { CanBeTouched: true, Object.Layer: "Interactive" } and not CombinableObject))
+        foreach (
+            var use in World
+                .Current.FindAll<Usable>()
+                .Where(use => use is { CanBeTouched: true, Object.Layer: "Interactive" } and not CombinableObject && use.Get<FollowsPerson>() == null)
+        )
         {
             var points = PointsOf(use.Get<Collider>()!).ToArray();
             var enough = (int)(points.Length * LeastFreePart);
