@@ -6,6 +6,7 @@ public sealed partial class LogicManager
     InteractiveObject? currentInspectObject;
     InteractiveObject? currentReactObject;
     Door? currentDoor;
+    Door? beingOpened;
     DialogActor? currentActor;
     InventoryItem? currentInspectInvObject;
     InventoryItem? currentInvClickObject;
@@ -50,6 +51,7 @@ public sealed partial class LogicManager
                 executeDoorLocked(door);
                 break;
             case (_, Door door, _):
+                beingOpened = door;
                 door.OpenWithAnim(openAnimFinished);
                 break;
             case (Purposes.Talk, DialogActor actor, _):
@@ -64,7 +66,12 @@ public sealed partial class LogicManager
             ClearAllPendingObjects();
     }
 
-    void openAnimFinished() => ReturnControl();
+    void openAnimFinished()
+    {
+        ReturnControl();
+        if (Take(ref beingOpened) is { } door && door == pressedAgain)
+            processWalkToDoor(door);
+    }
 
     void executeInspect(InteractiveObject thing) => HandOver(thing, thing.HasInspect ? thing.GraphInspect : null, ref currentInspectObject, "Inspect");
 

@@ -17,6 +17,9 @@ public sealed partial class LogicManager
 
     (Purposes Purpose, Usable? Target, InventoryItem? Item) errand;
 
+    /// <summary>A shut door, pressed once more before it was open: he does not stop on the threshold.</summary>
+    Door? pressedAgain;
+
     /// <summary>While he walks on an errand or to a place that was tapped.</summary>
     CharacterMovement? pendingCharMovement;
 
@@ -109,6 +112,7 @@ public sealed partial class LogicManager
     {
         if (CurrentFilter?.ApplyFilter(door) == false)
             return;
+        pressedAgain = door == PendingDoorClosed ? door : null;
         var isHasty = !door.IsClosed && door.GoneThrough && door == PendingDoorOpen;
         if (PlayerCharacter.OrNull() != null && !isHasty)
         {

@@ -107,6 +107,9 @@ public sealed partial class LogicManager
             case LogicStates.Interactive when Game is { WaitingForFinishFade: false, RoomBeingLoaded: "" }:
                 processTapInteractive(screenPosition, worldPosition, tappedObject);
                 break;
+            case LogicStates.NoInteractive when tappedObject is Door door && door == beingOpened:
+                pressedAgain = door;
+                break;
             case LogicStates.Combining:
                 processTapCombine(screenPosition, tappedObject);
                 break;

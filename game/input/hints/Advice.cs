@@ -31,7 +31,7 @@ sealed class Advice : Behaviour
             Tell("HINT_LENS", "TOLD_OF_THE_LENS");
         if (Logic.CurrentState != LogicManager.LogicStates.Interactive)
             return;
-        if (Logic.PendingDoorOpen is { GoneThrough: true } door && IsFar(door))
+        if (Logic.PendingDoorClosed is { IsLocked: false } || (Logic.PendingDoorOpen is { GoneThrough: true } door && IsFar(door)))
             isTellingOfDoor |= Tell("HINT_DOOR", "TOLD_OF_DOORS");
         else if (Controller.CurrentInputMode == InputMode.Touch && HasFoundSomething && toldOfDragging != Instance.CurrentEpisodePrefix)
             TellOfDragging();

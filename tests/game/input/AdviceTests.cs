@@ -8,23 +8,17 @@ public sealed class AdviceTests : InputTestBase
     static string Text(string term) => Game.Locazalization.Localize(term);
 
     [Fact]
-    public void Who_walks_far_to_a_door_that_he_knows_is_told_of_the_short_way()
+    public void Who_walks_to_a_shut_door_is_told_of_the_short_way()
     {
         Arrive(Device.Mouse);
-        // the first tap opens it
-        Player.Tap("DOOR_HALL_PANTRY");
-        Player.Tap("DOOR_HALL_PANTRY");
-        Player.Enter("house_pantry");
         List<string> told = [];
         for (var time = 0; time < 2; time++)
         {
-            Player.Tap("DOOR_PANTRY_HALL");
-            Player.Enter("house_hall");
-            Player.WalkTo("INT_CLOCK");
             Player.SetOutFor("DOOR_HALL_PANTRY");
             Player.Rest(.2f);
             told.Add(Told);
-            Player.Enter("house_pantry");
+            Player.Rest(8);
+            Game.Logic.CloseDoor("DOOR_HALL_PANTRY");
         }
         Assert.Equal([Text("HINT_DOOR"), ""], told);
     }

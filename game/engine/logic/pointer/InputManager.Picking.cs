@@ -18,8 +18,8 @@ public sealed partial class InputManager
     /// <summary>From the finger to the item above it, the likelier first.</summary>
     static readonly float[] aims = [0, 1, .5f];
 
-    /// <summary>A hand that rests moves no farther, in pixels.</summary>
-    const float Tremor = 3;
+    /// <summary>Who taps twice on one spot strays no farther, in pixels.</summary>
+    static float Tremor => IsFinger ? 24 : 3;
 
     readonly Collider[] CursorHitColliders = new Collider[MaxOverlapingColliders];
 

@@ -98,6 +98,7 @@ public sealed partial class InputManager
         {
             CursorModes.Normal => filterObjectUnderCursor_Normal(position).First,
             CursorModes.Inventory => filterObjectUnderCursor_Inventory(position) ?? UI.CurrentIventoryItemSelected,
+            CursorModes.None => DoorTappedAt(position),
             _ => null,
         };
         tapped = (target as Door, position);

@@ -13,4 +13,38 @@ public sealed class DoorTests
         Assert.Equal(["house_hall"], World.Current.FindAll<Door>().Where(door => !door.IsClosed && !door.AlwaysOpen).Select(door => door.Room));
         Assert.Equal(["house_hall"], World.Current.FindAll<Door>().Where(door => door.GoneThrough).Select(door => door.Room));
     }
+
+    /// <summary>On his way there, or while it opens.</summary>
+    [Theory]
+    [InlineData(Device.Mouse, .3f)]
+    [InlineData(Device.Touch, .3f)]
+    [InlineData(Device.Pad, .3f)]
+    [InlineData(Device.Mouse, 0)]
+    [InlineData(Device.Touch, 0)]
+    [InlineData(Device.Pad, 0)]
+    public void A_shut_door_that_is_pressed_twice_is_gone_through(Device hands, float pause)
+    {
+        using var guest = new Robot(hands);
+        guest.Begin("house_hall", furnish: Guesthouse.Build);
+        guest.AwaitControl();
+        var door = World.Current.FindAll<Door>().Single(door => door.Room == "house_pantry");
+        guest.SetOutFor(door.DoorName);
+        if (pause == 0)
+            guest.Watch(() => GameManager.Instance.Logic.CurrentState == LogicManager.LogicStates.NoInteractive, "the door opening");
+        guest.Rest(pause);
+        guest.SetOutFor(door.DoorName);
+        guest.Enter("house_pantry");
+    }
+
+    [Fact]
+    public void A_shut_door_that_is_pressed_once_is_only_opened()
+    {
+        using var guest = new Robot(Device.Mouse);
+        guest.Begin("house_hall", furnish: Guesthouse.Build);
+        guest.AwaitControl();
+        guest.SetOutFor("DOOR_HALL_PANTRY");
+        guest.Rest(10);
+        Assert.Equal("house_hall", GameManager.Instance.CurrentRoomName);
+        Assert.Equal(LogicManager.LogicStates.Interactive, GameManager.Instance.Logic.CurrentState);
+    }
 }
