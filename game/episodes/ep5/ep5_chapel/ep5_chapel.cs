@@ -56,7 +56,9 @@ public sealed class ep5_chapel : RoomScene
 
     void AddCandles()
     {
-        var stand = Stand(330, Ep5Chapel.CandleStand()).Hotspot("INT_CHAPEL_CANDLES", new ep5_chapel_candle_Component());
+        var stand = Stand(330, Ep5Chapel.CandleStand())
+            .Within("230,470 430,470 430,684 230,684")
+            .Hotspot("INT_CHAPEL_CANDLES", new ep5_chapel_candle_Component());
         stand.Object.Get<InteractiveObject>()!.AutoChangeToReact = true;
         Hang(330, 548, Candle(60), "vela4");
         Hang(330, 552, new Cut().Flame.Box(-16, 0, 32, 7, 3), "SCN_ALTAR");

@@ -14,6 +14,7 @@ public sealed class ep5_darkstreet_cts_sinisterman1 : Graph
         StopSound("AMB_STREET", 4);
         PlaySong("SINISTERMAN_1", true);
         await PlaySoundToEnd("SFX_SINISTERMAN_APROACH");
+        _ = PlayCharacterAnimation("", Idle, Orientation.NormalRight);
         await MoveCharacter("SinisterMan", WayPoint_1);
         await MoveCharacter("SinisterMan", WayPoint_2);
         await PlayCharacterCustomAnimation("SinisterMan", "Hand-left");

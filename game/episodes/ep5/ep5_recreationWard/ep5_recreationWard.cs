@@ -100,7 +100,7 @@ public sealed class ep5_recreationWard : RoomScene
     {
         var beside = Point(1570, 720);
         At(1040, 708, Chair());
-        At(1230, 716, Ep5Wards.LaidTable()).UsedFrom(1130, 770).Hotspot("INT_WARD_TABLE").AcceptsItems("CMB_TABLE");
+        At(1230, 716, Ep5Wards.LaidTable()).UsedFrom(1130, 770).Hotspot("INT_WARD_TABLE").AcceptsItems("CMB_TABLE", ("INV_PHOTO", "PHOTO_WITH_TABLE"));
         At(1456, 708, Chair()).Flip().Flat();
         var vezir = Bystander(1440, 712, Ep5Cast.Vezir, Facing.Left, Pose.Seated, "SCN_STARINGPATIENT")
             .Keeps(new("Idle", .5f, Pose.Seated), new("Upset", 1, Pose.Seated, Pose.Reach), new("BeingCalm", 1.5f, Pose.Crouch, Pose.Seated))
@@ -114,6 +114,7 @@ public sealed class ep5_recreationWard : RoomScene
             "CMB_VEZIR",
             ("INV_THING", "VEZIR_WITH_MASK"),
             ("INV_CLEANCOIN", "VEZIR_WITH_COIN"),
+            ("INV_PHOTO", "PHOTO_WITH_VEZIR"),
             ("INV_PICTURES", "DRAWINGS_WITH_VEZIR"),
             ("INV_RORSCHACH", "BLOTS_WITH_VEZIR")
         );

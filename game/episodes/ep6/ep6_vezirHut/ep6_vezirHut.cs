@@ -32,7 +32,7 @@ public sealed class ep6_vezirHut : RoomScene
         Clue(At(1430, 716, Table(190)).On(0, Items.Letter().Sized(.8f), "GFX_HUT_LETTER").UsedFrom(1290, 740), 3, "ep6_hut_letter", friend);
         // before the lines there is only what the boards let in
         var chinks = OverTheDark("", new Cut().Pale.Taper(2, 7, "212,270 380,274").Taper(7, 3, "210,210 378,212").Taper(2, 6, "214,150 382,154"));
-        AtFirst(3, chinks.Cue.Fades(time => .6f * (Easing.Between(time, .1f, 1.2f) - Easing.Between(time, 1.8f, 2.8f))));
+        AtFirst(3, chinks.Cue.Fades(time => .6f * (Easing.Between(time, .1f, .8f) - Easing.Between(time, 1.2f, 1.9f))));
         Runs(
             new ep6_room_vezirHideout_Component
             {
