@@ -37,8 +37,12 @@ public sealed class Ep6Walkthrough(Robot player) : Walkthrough(player)
         if (!Player.Knows("DEAD_END_FIRST_TIME"))
         {
             GoTo("ep6_basement");
-            Click("INV_MATCHES");
-            Player.MakeFor("TRG_NOMOREMATCHES");
+            // one who tries everything may have struck the last one already
+            if (!Player.Knows("STOP_MATCHES"))
+            {
+                Click("INV_MATCHES");
+                Player.MakeFor("TRG_NOMOREMATCHES");
+            }
             Player.ReadUntil(() => Player.IsIn("ep6_deadEnd"), "the fall");
         }
         if (Player.Has("INV_LANTERN"))
