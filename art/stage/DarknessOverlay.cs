@@ -21,16 +21,34 @@ public static class DarknessOverlay
     }
 
     /// <summary>With a lamp in its middle, and large enough to fill the view from any place in it.</summary>
-    public static SKImage AroundLamp(Mood mood)
+    /// <param name="night">Out of doors: the sky, which never gets as dark as the ground.</param>
+    public static SKImage AroundLamp(Mood mood, SKColor? night = null)
     {
         const int width = 2 * Scene.View + 240;
         const int height = 1560;
-        var (flame, ink) = (mood.FlameColor, mood[0]);
-        SKColor[] colors = [flame.WithAlpha(46), flame.WithAlpha(20), ink.WithAlpha(24), ink.WithAlpha(200), ink.WithAlpha(243)];
+        const int headHigh = height / 2;
+        const int horizon = headHigh + 110;
         using var surface = Begin(width, height);
-        using var paint = new SKPaint { Shader = Gradient.Round(new(width / 2f, height / 2f), 680, colors, [0, .24f, .46f, .74f, 1]) };
+        using var paint = new SKPaint { Shader = Glow(mood[0], 24, 200, 243) };
+        if (night is { } sky)
+        {
+            paint.Shader = Where(paint.Shader, SKColors.Transparent, SKColors.Black);
+            surface.Canvas.DrawPaint(paint);
+            (paint.Shader, paint.BlendMode) = (Where(Glow(sky, 30, 130, 180), SKColors.Black, SKColors.Transparent), SKBlendMode.Plus);
+        }
         surface.Canvas.DrawPaint(paint);
         return surface.Snapshot();
+
+        SKShader Glow(SKColor dark, byte near, byte far, byte farthest) =>
+            Gradient.Round(
+                new(width / 2f, height / 2f),
+                680,
+                [mood.FlameColor.WithAlpha(46), mood.FlameColor.WithAlpha(20), dark.WithAlpha(near), dark.WithAlpha(far), dark.WithAlpha(farthest)],
+                [0, .24f, .46f, .74f, 1]
+            );
+
+        SKShader Where(SKShader shade, SKColor above, SKColor below) =>
+            SKShader.CreateCompose(shade, Gradient.Down(headHigh, horizon, [above, below]), SKBlendMode.DstIn);
     }
 
     static SKSurface Begin(int width, int height)

@@ -14,8 +14,9 @@ public abstract partial class RoomScene
 
     /// <summary>While he is in the room it is dim, but for the light that he carries.</summary>
     /// <param name="depth">How dark it is where his light does not reach; less than 1 where something else gives light, too.</param>
-    protected ObjectBuilder LitBy(CharacterTemplate bearer, float depth = 1) =>
-        Unnamed("Lamplight").With(Shade(DarknessOverlay.AroundLamp(Picture.Mood))).With(new Lamplight { Bearer = bearer.CharacterName, Depth = depth });
+    /// <param name="night">Out of doors: the colour of the sky, which stays lighter than the ground.</param>
+    protected ObjectBuilder LitBy(CharacterTemplate bearer, float depth = 1, SKColor? night = null) =>
+        Unnamed("Lamplight").With(Shade(DarknessOverlay.AroundLamp(Picture.Mood, night))).With(new Lamplight { Bearer = bearer.CharacterName, Depth = depth });
 
     static SpriteRenderer Shade(SKImage overlay) => new() { Sprite = new(overlay, Sprite.Unit / DarknessOverlay.Coarse), SortingLayer = SortingLayers.Front };
 }

@@ -13,6 +13,9 @@ public sealed partial class LogicManager
         Door,
         Talk,
         Combine,
+
+        /// <summary>It was tapped in the dark: he uses it when he has come near enough.</summary>
+        Approach,
     }
 
     (Purposes Purpose, Usable? Target, InventoryItem? Item) errand;
@@ -62,6 +65,13 @@ public sealed partial class LogicManager
     {
         if (UI.IsClickInInventoryArea(screenPosition) || IsReadingOn(screenPosition))
             return;
+        Choose(target, worldPosition);
+        if (target == null && pendingCharMovement != null && Game.Input.TappedBeyondReach is { } dark)
+            errand = (Purposes.Approach, dark, null);
+    }
+
+    void Choose(Behaviour? target, Vector3 place)
+    {
         switch (target)
         {
             case CustomInteractive:
@@ -82,7 +92,7 @@ public sealed partial class LogicManager
                 processWaltToActor(actor);
                 break;
             default:
-                WalkTo(worldPosition);
+                WalkTo(place);
                 break;
         }
     }
@@ -169,6 +179,13 @@ public sealed partial class LogicManager
         if (!reached || errand.Target.OrNull() is not { } target)
         {
             ClearAllPendingObjects();
+            return;
+        }
+        if (errand.Purpose == Purposes.Approach)
+        {
+            ClearAllPendingObjects();
+            if (IsFree && Game.Input.IsWithinReach(target))
+                Choose(target, target.Object.Position);
             return;
         }
         if (target is not Door || target.LookAt.OrNull() != null)

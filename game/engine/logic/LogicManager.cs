@@ -67,6 +67,9 @@ public sealed partial class LogicManager
     /// <summary>A text has the word from when it begins to come until it has gone.</summary>
     LogicStates Occupation => fadingText ?? state;
 
+    /// <summary>To walk, and to use what he likes.</summary>
+    bool IsFree => CurrentState == LogicStates.Interactive && Game is { WaitingForFinishFade: false, RoomBeingLoaded: "" };
+
     /// <summary>No longer after an episode switch: what answers late then finds another one at work.</summary>
     bool IsAtWork => Game.Logic == this;
 
@@ -104,7 +107,7 @@ public sealed partial class LogicManager
     {
         switch (CurrentState)
         {
-            case LogicStates.Interactive when Game is { WaitingForFinishFade: false, RoomBeingLoaded: "" }:
+            case LogicStates.Interactive when IsFree:
                 processTapInteractive(screenPosition, worldPosition, tappedObject);
                 break;
             case LogicStates.NoInteractive when tappedObject is Door door && door == beingOpened:

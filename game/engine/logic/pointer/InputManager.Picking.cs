@@ -29,6 +29,9 @@ public sealed partial class InputManager
     /// <summary>How many things lay under the pointer when it was last looked at.</summary>
     public int CursorFoundColliders { get; private set; } = -1;
 
+    /// <summary>Where the last tap met nothing: what lies there in the dark, too far from the player.</summary>
+    public Usable? TappedBeyondReach { get; private set; }
+
     /// <summary>Always, but in the dark.</summary>
     public bool IsWithinReach(Behaviour thing) => !Game.Logic.NearInteractionEnabled || currentFilter.ApplyFilter(thing);
 
@@ -50,7 +53,7 @@ public sealed partial class InputManager
             return new(null, door, null, null);
         foreach (var least in LeastSizes)
         {
-            if (PickWithin(position, least) is { First: not null } found)
+            if (WithinReach(PickWithin(position, least)) is { First: not null } found)
                 return found;
         }
         return default;
@@ -81,8 +84,11 @@ public sealed partial class InputManager
             if (picks.Actor == null)
                 hit.Get<IndexableItem>()?.HoverObject?.OnHover();
         }
-        return new(filterFarObjects(picks.Thing), filterFarObjects(picks.Door), filterFarObjects(picks.Actor), filterFarObjects(picks.Custom));
+        return picks;
     }
+
+    Picks WithinReach(Picks picks) =>
+        new(filterFarObjects(picks.Thing), filterFarObjects(picks.Door), filterFarObjects(picks.Actor), filterFarObjects(picks.Custom));
 
     /// <summary>An item that is dragged is seen above the finger: what lies under it, or between the two, counts if the finger is on nothing better.</summary>
     public Vector3 AimOf(Vector3 finger) => IsFinger ? aims.Select(part => Above(finger, part)).MinBy(place => Vagueness(TargetAt(place))) : finger;

@@ -122,6 +122,32 @@ public static class Ep4Clocks
             .Body.Repeat(4, (flight, i) => flight.Oval(42 + i * 16, 528 - i * i * 2, 3))
             .Put(Lettering("Overdue", 36, dark: true).Accent.Ring(0, 12, 106, 4, 38), 210, 60, turn: 10);
 
+    /// <summary>What the cuckoo leaves behind it: both leaves thrown open, and the dark.</summary>
+    public static Cut OpenBirdDoor() =>
+        new Cut()
+            .Deep.Shape("-43,4 43,4 43,68 ~27,96 0,104 ~-27,96 -43,68")
+            .Pair(new Cut().Accent.Shape("43,4 92,-10 92,62 ~70,96 43,100").Deep.Oval(84, 36, 4));
+
+    /// <summary>What threw it out, hanging over the sill at 0,0.</summary>
+    public static Cut Spring() => new Cut().Flame.Line(5, "0,20 34,10 -4,-2 36,-12 2,-26 38,-36 8,-50 40,-60 16,-74");
+
+    /// <summary>Striped paper down to the floor of the room upstairs, in a round frame; 0,0 is its middle.</summary>
+    public static Cut WallUpstairs(float r) =>
+        new Cut()
+            .Deep.Oval(0, 0, r + 16)
+            .Flame.Ring(0, 0, r + 6, 4)
+            .Tone(.6f)
+            .Oval(0, 0, r)
+            .Tone(.52f)
+            .Repeat(9, (paper, i) =>
+            {
+                var x = (i - 4) * r * .21f;
+                var half = MathF.Sqrt(r * r - (MathF.Abs(x) + 12) * (MathF.Abs(x) + 12));
+                paper.Box(x - 12, -half, 24, 2 * half);
+            })
+            .Tone(.2f)
+            .Shape($"{-r * .74f},{-r * .67f} {r * .74f},{-r * .67f} ~{r * .5f},{-r * .92f} ~0,{-r * 1.08f} ~{-r * .5f},{-r * .92f}");
+
     static Cut BirdDoor() =>
         new Cut()
             .Flame.Shape("-50,0 50,0 50,70 ~32,102 0,112 ~-32,102 -50,70")

@@ -57,7 +57,7 @@ public static class Ep4Landing
             .Deep.Repeat(6, (marks, i) => marks.Line(3, $"-32,{104 + i * (30 - i)} 12,{105 + i * (30 - i)}").Oval(26, 105 + i * (30 - i), 3))
             .Repeat(9, (marks, i) => marks.Line(3, $"{-40 + i % 3 * 3},{250 + i * 5 % 9} {38 - i % 4 * 4},{250 + i * 7 % 10}"));
 
-    /// <summary>Small, without a handle, with a card on it and light all round its edge.</summary>
+    /// <summary>Small, with two screw holes where its handle was, with a card on it and light all round its edge.</summary>
     public static Cut NurseryDoor() =>
         new Cut()
             .Box(-126, 0, 252, 450)
@@ -65,7 +65,9 @@ public static class Ep4Landing
             .Flame.Box(-104, 0, 208, 426)
             .Body.Box(-97, 12, 194, 407)
             .Lift.Box(-74, 40, 148, 130)
-            .Flame.Oval(76, 200, 7)
+            .Lift.Box(68, 176, 16, 50, 8)
+            .Deep.Oval(76, 214, 3)
+            .Oval(76, 188, 3)
             .Pale.Shape("-58,250 56,244 60,326 -54,332")
             .Line(3, "-40,330 0,376 44,326")
             .Deep.Line(7, "-34,302 38,298")

@@ -23,8 +23,13 @@ public sealed class ep4_cuckooClock : ClockCloseUp
         Paste(AxleX, AxleY, Ep4Clocks.CuckooCase(), .06f);
         Hang(AxleX, AxleY, Ep4Clocks.Dial(212).Put(Ep4Clocks.Glass(212))).Tone(.06f).Hotspot("INT_CUCKOO_DIAL", new ep4_cuckooClock_clock_inspect_Component());
 
+        Hang(AxleX, AxleY - 246, Ep4Clocks.OpenBirdDoor().Put(Ep4Clocks.Spring(), 0, 40), "gfx_cuckooDoorOpen").Tone(.06f).Hidden().NotSaved();
+        Spot("770,210 950,210 950,340 770,340").UsedFrom(AxleX, 900).Hotspot("INT_CUCKOO_DOOR", new ep4_cuckooClock_door_inspect_Component());
+        Spot("620,10 1100,10 980,150 740,150").Hotspot("INT_CUCKOO_ANTLERS");
+        Spot("1130,670 1530,670 1530,834 1130,834").Hotspot("INT_CUCKOO_WIRE");
+
         // five to three
-        Hand(AxleX, AxleY, Ep4Clocks.HourHand(124), "_HOUR_CUCKOO", shownAt: 3);
+        Hand(AxleX, AxleY, Ep4Clocks.HourHand(124), "_HOUR_CUCKOO", shownAt: 3, minutes: "THIS_MINUTE_TO_SYNC");
         Hand(AxleX, AxleY, Ep4Clocks.MinuteHand(192), "_MINUTE_CUCKOO", shownAt: 11);
 
         WayBack<ep4_summerRoom>();

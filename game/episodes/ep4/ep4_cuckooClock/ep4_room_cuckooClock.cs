@@ -15,6 +15,8 @@ public sealed class ep4_room_cuckooClock : Ep4ClockGraph
     async Chain Start()
     {
         ShowInventory(false);
+        if (FlagBoolCheck("CUCKOO_LAUNCHED"))
+            EnableObject("gfx_cuckooDoorOpen");
         Nested<ep4_music_control_1>().In();
     }
 

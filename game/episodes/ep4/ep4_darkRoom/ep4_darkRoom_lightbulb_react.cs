@@ -16,7 +16,11 @@ public sealed class ep4_darkRoom_lightbulb_react : Graph
             await LightTheLamp();
         }
         else
+        {
+            if (StatBoolGet("NOTE_4_4"))
+                await Think("CEILINGLAMP_WANTED");
             await Think("CEILINGLAMP_NO_LAMP");
+        }
         CutsceneEnd();
         ReactDone();
     }

@@ -49,6 +49,8 @@ public sealed class ep4_room_finalRoom : Ep4RoomGraph
         await FadeOut(0);
         await ShowTitleUI("COLDOPEN_PHRASE1");
         ShowInventory(false);
+        CharacterLookAtDirection("rirevezerPlayer", Right);
+        _ = PlayCharacterCustomAnimation("rirevezerPlayer", "MeasuresByEye");
         await FadeIn(0.3f);
         CutsceneEnd();
         RoomStartDone();

@@ -31,7 +31,7 @@ public sealed class ep4_forest : RoomScene
         Area("trigger_deer", 1460, 80, new ep4_forest_trigger_deer_Component()).TriggeredOnlyBy("Player").Hidden();
 
         RightEdge.LeadsTo<ep4_frontyard>();
-        LitBy(Ep4Cast.varazaLamp);
+        LitBy(Ep4Cast.varazaLamp, night: Ep4OutdoorMoods.RustUnlit[.3f]);
         Runs(new ep4_room_forest_Component { Spawpoints = Spawns });
     }
 

@@ -42,7 +42,7 @@ public sealed class ep4_grandfatherClock : ClockCloseUp
 
         // eight o'clock; the minute hand is missing until the graph shows it
         Hang(AxleX, AxleY, Ep4Clocks.HallDial(330), "gfx_hallDial").Tone(.05f).NotSaved();
-        Hand(AxleX, AxleY, Ep4Clocks.HourHand(196), "_HOUR", shownAt: 8);
+        Hand(AxleX, AxleY, Ep4Clocks.HourHand(196), "_HOUR", shownAt: 8, minutes: "THIS_MINUTE");
         Hand(AxleX, AxleY, Ep4Clocks.MinuteHand(300), "_MINUTE", shownAt: null);
         Hang(AxleX, AxleY, new Cut().Flame.Oval(0, 0, 15).Deep.Line(3, "-9,-5 9,5"), "circle_gfClock").Hidden();
 
@@ -54,7 +54,67 @@ public sealed class ep4_grandfatherClock : ClockCloseUp
         Spot("1570,390 1750,390 1750,730 1570,730").Hotspot("INT_CLOCK_LEVER", new ep4_grandfatherClock_clockLever_Component()).Highlights(lever);
 
         WayBack<ep4_hall>();
+        PictureGroup("gfx_clockHood", ShutHood).OverAll().Hidden().NotSaved();
+        Upstairs();
         Runs(new ep4_room_grandfatherClock_Component());
+    }
+
+    /// <summary>Until the clock can be set, he sees no more of it than its dial, through the round glass of the hood.</summary>
+    void ShutHood()
+    {
+        var (straight, slant) = (404, 286);
+        Frame(
+            .05f,
+            1120,
+            $"~{AxleX},{AxleY - straight} ~{AxleX + slant},{AxleY - slant} ~{AxleX + straight},{AxleY} ~{AxleX + slant},{AxleY + slant} "
+                + $"~{AxleX},{AxleY + straight} ~{AxleX - slant},{AxleY + slant} ~{AxleX - straight},{AxleY} ~{AxleX - slant},{AxleY - slant}",
+            gilt: true
+        );
+        Paste(1480, 440, new Cut().Put(Palmette(120, 9)).Put(Palmette(120, 9), turn: 180), .3f);
+    }
+
+    /// <summary>What the lever does to the cuckoo clock, as one pictures it from down here.</summary>
+    void Upstairs()
+    {
+        const int x = 1400;
+        const int y = 440;
+        const int clockX = x - 80;
+        const float size = .52f;
+        const float clockY = y - 50;
+        const float doorY = clockY - 246 * size;
+        var wall = Over(x, y, Ep4Clocks.WallUpstairs(350));
+        var clock = Over(clockX, clockY, Ep4Clocks.CuckooCase().Put(Ep4Clocks.HourHand(124), turn: -90).Put(Ep4Clocks.MinuteHand(192)).Sized(size));
+        var door = Over(clockX, doorY, Ep4Clocks.OpenBirdDoor().Sized(size));
+        var bird = Over(clockX, doorY, Items.WoodenBird().Sized(1.5f));
+        Point(x, y, "gfx_upstairs")
+            .State(
+                "BirdFlies",
+                3.4f,
+                [
+                    wall.Cue.Seen(0, fade: .3f),
+                    clock.Cue.Seen(0, fade: .3f),
+                    door.Cue.Seen(.2f, fade: .05f),
+                    bird
+                        .Cue.Seen(.25f, fade: .05f)
+                        .Goes(
+                            (.25f, clockX, doorY),
+                            (.5f, clockX + 44, doorY + 10),
+                            (.85f, clockX + 16, doorY + 4),
+                            (1.15f, clockX + 44, doorY + 10),
+                            (1.5f, clockX + 16, doorY + 4),
+                            (1.8f, clockX + 44, doorY + 10),
+                            (2.1f, clockX + 170, doorY - 50),
+                            (2.4f, clockX + 190, y + 240),
+                            (2.6f, clockX + 176, y + 206),
+                            (2.8f, clockX + 166, y + 240)
+                        )
+                        .Grows(time => .5f + .5f * Easing.Between(time, .25f, .5f))
+                        .Turns(time => -100 * Easing.Between(time, 2, 2.45f)),
+                ]
+            )
+            .State("NobodyComes", 1.6f, [wall.Cue.Seen(0, fade: .3f), clock.Cue.Seen(0, fade: .3f), door.Cue.Seen(.4f, fade: .05f)]);
+
+        ObjectBuilder Over(float at, float height, Cut cut) => Hang(at, height, cut).OverAll();
     }
 
     /// <summary>A wheel creeps on by so many degrees, and is jerked back.</summary>

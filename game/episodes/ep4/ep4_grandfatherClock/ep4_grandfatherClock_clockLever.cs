@@ -33,7 +33,9 @@ public sealed class ep4_grandfatherClock_clockLever : Graph
     async Chain HearTheBird()
     {
         PlaySound("FX_GFC_CUCKOO_RIGHT");
+        var flight = SetAnimatorState("gfx_upstairs", "BirdFlies");
         await Think("CUCKOO_NOISE");
+        await flight;
         FlagBoolSet("CUCKOO_LAUNCHED", true);
         DisableObjects("INT_CLOCK_LEFT", "INT_CLOCK_RIGHT");
     }
@@ -41,6 +43,7 @@ public sealed class ep4_grandfatherClock_clockLever : Graph
     async Chain HearNoBird()
     {
         PlaySound("FX_GFC_CUCKOO_WRONG");
+        _ = SetAnimatorState("gfx_upstairs", "NobodyComes");
         await Think("CUCKOO_WRONG_NOISE");
     }
 }

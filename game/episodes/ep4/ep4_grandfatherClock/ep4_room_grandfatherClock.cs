@@ -27,6 +27,7 @@ public sealed class ep4_room_grandfatherClock : Ep4ClockGraph
         if (!FlagBoolCheck("CLOCK_HAND_PLACED"))
         {
             CutsceneStart();
+            EnableObject("gfx_clockHood");
             music.In();
             return;
         }

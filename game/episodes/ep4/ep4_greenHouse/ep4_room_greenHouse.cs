@@ -20,14 +20,14 @@ public sealed class ep4_room_greenHouse : Ep4LampRoomGraph
 
     async Chain LightUp()
     {
-        DisableObjects("darkness-no-lamp", "unlit-floor");
+        DisableObjects("darkness-no-lamp", "unlit-floor", "INT_GREENHOUSE_DARK");
         if (Once("first_time_vitriol"))
             EnableObjects("INT_VITRIOL", "vitriol");
     }
 
     async Chain WaitInTheDark()
     {
-        EnableObjects("darkness-no-lamp", "unlit-floor");
+        EnableObjects("darkness-no-lamp", "unlit-floor", "INT_GREENHOUSE_DARK");
         DisableObjects("INT_VITRIOL", "vitriol");
         await Delay(120);
         GraphDebug.Log("\"ACHIEVEMENT 19/20\"");

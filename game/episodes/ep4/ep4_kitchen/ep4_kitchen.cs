@@ -40,7 +40,8 @@ public sealed class ep4_kitchen : RoomScene
             .Hotspot("INT_LAMP", new ep4_kitchen_lamp_react_Component { WP_LAMP = Point(510, 750), LanternOffset = dark })
             .Highlights(lamp);
 
-        LitBy(Ep4Cast.varazaLamp);
+        // the fire and the open door give light, too
+        LitBy(Ep4Cast.varazaLamp, .87f);
         Walk = "70,684 1850,684 1850,835 70,835";
         Runs(new ep4_room_kitchen_Component { Spawpoints = Spawns, LanternOffset = dark });
     }

@@ -38,7 +38,7 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
     void ShowTimeSent()
     {
         if (
-            ClockHands.NumeralOf(FlagNumberGet("THIS_HOUR_TO_SYNC")) is not { } hour
+            ClockHands.NumeralOf(ClockHands.Nearest(FlagNumberGet("THIS_HOUR_TO_SYNC"), FlagNumberGet("THIS_MINUTE_TO_SYNC"))) is not { } hour
             || ClockHands.NumeralOf(FlagNumberGet("THIS_MINUTE_TO_SYNC")) is not { } minute
         )
             return;

@@ -11,6 +11,7 @@ public static class Ep4UpstairsMoves
     static readonly Pose hushing = Pose.Idle with { Lean = 8, Nod = 8, NearHand = new(46, 20) };
     static readonly Pose toLight = Pose.Idle with { Nod = -12, NearHand = new(74, 40), FarHand = new(40, -70) };
     static readonly Pose atBottle = Pose.Reach with { Lean = 12, Nod = 8, NearHand = new(108, -62), FarHand = new(100, -72) };
+    static readonly Pose measuring = Pose.Idle with { Lean = -7, Nod = 6, NearHand = new(112, 4) };
     static readonly Pose pushing = Pose.Reach with { Lean = 16, NearFoot = new(-44, 0), NearHand = new(104, -74), FarHand = new(96, -80) };
     static readonly Pose turningBulb = Pose.Idle with { Nod = -16, FarHand = new(50, 120), FarHolds = Bulb(red: true) };
     static readonly Pose stooping = Pose.Crouch with { FarHand = new(86, -64), FarHolds = Bulb(red: false) };
@@ -61,6 +62,10 @@ public static class Ep4UpstairsMoves
     /// <summary>Rirevezer's business before each stage direction, with a needle that he has not got yet.</summary>
     public static readonly Move[] Rehearsing =
     [
+        new("MeasuresByEye", 2.8f, Pose.Idle, Pose.Idle, measuring, measuring with { Nod = 12 }, measuring, measuring with { Nod = 12 }, Pose.Idle)
+        {
+            Then = "Idle",
+        },
         new("TurnsChair", 1.4f, Pose.Idle, pushing, pushing with { Ahead = 14, Lean = 22 }, pushing with { Ahead = 14 }, Pose.Idle),
         new(
             "CleansNeedle",

@@ -66,6 +66,19 @@ public sealed class PointingTests : IDisposable
     }
 
     [Fact]
+    public void What_is_tapped_too_far_off_in_the_dark_is_used_when_he_has_come_near()
+    {
+        Logic.EnableNearInteraction(true);
+        var inspected = false;
+        var farOff = Overhead(2) + 5 * Vector3.UnitX;
+        Put(farOff, Make("thing")).Get<InteractiveObject>()!.GraphInspect = () => inspected = true;
+        Tap(farOff);
+        Assert.False(inspected);
+        guest.Rest(6);
+        Assert.True(inspected);
+    }
+
+    [Fact]
     public void An_area_can_say_what_is_near_for_as_long_as_it_is_there()
     {
         var reach = Pointer.CurrentFilter;
