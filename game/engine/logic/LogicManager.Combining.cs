@@ -38,7 +38,8 @@ public sealed partial class LogicManager
     {
         if (CurrentState == LogicStates.Interactive && Game.RoomBeingLoaded == "")
         {
-            executeInvClick(item);
+            if (!IsReadingOn(Pointer.LastPosition))
+                executeInvClick(item);
         }
         else if (CurrentState == LogicStates.Combining)
         {
@@ -113,7 +114,11 @@ public sealed partial class LogicManager
     {
         if (UI.IsClickInInventoryArea(screenPosition))
             return;
-        if (PutDown() is { } held && target is CombinableObject && CurrentFilter?.ApplyFilter(target) != false)
+        if (PutDown() is not { } held)
+            return;
+        if (held.IsLens && target != null)
+            Advice.TellOfLens();
+        else if (target is CombinableObject && CurrentFilter?.ApplyFilter(target) != false)
             ExecuteCombine(held, target);
     }
 

@@ -19,6 +19,9 @@ sealed class Advice : Behaviour
 
     static LogicManager Logic => Instance.Logic;
 
+    /// <summary>However often it is tried on something in the room.</summary>
+    internal static void TellOfLens() => Say("HINT_LENS");
+
     protected override void Update()
     {
         if (!Instance.Ready)
@@ -64,7 +67,9 @@ sealed class Advice : Behaviour
             return false;
         Instance.Stats.SetStatBool(statistic, true);
         Instance.Savegame.SaveStats();
-        World.Current.Find<FrameCC>()?.Announce(Instance.Locazalization.Localize(term), Seconds);
+        Say(term);
         return true;
     }
+
+    static void Say(string term) => World.Current.Find<FrameCC>()?.Announce(Instance.Locazalization.Localize(term), Seconds);
 }

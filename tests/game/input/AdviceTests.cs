@@ -41,5 +41,11 @@ public sealed class AdviceTests : InputTestBase
         Game.Logic.StartCombine("INV_LENS");
         Player.Rest(.2f);
         Assert.Equal(Text("HINT_LENS"), Told);
+        Game.Logic.EndCombine();
+        Player.Rest(9);
+        Assert.Equal("", Told);
+        Player.SetOutWith("INV_LENS", "INT_CLOCK");
+        Player.Rest(.2f);
+        Assert.Equal(Text("HINT_LENS"), Told);
     }
 }

@@ -87,6 +87,9 @@ public sealed partial class InputManager
         return picks;
     }
 
+    /// <summary>Not a gate that judges whoever goes through: he is to stand before it first, and choose.</summary>
+    Usable? BeyondReach(Vector3 position) => PickWithin(position, 0).First is Usable thing and not Door { HasLogicWhenOpen: true } ? thing : null;
+
     Picks WithinReach(Picks picks) =>
         new(filterFarObjects(picks.Thing), filterFarObjects(picks.Door), filterFarObjects(picks.Actor), filterFarObjects(picks.Custom));
 

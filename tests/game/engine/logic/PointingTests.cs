@@ -78,6 +78,24 @@ public sealed class PointingTests : IDisposable
         Assert.True(inspected);
     }
 
+    /// <summary>In the fog one listens at a gate before one goes through.</summary>
+    [Fact]
+    public void A_gate_that_judges_is_only_walked_to_in_the_dark()
+    {
+        Logic.EnableNearInteraction(true);
+        var isJudged = false;
+        var farOff = Overhead(4.4f);
+        var gate = Put(farOff, ("gate", new Door { HasLogicWhenOpen = true, AlwaysOpen = true })).Get<Door>()!;
+        gate.GraphDoorOpen = () => isJudged = true;
+        Tap(farOff);
+        guest.Rest(6);
+        Assert.True(Pointer.IsWithinReach(gate));
+        Assert.False(isJudged);
+        Tap(farOff);
+        guest.Rest(6);
+        Assert.True(isJudged);
+    }
+
     [Fact]
     public void An_area_can_say_what_is_near_for_as_long_as_it_is_there()
     {
