@@ -21,9 +21,12 @@ sealed partial class GameUI
     /// <summary>Such a wait outlives its room, and must not show in the menu.</summary>
     static bool GraphWaitsForTap => World.Current.Find<Controller>() is { TapWaiters: > 0 } && GameManager.Instance.CanPause;
 
+    static bool IsPad => Controller.CurrentInputMode == InputMode.Gamepad;
+
     void AddTapSigns()
     {
-        AddTapSign("TapSign", DrawHand, () => Reading is (true, false));
+        AddTapSign("TapSign", DrawHand, () => Reading is (true, false) && !IsPad);
+        AddTapSign("KeySign", PanelBackgrounds.UseKey, () => Reading is (true, false) && IsPad);
         AddTapSign("PageSign", DrawArrow, () => Reading is (true, true));
     }
 

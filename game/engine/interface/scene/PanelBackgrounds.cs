@@ -272,6 +272,8 @@ static class PanelBackgrounds
     /// <summary>The key with a B on it.</summary>
     public static void LetterKey(SKCanvas canvas, SKSize size) => Key(canvas, size, "B");
 
+    public static void UseKey(SKCanvas canvas, SKSize size) => Key(canvas, size, "A");
+
     static void Key(SKCanvas canvas, SKSize size, string? letter)
     {
         var (x, y) = (size.Width / 2, size.Height / 2);
