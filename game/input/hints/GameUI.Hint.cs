@@ -17,8 +17,11 @@ sealed partial class GameUI
         hint.Add("text", 580, 54, 920, 148).Text(TextAnchor.MiddleLeft, colour: UiColors.Ink).With(new LocalizableText { StringId = "HINT_TWO_FINGERS" });
         hint.With(new Animator { Controller = Hinting() });
         hint.With(HintIn("ep1_atticIntro", "ep1_frontDoor"));
-        // whoever begins with one of these has not seen it there
-        hint.With(HintIn("ep5_coldOpen", "ep8_coldOpen2"));
+        // whoever begins with a later episode has not seen it there
+        hint.With(HintIn("ep2_monsignorIntro", "ep3_awakeningCoffin"));
+        hint.With(HintIn("ep4_forest", "ep5_coldOpen"));
+        hint.With(HintIn("ep6_coldOpen", "ep7_coldOpen"));
+        hint.With(HintIn("ep8_coldOpen2", ""));
     }
 
     static MobileHint HintIn(string room, string other) =>
