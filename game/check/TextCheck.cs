@@ -28,8 +28,12 @@ public static class TextCheck
         }
         foreach (var catalogue in game.Catalogues)
         {
-            foreach (var item in catalogue.Carried)
-                check.Shows(item.Get<InventoryItem>()!.Description, Frame.Label, catalogue.Episode, item.Name);
+            foreach (var (name, item) in catalogue.Carried.Select(thing => (thing.Name, thing.Get<InventoryItem>()!)))
+            {
+                check.Shows(item.Description, Frame.Label, catalogue.Episode, name);
+                if (item.PhraseElsewhere != "")
+                    check.Shows(item.PhraseElsewhere, Frame.Thought, catalogue.Episode, name);
+            }
         }
         foreach (var graph in game.Graphs)
             Ask(check, book, graph, game.HasFlagsChecked(graph.Episode));

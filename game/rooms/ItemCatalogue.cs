@@ -13,12 +13,23 @@ public abstract class ItemCatalogue
 
     public virtual IReadOnlyList<ItemCloseUp> CloseUps => [];
 
+    /// <summary>
+    /// Each item has a text for things that it is no use for and that have no reply of their own: INV_KEY is answered by KEY_ELSEWHERE.
+    /// Without these the crossed cursor says no.
+    /// </summary>
+    protected virtual bool AnswersEverywhere => false;
+
     /// <summary>The root of all items.</summary>
     public SceneObject Make()
     {
         shelf.Add(new InventoryCatalog());
         Item(InventoryItem.Lens, Items.Lens());
         Build();
+        if (AnswersEverywhere)
+        {
+            foreach (var item in shelf.Children.Where(item => item.Name != InventoryItem.Lens))
+                item.Get<InventoryItem>()!.PhraseElsewhere = item.Name.Replace("INV_", "") + "_ELSEWHERE";
+        }
         return shelf;
     }
 

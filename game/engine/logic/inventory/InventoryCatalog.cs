@@ -5,6 +5,8 @@ public sealed class InventoryCatalog : Behaviour
 {
     readonly Dictionary<string, InventoryItem> catalogItems = [];
 
+    public IEnumerable<InventoryItem> Items => catalogItems.Values;
+
     public void IndexChildren()
     {
         foreach (var item in Object.GetAllBelow<InventoryItem>())

@@ -31,6 +31,9 @@ public sealed class InventoryItem : Behaviour
     /// <summary>Clicked, it is taken in hand; else its graph answers the click.</summary>
     public bool AutoStartCombine { get; set; } = true;
 
+    /// <summary>The thought about it on whatever has no reply of its own; without one the crossed cursor says no.</summary>
+    public string PhraseElsewhere { get; set; } = "";
+
     /// <summary>Names of things and items; "*" alone is everything.</summary>
     public List<string> SupportedCombinations { get; set; } = [];
 

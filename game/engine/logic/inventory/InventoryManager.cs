@@ -18,6 +18,9 @@ public sealed class InventoryManager
     /// <summary>Filled from the first place on, without gaps.</summary>
     public ItemInInventory?[] ItemsInInvetory { get; } = new ItemInInventory?[MAX_INVENTORY_ITEMS];
 
+    /// <summary>Everything that can be carried in this episode.</summary>
+    public IEnumerable<InventoryItem> Catalogued => catalog.OrNull()?.Items ?? [];
+
     static UIManager? Bar => GameManager.Instance.GameUI;
 
     /// <summary>All at once.</summary>

@@ -31,5 +31,10 @@ public sealed class CombinableObject : Usable
             else
                 Log.Error($"{ObjectName} combinable does respond to inexistent inventory item: {wrong}");
         }
+        foreach (var item in GameManager.Instance.Inventory.Catalogued.Where(item => item.PhraseElsewhere != "" && !item.CombinesWith(ObjectName)))
+        {
+            WrongObjects.Add(new(item.ItemName, item.PhraseElsewhere));
+            item.AddAutoCombinable(ObjectName);
+        }
     }
 }

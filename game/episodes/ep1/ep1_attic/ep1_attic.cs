@@ -35,7 +35,7 @@ public sealed class ep1_attic : RoomScene
             .LeadsTo<ep1_storageRoom>(null, new ClimbAway_Component { To = "ep1_storageRoom", Movement = "Crouch" })
             .StandsOpen();
         var bench = At(850, 730, Table(320, 160));
-        bench.On(-30, Ep1Attic.Brushes());
+        bench.On(-30, Ep1Attic.Brushes()).UsedFrom(1030, 744).Hotspot("INT_BRUSHES");
         bench.On(76, Items.Bottle().Sized(.9f), "gfx_thinner").UsedFrom(1030, 744).PickUp("INV_THINNER");
         At(1660, 760, Easel()).Size(1.2f).Tone(.04f).UsedFrom(1480, 770).Hotspot("INT_EASEL");
 

@@ -27,6 +27,7 @@ public sealed class ep1_basement : RoomScene
         Outside(Moods.Moonlight, () => Ray("916,130 1004,130 1330,790 1090,790", .5f, .6f));
         At(900, 730, ManorCellar.WineBins()).Flat().Size(1.1f).Tone(.03f).UsedFrom(1100, 756).Hotspot("INT_WINE");
         At(1200, 738, Items.Crowbar().Tipped(32).Sized(1.5f), "gfx_crowbar").Flat().UsedFrom(1110, 756).PickUp("INV_CROWBAR");
+        Spot("1280,752 1430,752 1430,796 1280,796").UsedFrom(1210, 784).Hotspot("INT_PAW_PRINTS");
         At(1276, 730, Barrel()).Tone(.05f);
         NewWall();
 
@@ -68,7 +69,7 @@ public sealed class ep1_basement : RoomScene
             .Sounds("HammersAtWall", 2, "FX_HAMMER_ON_BRICK");
         Cut[] leaps = [Leap(190, 12), Leap(90, -14), Leap(0, 0), Leap(60, 10), Leap(0, -8), Leap(50, 10)];
         At(1630, 720, Eyes(), "CAT_ATTACK").Flat().OverPeople().Hidden().Moves("CatAttack", 1.3f, -1900, 110, frames: leaps);
-        At(1840, 770, MasonsLeavings()).Size(.8f);
+        At(1840, 770, MasonsLeavings()).Size(.8f).UsedFrom(1730, 790).Hotspot("INT_BUCKET");
     }
 
     /// <summary>Bricks leave the wall; all is gone again once the screen is dark, where the wall falls.</summary>

@@ -24,6 +24,7 @@ public sealed class ep1_bedroom : RoomScene
         Paste(800, 690, Ep1Bedchamber.Canopy().Warped(SKMatrix.CreateScale(1.02f, .71f)), .04f);
 
         Stand(170, PanelDoor()).UsedFrom(260, 700).LeadsTo<ep1_firstFloorCorridor>(PanelDoor(open: true));
+        Spot("640,60 960,60 960,130 790,130 640,350 520,480 520,650 370,650 370,470 560,300").UsedFrom(480, 720).Hotspot("INT_BED_CURTAINS");
         Hang(800, 300, Portrait(130, 3)).UsedFrom(1030, 760).Hotspot("INT_BED_PICTURE");
         Paste(1424, 668, Ep1Bedchamber.OpenWardrobe(), .04f, .86f).UsedFrom(1290, 704).Hotspot("INT_WARDROBE");
         var hanger = Paste(1490, 364, Ep1Bedchamber.Hanger(), .04f, .86f);
@@ -43,6 +44,7 @@ public sealed class ep1_bedroom : RoomScene
 
         At(800, 720, Ep1Bedchamber.Bed()).UsedFrom(540, 750).Hotspot("INT_BED");
         var stand = At(1070, 706, Nightstand().Sized(1.25f));
+        stand.UsedFrom(1160, 730).Hotspot("INT_BED_DRAWERS");
         stand.On(-34, Candle(40));
         stand.On(16, Items.Key().Tipped(-40).Sized(.9f), "gfx_basement_key").UsedFrom(1160, 730).PickUp("INV_BASEMENT_KEY");
 

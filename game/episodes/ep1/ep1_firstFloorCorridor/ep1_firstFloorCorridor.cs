@@ -3,9 +3,8 @@ namespace Lantern.Rooms;
 /// <summary>The corridor upstairs: a moonlit landing, and a black plant that has gone ahead into the dark, along the ceiling and over every door.</summary>
 public sealed class ep1_firstFloorCorridor : RoomScene
 {
-    /// <summary>When the first two planks give way; the third does so in the dark.</summary>
-    const float FirstPull = 1.05f;
-    const float SecondPull = 2.15f;
+    /// <summary>When each plank gives way.</summary>
+    static readonly float[] pulls = [1.05f, 2.15f, 3.25f];
 
     protected override void Build()
     {
@@ -103,33 +102,29 @@ public sealed class ep1_firstFloorCorridor : RoomScene
             .Hotspot(
                 "INT_DOOR_FIRSTFLOOR_CORRIDOR_GUESTROOM",
                 new ep1_firstfloorcorridor_door_inspect_Component { SENTENCE = "NAILED_DOOR_DESC", DoLookAt = true }
-            );
-        Cut[] nailed = [Planks(), Planks(nailed: 2), Planks(nailed: 1)];
-        During(
-                "PriesPlanksOff",
-                4,
-                planks.Cue.Looks(time =>
-                    nailed[
-                        time < FirstPull ? 0
-                        : time < SecondPull ? 1
-                        : 2
-                    ]
-                ),
-                Drops(420, FirstPull),
-                Drops(498, SecondPull)
             )
-            .Sounds("PriesPlanksOff", FirstPull - .45f, "FX_PLANK_OFF")
-            .Sounds("PriesPlanksOff", SecondPull - .45f, "FX_PLANK_OFF");
+            .Refuses(("INV_CROWBAR", "PLANKS_WITH_CROWBAR"));
+        Cut[] nailed = [Planks(), Planks(nailed: 2), Planks(nailed: 1), new()];
+        var pries = During(
+            "PriesPlanksOff",
+            5,
+            planks.Cue.Looks(time => nailed[pulls.Count(pull => time > pull)]),
+            Drops(420, 0),
+            Drops(498, 1),
+            Drops(596, 2)
+        );
+        foreach (var pull in pulls)
+            pries.Sounds("PriesPlanksOff", pull - .45f, "FX_PLANK_OFF");
         Hang(2720, 706, ManorUpstairs.FallenPlanks(), "gfx_planks_fallen").Tone(.08f).Hidden();
     }
 
     /// <summary>A plank that he has levered off; it lies there until the screen is dark.</summary>
-    Cue Drops(float y, float at)
+    Cue Drops(float y, int plank)
     {
-        var plank = Hang(2720, y, LoosePlank());
-        return plank
-            .Cue.Seen(at, 3.8f, .01f)
-            .Goes(time => new(2720 - 90 * Easing.Between(time, at, at + .5f), MathF.Min(y + 900 * MathF.Pow(MathF.Max(0, time - at), 2), 712)))
+        var at = pulls[plank];
+        return Hang(2720, y, LoosePlank())
+            .Cue.Seen(at, 4.9f, .01f)
+            .Goes(time => new(2720 - 90 * Easing.Between(time, at, at + .5f), MathF.Min(y + 900 * MathF.Pow(MathF.Max(0, time - at), 2), 712 + plank * 12)))
             .Turns(time => 34 * Easing.Between(time, at, at + .3f) - 30 * Easing.Between(time, at + .3f, at + .6f));
     }
 

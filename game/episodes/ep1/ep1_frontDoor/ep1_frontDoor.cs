@@ -20,6 +20,11 @@ public sealed class ep1_frontDoor : RoomScene
         Stand(780, ManorGrounds.SideGate()).UsedFrom(770, 728).LeadsTo<ep1_backyard>().StandsOpen();
         Stand(1330, FrontDoor().AtNight().Sized(.9f)).UsedFrom(1250, 732).LeadsTo<ep1_hall>(FrontDoor(open: true).AtNight().Sized(.9f));
 
+        foreach (var x in new[] { 1244, 1416 })
+            Spot($"{x - 28},486 {x + 28},486 {x + 28},576 {x - 28},576")
+                .UsedFrom(x, 750)
+                .Hotspot($"INT_PORCH_LAMP_{x}", new QEV_interactive_inspect_Component { SENTENCE = "PORCH_LAMP_DESC" });
+
         // a crow on the balustrade, which would rather not have seen him come
         var crow = Hang(600, 654, Crow(Bird.LooksBack), "gfx_watching_crow").Size(2).Tone(.03f).UsedFrom(720, 780);
         crow.With(new ep1_crows_look_character_Component());

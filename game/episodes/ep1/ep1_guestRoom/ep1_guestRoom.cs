@@ -40,7 +40,13 @@ public sealed class ep1_guestRoom : RoomScene
         var anna = At(1155, 744, People.Anna.Draw(Pose.Seated with { Nod = 16 }, away: true).Put(Items.Letter(), 64, 128, .5f, -16), "gfx_anna")
             .UsedFrom(1350, 756);
         anna.Hotspot("INT_ANNA", new ep1_guestroom_inspect_anna_Component(), new ep1_guestroom_anna_react_Component { LookAt = anna })
-            .Refuses(("INV_ROSARY", "ROSARY_WITH_ANNA"), ("INV_HAIRPIN", "HAIRPIN_WITH_ANNA"), ("INV_DISC", "DISC_WITH_ANNA"));
+            .Refuses(
+                ("INV_ROSARY", "ROSARY_WITH_ANNA"),
+                ("INV_HAIRPIN", "HAIRPIN_WITH_ANNA"),
+                ("INV_DISC", "DISC_WITH_ANNA"),
+                ("INV_RAG", "RAG_WITH_ANNA"),
+                ("INV_RAG_WITH_THINNER", "RAG_WITH_ANNA")
+            );
         var fall = Point(1060, 800, "HAIRPIN").Moves("Hairpin_Fall", .5f, 80, -320, back: true);
         var pin = At(1060, 800, Items.Hairpin().Tipped(-40).Sized(.9f), "HAIRPIN_GFX").Flat().UsedFrom(960, 804).Hidden();
         pin.PickUp("INV_HAIRPIN").Object.SetParent(fall);

@@ -19,6 +19,7 @@ public sealed class ep1_kitchen : RoomScene
         Gleam(250, 580, 420, 600, .9f, warm: true);
 
         Hang(side, .5f, 0, PlankDoor(130)).UsedFrom(240, 760).LeadsTo<ep1_baseFloorCorridor>(Slanted(side, .5f, 0, PlankDoor(130, open: true)));
+        Spot("440,250 920,250 920,400 440,400").UsedFrom(810, 684).Hotspot("INT_PANS");
         var stove = Stand(600, Stove(flue: 590).Unlit()).Size(1.3f).UsedFrom(810, 684);
         stove.Hotspot("INT_STOVE");
         stove.AcceptsItems(
@@ -35,7 +36,7 @@ public sealed class ep1_kitchen : RoomScene
         Hang(1340, 440, new Cut().Line(6, "-48,0 48,0").Oval(-50, 0, 7).Oval(50, 0, 7));
         Hang(1340, 492, Items.Rag(), "gfx_rag").Size(1.2f).UsedFrom(1430, 680).PickUp("INV_RAG");
         Paste(1370, 664, Sack(130), .1f, .7f);
-        Hang(1470, 260, Shelf(340, 3).Muted());
+        Hang(1470, 260, Shelf(340, 3).Muted()).UsedFrom(1400, 700).Hotspot("INT_JARS");
         Hang(1470, 376, PlateRack(5))
             .Size(1.3f)
             .UsedFrom(1400, 700)
@@ -55,11 +56,10 @@ public sealed class ep1_kitchen : RoomScene
             .UsedFrom(650, 806)
             .Hotspot("INT_SOUP")
             .Refuses(("INV_RAG", "RAG_WITH_SOUP"), ("INV_KNIFE", "KNIFE_WITH_SOUP"), ("INV_CROW", "CROW_WITH_SOUP"), ("INV_DEAD_CROW", "CROW_WITH_SOUP"));
-        table
-            .On(0, Candle(46).Unlit())
-            .UsedFrom(1150, 806)
-            .AcceptsItems("CMB_KITCHEN_CANDLE", ("INV_LANTERN_OFF", "LANTERN_WITH_KITCHEN_CANDLE"), ("INV_MATCHES", "MATCHES_WITH_KITCHEN_CANDLE"));
-        table.On(140, Items.Matches().Sized(.7f), "gfx_matches").UsedFrom(1150, 806).PickUp("INV_MATCHES");
+        var candle = table.On(0, Candle(46).Unlit()).UsedFrom(1150, 806);
+        candle.Hotspot("INT_KITCHEN_CANDLE");
+        candle.AcceptsItems("CMB_KITCHEN_CANDLE", ("INV_LANTERN_OFF", "LANTERN_WITH_KITCHEN_CANDLE"), ("INV_MATCHES", "MATCHES_WITH_KITCHEN_CANDLE"));
+        table.On(140, Items.Matches().Sized(.7f), "gfx_matches").UsedFrom(1150, 806).PickUp("INV_MATCHES").Refuses(("INV_LANTERN_OFF", "LANTERN_WITH_MATCHES"));
 
         // what stands nearest makes way for whoever is behind it
         Front(1700, 1000, new Cut().Put(Barrel(), 110, 0, 2.2f).Put(Crate(190), -110).Put(Pot(), -110, 152, 1.2f), "foreground_AP");

@@ -52,6 +52,7 @@ public sealed class ep1_office : RoomScene
 
         // the desk, and who keeps her mouth shut beside it
         var desk = At(690, 740, Desk(440));
+        desk.UsedFrom(790, 772).Hotspot("INT_DESK_DRAWERS");
         desk.On(130, TableLamp());
         desk.On(-130, ManorStudy.Manuscript()).UsedFrom(450, 756).Hotspot("INT_HAND_WRITTEN_NOTES", new ep1_office_inspect_hand_written_notes_Component());
         desk.On(20, Items.Hammer().Tipped(-48), "INT_HAMMER").UsedFrom(790, 772).Hotspot(new ep1_office_react_hammer_Component());

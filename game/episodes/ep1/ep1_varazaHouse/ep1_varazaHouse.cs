@@ -26,7 +26,7 @@ public sealed class ep1_varazaHouse : RoomScene
         Always(
             1,
             Stand(400, Blaze()).Size(1.25f).Cue.Cycles(8, [.. Enumerable.Range(1, 8).Select(Blaze)]),
-            Paste(1080, 600, Rain(700, 540), .5f).Cue.Cycles(10, [.. Enumerable.Range(0, 4).Select(seed => Rain(700, 540, seed))])
+            Paste(1005, 600, Rain(550, 540), .5f).Cue.Cycles(10, [.. Enumerable.Range(0, 4).Select(seed => Rain(550, 540, seed))])
         );
 
         // all pages but the last; and somebody on the sill has seen it

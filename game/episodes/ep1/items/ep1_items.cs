@@ -3,6 +3,8 @@ namespace Lantern.Rooms;
 /// <summary>What can be carried in episode 1, in the order in which it is usually found.</summary>
 public sealed class ep1_items : ItemCatalogue
 {
+    protected override bool AnswersEverywhere => true;
+
     protected override void Build()
     {
         Item("INV_LANTERN_OFF", Items.Lantern(lit: false));
@@ -12,7 +14,7 @@ public sealed class ep1_items : ItemCatalogue
         Item("INV_ROSARY", Items.Rosary(), new ep1_combo_rosary_window_Component(), new ep1_combo_rosary_with_crow_Component());
         Item("INV_CROW", Items.Crow(), new ep1_combo_crow_bowl_Component(), new ep1_inspect_dead_crow_Component())
             .Looks(Ep1Items.StirringCrow(Bird.Calls), Ep1Items.StirringCrow(Bird.LooksBack), Ep1Items.StirringCrow(Bird.Pecks))
-            .With(new Ep1InventoryCrowSound());
+            .With(new Ep1InventoryCrowSound { MinWaitTime = 12, MaxWaitTime = 40 });
         Item("INV_DEAD_CROW", Items.DeadCrow(), new ep1_combo_dead_crow_bowl_Component(), new ep1_inspect_dead_crow_Component());
 
         Item("INV_BASEMENT_KEY", Items.Key(), new Ep1_combo_basementkey_door_basefloorcorridor_basement_Component());

@@ -18,6 +18,8 @@ static class Ep1Moves
     static readonly Pose heavedHigh = wedgedHigh with { Sink = 8, Lean = -14, FarHand = new(62, -10) };
     static readonly Pose wedgedLow = wedgedHigh with { Lean = 14, Nod = 4, FarHand = new(108, -44) };
     static readonly Pose heavedLow = wedgedLow with { Sink = 14, Lean = -16, FarHand = new(58, -80) };
+    static readonly Pose wedgedAtKnee = wedgedLow with { Sink = 30, Lean = 36, FarHand = new(112, -96) };
+    static readonly Pose heavedAtKnee = wedgedAtKnee with { Sink = 34, Lean = 4, FarHand = new(60, -124) };
 
     static readonly Pose raised = Pose.Idle with { Lean = -10, NearFoot = new(-34, 0), FarFoot = new(34, 0), FarHand = new(-6, 96), FarHolds = hammer };
     static readonly Pose struck = raised with { Sink = 12, Lean = 20, FarHand = new(112, -16) };
@@ -54,7 +56,24 @@ static class Ep1Moves
     /// <summary>With the lamp in the other hand.</summary>
     public static Move[] Breaking =>
         [
-            new("PriesPlanksOff", 2.6f, Pose.Idle, wedgedHigh, wedgedHigh, heavedHigh, wedgedLow, wedgedLow, heavedLow, wedgedLow) { Facing = Facing.Right },
+            new(
+                "PriesPlanksOff",
+                3.7f,
+                Pose.Idle,
+                wedgedHigh,
+                wedgedHigh,
+                heavedHigh,
+                wedgedLow,
+                wedgedLow,
+                heavedLow,
+                wedgedAtKnee,
+                wedgedAtKnee,
+                heavedAtKnee,
+                wedgedAtKnee
+            )
+            {
+                Facing = Facing.Right,
+            },
             new("HammersAtWall", 2.5f, Pose.Idle, raised, raised, raised, struck, raised, raised, raised, struck, raised, raised) { Facing = Facing.Right },
         ];
 

@@ -190,6 +190,21 @@ public sealed class Ep1HouseTests : IDisposable
         Go("DOOR_BEDROOM_OFFICE", "ep1_office");
     }
 
+    [Theory]
+    [InlineData("INV_ROSARY", "INT_DIARY")]
+    [InlineData("INV_DISC", "DOOR_SERVANTSROOM_BASEFLOORCORRIDOR")]
+    [InlineData("INV_ROSARY", "CMB_BOWL")]
+    public void An_item_is_never_put_back_without_a_word(string item, string target)
+    {
+        Begin(Servants, item);
+        player.Use(item, target);
+        player.Rest(8);
+
+        Assert.Equal(LogicManager.LogicStates.ThinkSkip, Game.Logic.CurrentState);
+        player.AwaitControl();
+        Assert.True(player.Has(item));
+    }
+
     [Fact]
     public void The_hammer_is_kept_until_the_cat_was_heard_and_the_wall_stays_in_sight()
     {
