@@ -100,7 +100,7 @@ public sealed class ep4_finalRoom : RoomScene
             .Speaks("Rirevezer")
             .Hidden()
             .Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "RIREVEZER_STANDING_DESC" })
-            .AcceptsItems("CMB_RIREVEZER", ("INV_PICTURE", "PICTURE_AT_LAST"));
+            .AcceptsItems("CMB_RIREVEZER", ("INV_PICTURE", "PICTURE_AT_LAST"), ("INV_CYANIDE", "CYANIDE_AT_LAST"), ("INV_LAMP", "LAMP_AT_LAST"));
         Person(850, 700, Ep4Cast.Host, name: "ACT_RIREVEZER")
             .Flat()
             .With(new BoxCollider { Size = new(.6f, .16f) })

@@ -28,8 +28,9 @@ public sealed class ep4_laboratory : RoomScene
         Stand(DoorX, Ep4Laboratory.PaintedBookcase(), "secret-door-in").UsedFrom(1500, 710).Hotspot(Look("SECRET_DOOR_DESC"));
         var bookcase = Stand(DoorX, Ep4Laboratory.PaintedBookcase());
         Point(0, 0, "GFX_BOOKCASE")
-            .State("StandsAside", 3, [bookcase.Cue.Seen(0, 2.8f, .01f).Swings(DoorX + 92, time => 1 - .96f * Easing.Between(time, 1.2f, 2.8f))]);
-        Hang(DoorX, 306, Ep4Laboratory.RingMark(), "secret-door-out").UsedFrom(1500, 710).Hotspot(Look("RING_MARK_DESC"));
+            .State("StandsAside", 3, [bookcase.Cue.Seen(0, 2.8f, .01f).Swings(DoorX + 92, time => 1 - .96f * Easing.Between(time, 1.2f, 2.8f))])
+            .Sounds("StandsAside", 1.2f, "FX_BASEMENT_SOUND");
+        Hang(DoorX, 306, Ep4Laboratory.RingMark(), "secret-door-out").UsedFrom(1500, 710).Hotspot(Look("RING_MARK_DESC")).Refuses(("INV_RING", "RING_ON_MARK"));
 
         Front(150, 1010, Bottles(300, 3), "foreground_laboratory").Size(2.4f);
         PictureGroup("angels-foreground", NearAngel)

@@ -45,6 +45,7 @@ public sealed class ep4_room_safebox : SafeboxGraph
             return;
         GraphDebug.Log("\"PUZZLE RESUELTO\"");
         CutsceneStart();
+        _ = SetAnimatorState("gfx_safeHandle", "Turns");
         await Delay(1);
         CutsceneEnd();
         FlagBoolSet("SAFEBOX_PUZZLE_RESOLVED", true);

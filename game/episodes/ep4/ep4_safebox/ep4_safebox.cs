@@ -31,6 +31,7 @@ public sealed class ep4_safebox : CloseUp
                 }
             )
         );
+        Handle();
         WayBack<ep4_tower>();
     }
 
@@ -60,12 +61,19 @@ public sealed class ep4_safebox : CloseUp
                     .Box(-28, 112, 56, 5),
                 .1f
             );
-        Paste(
-            970,
-            870,
-            new Cut().Pair(new Cut().Flame.Taper(26, 14, "0,0 190,0").Oval(200, 0, 24)).Flame.Oval(0, 0, 54).Shade.Ring(0, 0, 36, 8).Box(-200, -12, 400, 10),
-            .1f
-        );
+    }
+
+    /// <summary>It gives way by itself when the digits are right.</summary>
+    void Handle()
+    {
+        var bar = new Cut()
+            .Pair(new Cut().Flame.Taper(26, 14, "0,0 190,0").Oval(200, 0, 24))
+            .Flame.Oval(0, 0, 54)
+            .Shade.Ring(0, 0, 36, 8)
+            .Box(-200, -12, 400, 10);
+        var handle = Hang(970, 870, bar, "gfx_safeHandle").Tone(.1f);
+        handle.State("Turns", .9f, [handle.Cue.Turns(time => -34 * Easing.Between(time, .1f, .7f))]);
+        Spot("750,800 1190,800 1190,920 750,920").Hotspot("INT_SAFE_HANDLE").Highlights(handle);
     }
 
     static Cut Digit(int digit) =>
