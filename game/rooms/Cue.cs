@@ -62,6 +62,12 @@ public sealed class Cue
         return Does(time => Animation.SetAlpha(Object, opacity(time)));
     }
 
+    /// <summary>As clearly as the other one.</summary>
+    public Cue SeenWith(ObjectBuilder other) => Fades(_ => Opacity(other));
+
+    /// <summary>How clearly that one is seen at the moment.</summary>
+    public static float Opacity(ObjectBuilder thing) => thing.Object.Get<Renderer>() is { Enabled: true } picture ? picture.Color.A : 0;
+
     /// <summary>It is there until the animation runs, or until so many seconds into it.</summary>
     public Cue Vanishes(float at = 0) => Does(time => Animation.SetAlpha(Object, time < at ? 1 : 0));
 

@@ -3,6 +3,8 @@ namespace Lantern.Rooms;
 // The people of the den, of the dream and of the morning after.
 public static partial class Ep5Cast
 {
+    static readonly Pose toFace = Pose.Idle with { Nod = 8, NearHand = new(40, 34) };
+
     public static readonly CharacterTemplate NPC_DEAF_MUTE = new("NPC_DEAF-MUTE", "DeafMute", Ep5CityPeople.DeafMute)
     {
         IsExtra = true,
@@ -11,6 +13,8 @@ public static partial class Ep5Cast
             new("Talk", .6f, Pose.Idle, Pose.Reading with { Holds = Ep5CityPeople.Slate }) { Facing = Facing.Left },
             new("Board", .5f, Pose.Reach with { Holds = Ep5CityPeople.Slate }) { Facing = Facing.Left },
             new("NoBoard", .5f, Pose.Reach, Pose.Idle) { Facing = Facing.Left },
+            new("Photo", .6f, Pose.Idle, Pose.Reading with { Holds = new(() => Ep5Keepsakes.Photograph().Sized(.11f)) }) { Facing = Facing.Left },
+            new("Takes", 1.3f, Pose.Idle, Pose.Idle, Pose.Reach, Pose.Reach, Pose.Idle) { Facing = Facing.Left },
             new("Open", .8f, Pose.Idle, Pose.Reach, Pose.Idle) { Then = "Idle" },
         ],
     };
@@ -19,7 +23,11 @@ public static partial class Ep5Cast
     {
         IsExtra = true,
         Paces = 10,
-        Moves = [new("Hand-left", .8f, Pose.Idle, Pose.Reach) { Facing = Facing.Left }],
+        Moves =
+        [
+            new("Hand-left", .8f, Pose.Idle, Pose.Reach) { Facing = Facing.Left },
+            new("FitsEye", 1, Pose.Reach, toFace, toFace with { Nod = -18 }, toFace) { Facing = Facing.Left },
+        ],
     };
 
     public static readonly CharacterTemplate Vulture = Beast("Vulture", Ep5Beasts.Vulture);
@@ -28,5 +36,18 @@ public static partial class Ep5Cast
     public static readonly CharacterTemplate rizadavu = Regulars.Rizadavu with { IsExtra = true };
     static CharacterTemplate[] OfTheCity => [NPC_SINISTERMAN, NPC_DEAF_MUTE, Vulture, Snake, Wolf, rizadavu];
 
-    static CharacterTemplate Beast(string name, Figure figure) => new(name, name, figure) { IsExtra = true, Moves = [new("Sit", .1f, Pose.Seated)] };
+    static CharacterTemplate Beast(string name, Figure figure) =>
+        new(name, name, figure)
+        {
+            IsExtra = true,
+            Moves =
+            [
+                new("Sit", .1f, Pose.Seated),
+                new("SpeaksSeated", 1.6f, Pose.Seated, Declaims(Pose.Seated), Declaims(Pose.Seated) with { Nod = 10 }, Pose.Seated),
+                new("Speaks", 1.6f, Pose.Idle, Declaims(Pose.Idle), Declaims(Pose.Idle) with { Nod = 10 }, Pose.Idle) { Then = "Idle" },
+            ],
+        };
+
+    /// <summary>To the last row.</summary>
+    static Pose Declaims(Pose pose) => pose with { Lean = -6, Nod = -12, NearHand = new(104, 20), Mouth = 1 };
 }

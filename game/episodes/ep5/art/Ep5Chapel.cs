@@ -4,6 +4,9 @@ namespace Lantern.Art;
 public static class Ep5Chapel
 {
     /// <summary>The trumpet and those who rise to it are in colour; the right half was never glazed.</summary>
+    public static Cut RainCloud() =>
+        new Cut().Shape("-330,0 ~-300,34 ~-210,52 ~-150,92 ~-40,112 ~50,84 ~130,96 ~230,60 ~300,42 330,0 ~160,-18 ~-140,-14").Fuse();
+
     public static Cut Judgement() =>
         new Cut()
             .Oval(0, 0, 206)

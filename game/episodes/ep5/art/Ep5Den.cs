@@ -68,7 +68,7 @@ public static class Ep5Den
             .Body.Box(-160, 92, 320, 20)
             .Box(-96, 470, 192, 12);
 
-    public static Cut LashedWheel() =>
+    public static Cut LashedWheel(float given = 0) =>
         new Cut()
             .Shape("-44,0 -22,330 22,330 44,0")
             .Put(
@@ -80,7 +80,7 @@ public static class Ep5Den
                     .Oval(0, 0, 16),
                 0,
                 330,
-                turn: -14
+                turn: given - 14
             )
             .Accent.Line(7, "150,190 210,0")
             .Line(7, "140,196 ~150,100 204,0")

@@ -111,6 +111,28 @@ public static class Ep5Hill
                 cut.Box(i * run, (i + 1) * rise - 6, run, 6).Box(i * run, i * rise, 4, 96).Ring((i + .55f) * run, (i + .55f) * rise + 66, run * .32f, 3)
             );
 
+    public static Cut Fingerpost(string way) =>
+        new Cut()
+            .Box(-8, 0, 16, 352)
+            .Oval(0, 356, 13)
+            .Shape("-30,246 196,246 240,284 196,322 -30,322")
+            .Pale.Shape("-22,254 192,254 228,284 192,314 -22,314")
+            .Put(Pictures.Lettering(way, 34, dark: true), 92, 272);
+
+    /// <summary>A barred gate in a wall, with the open country behind it.</summary>
+    public static Cut Wicket(bool open = false) =>
+        new Cut()
+            .Tone(.9f)
+            .Box(-96, 0, 192, 430)
+            .Body.Box(-110, 0, 22, 470)
+            .Box(88, 0, 22, 470)
+            .Repeat(open ? 5 : 9, (cut, i) => cut.Box(-86 + i * (open ? 9 : 20), 8, 5, 400))
+            .Box(-88, 70, open ? 46 : 176, 9)
+            .Box(-88, 340, open ? 46 : 176, 9)
+            .Box(-118, 430, 236, 78, 8)
+            .Pale.Box(-110, 438, 220, 62, 6)
+            .Put(Pictures.Lettering("WAY OUT", 42, dark: true), 0, 454);
+
     public static Cut Bars(float w, float h) =>
         new Cut()
             .Box(0, h - 150, w, 8)

@@ -40,6 +40,10 @@ public static class Ep5LockedRoom
             .Tone(-.3f)
             .Shape("-70,0 ~-66,56 ~-40,92 ~0,104 ~40,92 ~66,56 70,0");
 
+    /// <summary>Of the one who lives in the hole.</summary>
+    public static Cut Eye(bool shut = false) =>
+        shut ? new Cut().Pale.Line(4, "-22,0 ~0,-7 22,0") : new Cut().Pale.Shape("-24,0 ~0,19 24,0 ~0,-17").Flame.Oval(-4, 1, 10).Deep.Oval(-5, 1, 5);
+
     public static Cut Scrapes() => new Cut().Repeat(4, (floor, i) => floor.Taper(5, 1, $"{i * 14},{-i * 9} ~120,{-i * 9 - 8} {230 + i * 9},{-i * 9 - 4}"));
 
     /// <summary>The blanket over the whole window, with the crow's shadow on it.</summary>

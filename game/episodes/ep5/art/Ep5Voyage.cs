@@ -1,20 +1,21 @@
 namespace Lantern.Art;
 
-/// <summary>The captain's tale as three lantern slides, 0,0 in the middle of the view's lowest line.</summary>
+/// <summary>The captain's tale as three lantern slides, 0,0 in the middle of the view's lowest line. What floats lies between a sky and its sea.</summary>
 public static class Ep5Voyage
 {
-    const int Horizon = 560;
+    public const int Horizon = 560;
 
-    public static Cut SettingOut() =>
-        Mounted(
-            Sky(220, Horizon + 70, .74f)
-                .Put(Shipping.Ship().Unlit().Darker(.1f), 40, Horizon - 40, .5f, 3, flip: true)
-                .Put(Sea(.62f))
-                .Body.Shape("-800,300 -800,640 -520,620 -440,560 -420,470 -330,300")
-                .Put(Harbour.Lighthouse().Unlit(), -560, 616, .28f)
-                .Put(Animals.FlyingCrow(), 420, 860, .5f)
-                .Put(Animals.FlyingCrow(-.4f), 490, 810, .4f)
-        );
+    public static Cut SettingOut() => Mounted(Sky(220, Horizon + 70, .74f));
+
+    /// <summary>Two crows have signed on.</summary>
+    public static Cut OutwardBound() =>
+        new Cut()
+            .Put(Shipping.Ship().Unlit().Darker(.1f), size: .5f, turn: 3, flip: true)
+            .Put(Animals.FlyingCrow(), 330, 310, .5f)
+            .Put(Animals.FlyingCrow(-.4f), 400, 260, .4f);
+
+    public static Cut Coast() =>
+        Mounted(Sea(.62f).Body.Shape("-800,300 -800,640 -520,620 -440,560 -420,470 -330,300").Put(Harbour.Lighthouse().Unlit(), -560, 616, .28f));
 
     /// <summary>The sky is laced together, and through the gap falls the light of somebody's reading lamp.</summary>
     public static Cut TheSeam() =>
@@ -22,22 +23,31 @@ public static class Ep5Voyage
             Sky(260, Horizon + 60, .34f)
                 .Flame.Shape($"256,1080 264,1080 ~280,760 380,{Horizon - 40} 150,{Horizon - 40} ~240,760")
                 .Deep.Repeat(7, (cut, i) => cut.Line(5, (226, 770 + i * 42), (294, 800 + i * 42)).Line(5, (294, 770 + i * 42), (226, 800 + i * 42)))
-                .Put(Shipping.Ship(lit: false).Darker(.1f), -190, Horizon - 30, .3f, flip: true)
-                .Put(Sea(.42f))
-                .Flame.Repeat(6, (cut, i) => cut.Box(170 - i * 30 + i % 2 * 40, Horizon - 44 - i * 30, 170 - i * 10, 4, 2))
         );
+
+    public static Cut FarShip() => Shipping.Ship(lit: false).Darker(.1f).Sized(.3f);
+
+    public static Cut LitSea() => Mounted(Sea(.42f).Flame.Repeat(6, (cut, i) => cut.Box(170 - i * 30 + i % 2 * 40, Horizon - 44 - i * 30, 170 - i * 10, 4, 2)));
 
     public static Cut TheNineteen() =>
         Mounted(
             Sky(-80, 860, .54f)
                 .Put(Sea(.56f))
-                .Repeat(19, (cut, i) => cut.Put(Swimmer(i % 3 == 0), -560 + i * 47, Horizon - 20 - i * 3 % 4 * 44, .6f + i * 3 % 4 * .2f))
                 .Body.Shape("800,300 540,300 ~440,520 ~390,720 330,800 800,770")
                 .Line(14, "400,780 60,930")
                 .Line(3, "70,926 620,1080")
                 .Line(3, "200,870 700,1080")
                 .Accent.Line(5, "360,780 ~330,680 ~350,600 310,520")
         );
+
+    /// <summary>One row of the nineteen, of four.</summary>
+    public static Cut Swimmers(int row)
+    {
+        var swimmers = new Cut();
+        for (var man = row * 3 % 4; man < 19; man += 4)
+            swimmers.Put(Swimmer(man % 3 == 0), -560 + man * 47, -row * 44, .6f + row * .2f);
+        return swimmers;
+    }
 
     static Cut Sky(float x, float y, float tone) =>
         new Cut()

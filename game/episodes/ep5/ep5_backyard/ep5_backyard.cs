@@ -28,6 +28,7 @@ public sealed class ep5_backyard : RoomScene
             Paste(x, 704, Grasses(220, 50, x), .05f);
         Walk = "20,712 1840,712 1840,835 20,835";
         LeftEdge.LeadsTo<ep5_frontyard>();
+        Stand(272, Ep5Hill.Wicket()).LeadsTo<ep5_map>(Ep5Hill.Wicket(open: true));
 
         Stand(1620, Ep5Cells.IronDoor(), "SCN_DOOR_BACKYARD_GALLERY")
             .Hotspot(new ep5_backyard_door_inspect_Component { InspectInventorySentence = "GALLERY_DOOR_DESC" })

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lantern.Rooms;
 
 /// <summary>In a roofless chapel a half-glazed window throws its light on a kneeling woman; the far end is dark until she or the crow is disturbed.</summary>
@@ -123,10 +125,13 @@ public sealed class ep5_chapel : RoomScene
             .LeadsTo<ep5_brickeduphouse>(null, new ep5_hiddenEntrance_door_bush_Component())
             .StandsOpen();
         Obstacle("SCN_CHAPEL_OBSTACLE", "1130,560 1190,560 1190,1000 1130,1000");
-        Darkness("SCN_DARKNESSHOLE", 1130)
+        // the shadow of a cloud, which passes
+        var shadow = Darkness("SCN_DARKNESSHOLE", 1130)
             .Fades("Dark", .1f, 1, 1)
-            .Fades("Transition", 1.5f, 1, 0)
+            .State("Transition", new Animation(1.5f) { Opacity = (1, 0), Way = (Vector2.Zero, new(7, 0)) })
             .Fades("Visible", .1f, 0, 0)
             .With(new ObjectStates { States = ["Dark", "Transition", "Visible"] });
+        var cloud = Hang(1250, 130, Ep5Chapel.RainCloud()).Tone(.2f).TrueSize();
+        AtFirst(9999, cloud.Cue.SeenWith(shadow).Goes(_ => new(1250 + 420 * (1 - Cue.Opacity(shadow)), 130)));
     }
 }

@@ -15,7 +15,7 @@ public sealed class ep5_darkStreet : RoomScene
         Paste(610, 680, Ep5Lanes.Playbills(), .3f, .96f).UsedFrom(900, 780).Hotspot("INT_PLAYBILLS");
         Spot("1820,160 2040,160 2040,380 1820,380").Hotspot("INT_STREET_MOON").WithoutWalking();
         Paste(2890, 78, Ep5Den.PaperLantern(110), .05f, 1.3f).UsedFrom(2780, 780).Hotspot("INT_DEN_LANTERN");
-        Walk = "40,758 1640,758 1860,590 2090,590 2090,758 3320,758 3320,835 40,835";
+        Walk = "40,758 1640,758 1860,590 1905,410 1990,410 2090,590 2090,758 3320,758 3320,835 40,835";
         LeftEdge.Exits<ep5_map>();
         LitWay<ep5_opiumDen>(3080, 752, Curtained()).UsedFrom(3060, 764);
         AddToll();
@@ -25,7 +25,7 @@ public sealed class ep5_darkStreet : RoomScene
             new ep5_room_darkStreet_Component
             {
                 Spawn_Points = Spawns,
-                SinisterManSpawnPoint = Point(1830, 690),
+                SinisterManSpawnPoint = Point(1950, 414),
                 SinisterManRequestEyeSpawnPoint = Point(1530, 790),
             }
         );
@@ -45,7 +45,7 @@ public sealed class ep5_darkStreet : RoomScene
         Lender("WITH_BOTH_EYES", Ep5Cast.NPC_SINISTERMAN with { Figure = Ep5CityPeople.SinisterMan with { Mask = new(Ep5CityPeople.GlassEye) } });
         Point(1720, 770, "Way Point2");
         Point(1880, 680, "Way Point1");
-        Point(2000, 600, "Way Point3");
+        Point(1950, 414, "Way Point3");
     }
 
     void PaintSteps()

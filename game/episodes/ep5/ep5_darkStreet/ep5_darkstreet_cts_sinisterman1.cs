@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>He steps into the way and holds out his hand.</summary>
+/// <summary>He comes down the steps, stands in the way and holds out his hand.</summary>
 public sealed class ep5_darkstreet_cts_sinisterman1 : Graph
 {
     public event GraphEventHandler? Out;
@@ -13,7 +13,9 @@ public sealed class ep5_darkstreet_cts_sinisterman1 : Graph
         EnableObjects("SCN_SINISTERMAN_BLOCK", "CMB_SINISTERMAN", "INT_SINISTERMAN");
         StopSound("AMB_STREET", 4);
         PlaySong("SINISTERMAN_1", true);
+        var descent = MoveCharacter("SinisterMan", GetObjectByName("Way Point1"));
         await PlaySoundToEnd("SFX_SINISTERMAN_APROACH");
+        await descent;
         _ = PlayCharacterAnimation("", Idle, Orientation.NormalRight);
         await MoveCharacter("SinisterMan", WayPoint_1);
         await MoveCharacter("SinisterMan", WayPoint_2);

@@ -9,10 +9,10 @@ public sealed class ep5_darkstreet_cts_sinisterman_after_give_eye : Graph
     {
         CutsceneStart();
         InventoryRemoveItem("INV_CRYSTALEYE");
-        await PlayCharacterAnimation("", PickPing);
+        await PlayCharacterCustomAnimation("", "GivesEye");
         await Delay(.4f);
+        await PlayCharacterCustomAnimation("SinisterMan", "FitsEye");
         ChangeAnimatorController("SinisterMan", "WITH_BOTH_EYES");
-        await PlayCharacterAnimation("", PickPong, backToIdle: true);
         _ = PlayCharacterAnimation("SinisterMan", Idle, Orientation.NormalLeft);
         await Delay(.7f);
         _ = PlayCharacterAnimation("SinisterMan", Idle, Orientation.NormalRight, backToIdle: true);

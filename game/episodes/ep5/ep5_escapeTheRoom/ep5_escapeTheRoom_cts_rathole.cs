@@ -7,7 +7,8 @@ public sealed class ep5_escapeTheRoom_cts_rathole : Graph
 
     public async Chain In()
     {
-        await PlayCharacterAnimation("", Crouch);
+        await PlayCharacterCustomAnimation("", "LightsHole");
+        _ = SetAnimatorState("GFX_RATHOLE_EYE", "Looks");
         PlaySound("FX_BREATHING_RATHOLE", loop: true);
         InventoryRemoveItem("INV_MATCHES");
         InventoryRemoveItem("INV_PIECEOFBLANKET");
@@ -16,6 +17,7 @@ public sealed class ep5_escapeTheRoom_cts_rathole : Graph
         DisableObjects("CMB_RATHOLE", "INT_RATHOLE");
         EnableObject("INT_BLANKET");
         await PlayDialog("ep5_ratholeguy");
+        _ = SetAnimatorState("GFX_RATHOLE_EYE", "Shuts");
         EnableObject("INT_RATHOLE_POST_DLG");
         FlagBoolSet("ep5_ratholeguy_after_talk", true);
         DisableObject("INT_PIECEOFBLANKET_FINAL");

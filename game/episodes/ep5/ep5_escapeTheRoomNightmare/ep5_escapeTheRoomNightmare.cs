@@ -95,7 +95,7 @@ public sealed class ep5_escapeTheRoomNightmare : RoomScene
     {
         var curtain = Hang(LastView + 460, 0, new Cut().Box(-500, -790, 1000, 790).Put(Folds(940, 780)), "Dark_Tint").Tone(.14f).NotSaved();
         var listener = Hang(LastView, 626, Ep5Playhouse.Listener(), "Red_Tint").Size(1.25f).Tone(0).NotSaved().Hidden();
-        Always(5, listener.Cue.Grows(time => 1.008f - .008f * float.CosPi(time / 2.5f)));
+        Always(5, listener.Cue.Grows(time => 1.025f - .025f * float.CosPi(time / 2.5f)));
         Strip(
             "TRG_NIGHTMARE_END",
             LastView - 200,

@@ -25,6 +25,7 @@ public sealed class ep5_frontyard : RoomScene
         Ray("790,692 910,692 980,850 660,850", .4f, 0, warm: true);
         foreach (var x in new[] { 710, 990 })
             Stand(x, Ep5Hill.GasGlobe());
+        Paste(1530, 702, Ep5Hill.Fingerpost("BACK YARD"), .04f);
         Front(1900, 930, Grasses(360, 200, 4));
         LeftEdge.LeadsTo<ep5_eastHillEntrance>();
         Stand(850, Ep5Hill.IronDoors()).Size(1.15f).LeadsTo<ep5_hall>(Ep5Hill.IronDoors(open: true));

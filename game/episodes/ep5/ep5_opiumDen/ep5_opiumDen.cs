@@ -56,6 +56,10 @@ public sealed class ep5_opiumDen : RoomScene
         var wife = Ep5CityPeople.Wife;
         var shaking = Pose.Kneeling with { Lean = 14, NearHand = new(110, -30) };
         var pleading = wife.Draw(shaking);
+        // he stands behind her
+        var held = new Held(() => new Cut().Put(Ep5Den.Salts(), 4, -20, .5f));
+        var offering = new Cut().Put(wife.Draw(Pose.Kneeling with { Nod = -12, NearHand = new(100, 6), Holds = held }), flip: true);
+        var turned = new Cut().Put(wife.Draw(Pose.Kneeling), flip: true);
         At(380, 736, pleading, "DLG_WOMAN")
             .Flat()
             .UsedFrom(260, 760)
@@ -73,6 +77,8 @@ public sealed class ep5_opiumDen : RoomScene
                 wife.Draw(shaking with { Lean = 8 }),
                 wife.Draw(shaking with { Lean = 20 })
             )
+            .State("gives", 1.6f, offering, offering, offering, turned)
+            .Then("gives", "calmed")
             .Talks("DLG_WOMAN", "ep5_opiumwife", new ep5_opiumDen_actor_reanimatingWoman_Component());
         Text(430, 170, 36, autohide: true).With(new ep5_opiumDen_opiumwife_ft_Component());
         Point(700, 760).With(new ep5_opiumDen_opiumwife_events_Component { rp_deadman = Point(790, 745), rp_woman_2 = Point(280, 745) });

@@ -10,15 +10,22 @@ public sealed class ep5_opiumDen_actor_deafmute : Graph
         CutsceneStart();
         LookAtObject(Self);
         if (FlagBoolCheck("DEAFMUTE_SOLVED"))
-            await Think("DEAFMUTE_SOLVED");
+            await ThinkWhile("Talk", "DEAFMUTE_SOLVED");
         else if (FlagBoolCheck("PHOTO_GIVEN"))
-            await Think("DEAFMUTE_GOOD_FAITH");
+            await ThinkWhile("Photo", "DEAFMUTE_GOOD_FAITH");
         else if (FlagBoolCheck("DEAFMUTE_TALKED_ONCE"))
-            await Think("DEAFMUTE_WAITING_PHOTO");
+            await ThinkWhile("Board", "DEAFMUTE_WAITING_PHOTO");
         else
             await Meet();
         CutsceneEnd();
         DialogActorDone();
+    }
+
+    async Chain ThinkWhile(string move, [Names(Named.Thought)] string thought)
+    {
+        _ = PlayCharacterCustomAnimation("DeafMute", move);
+        await Think(thought);
+        _ = PlayCharacterCustomAnimation("DeafMute", "NoBoard");
     }
 
     async Chain Meet()

@@ -13,6 +13,7 @@ public sealed class ep5_opiumDen_deafmute_board_speak : Graph
         StopSound("SFX_BOARD", .2f);
         await PlayCharacterCustomAnimation("DeafMute", "Board");
         await Think(Phrase);
+        _ = PlayCharacterCustomAnimation("DeafMute", "NoBoard");
         Raise(Out);
     }
 }

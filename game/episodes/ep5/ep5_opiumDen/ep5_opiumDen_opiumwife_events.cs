@@ -46,6 +46,7 @@ public sealed class ep5_opiumDen_opiumwife_events : Graph
 
     async Chain Finish()
     {
+        _ = SetAnimatorState("DLG_WOMAN", "gives");
         _ = PlayCharacterAnimation("", Idle, Orientation.NormalRight, backToIdle: true);
         DialogResume();
     }

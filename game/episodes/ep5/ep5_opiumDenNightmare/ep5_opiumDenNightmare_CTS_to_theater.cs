@@ -53,9 +53,12 @@ public sealed class ep5_opiumDenNightmare_CTS_to_theater : Graph
 
     async Chain FirstScene(SceneObject vultureMark, SceneObject snakeMark)
     {
-        await Say(Vulture, "DLG_ANIMALHEAD_00");
+        _ = PlayCharacterCustomAnimation("Vulture", "SpeaksSeated");
+        await ShowFloatingText(GetObjectByName(Vulture), "DLG_ANIMALHEAD_00", 2);
         await Delay(.5f);
-        await Joke(Snake, "DLG_ANIMALHEAD_01");
+        PlaySound("THEATRE_LAUGHTER");
+        _ = PlayCharacterCustomAnimation("Snake", "SpeaksSeated");
+        await ShowFloatingText(GetObjectByName(Snake), "DLG_ANIMALHEAD_01", 2);
         await Delay(.5f);
         await PlayCharacterAnimation("Vulture", Idle, Orientation.NormalLeft);
         await Delay(.5f);
@@ -145,8 +148,17 @@ public sealed class ep5_opiumDenNightmare_CTS_to_theater : Graph
         PlaySong("SILENCE", false);
     }
 
-    Chain Say([Names(Named.Standing)] string anchor, [Names(Named.Floating)] string line, float seconds = 2) =>
-        ShowFloatingText(GetObjectByName(anchor), line, seconds);
+    Chain Say([Names(Named.Standing)] string anchor, [Names(Named.Floating)] string line, float seconds = 2)
+    {
+        var speaker = anchor switch
+        {
+            Vulture => "Vulture",
+            Snake => "Snake",
+            _ => "Wolf",
+        };
+        _ = PlayCharacterCustomAnimation(speaker, "Speaks");
+        return ShowFloatingText(GetObjectByName(anchor), line, seconds);
+    }
 
     Chain Joke([Names(Named.Standing)] string anchor, [Names(Named.Floating)] string line, float seconds = 2)
     {

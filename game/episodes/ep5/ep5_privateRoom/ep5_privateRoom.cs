@@ -1,8 +1,12 @@
+using System.Numerics;
+
 namespace Lantern.Rooms;
 
 /// <summary>The den's back room is the hold of a ship with smoke for a sea; the captain sleeps in the upended bow of his last boat.</summary>
 public sealed class ep5_privateRoom : RoomScene
 {
+    int layers;
+
     protected override void Build()
     {
         Mood = Moods.Velvet;
@@ -10,15 +14,15 @@ public sealed class ep5_privateRoom : RoomScene
         PaintHold();
         Walk = "160,724 1500,724 1500,835 160,835";
         Paste(250, 716, Curtained(), .1f, .8f).UsedFrom(250, 740).LeadsTo<ep5_opiumDen>(null, new ep5_privateRoom_door_Component()).StandsOpen();
-        Stand(660, Ep5Den.LashedWheel()).Hotspot("INT_SHIPS_WHEEL");
+        var wheel = Stand(660, Ep5Den.LashedWheel());
+        Cut[] strains = [.. Enumerable.Range(0, 7).Select(step => Ep5Den.LashedWheel(step * 3))];
+        Always(11, wheel.Cue.Looks(time => strains[(int)(6.9f * Easing.Between(time, 3, 6) * (1 - Easing.Between(time, 9, 9.5f)))]));
+        wheel.Hotspot("INT_SHIPS_WHEEL");
         Spot("1500,610 1620,610 1620,704 1500,704").UsedFrom(1460, 780).Hotspot("INT_SHIPS_CASK");
         var away = Point(900, 770);
         AddCaptain(away);
 
-        // each picture is clear until it appears
-        Slide(1, Ep5Voyage.SettingOut());
-        Slide(2, Ep5Voyage.TheSeam());
-        Slide(3, Ep5Voyage.TheNineteen()).Fades("slide3_disappear", 1.5f, 1, 0);
+        TellOfTheVoyage();
         Runs(
             new ep5_room_privateRoom_Component
             {
@@ -60,13 +64,17 @@ public sealed class ep5_privateRoom : RoomScene
             }
         );
         var (sitting, reeling) = (captain.Draw(Pose.Seated), captain.Draw(Pose.Seated with { Lean = -14, Nod = -14 }));
+        var drawing = captain.Draw(Pose.Seated with { Nod = 6, NearHand = new(50, 10) });
+        var pointing = captain.Draw(Pose.Seated with { Lean = 8, NearHand = new(110, -24) });
         var talking = captain.Draw(Pose.Seated with { Lean = 12, NearHand = new(70, -48), Mouth = 1 });
         At(1310, 716, asleep, "SCN_CAPTAIN")
             .Flip()
             .Flat()
             .States(("asleep", asleep), ("wakingup", reeling), ("idle", sitting), ("talking", talking))
             .State("wakingup", 1.6f, asleep, reeling, asleep, reeling, reeling)
-            .State("dizzy", 1.6f, reeling, sitting, reeling);
+            .State("dizzy", 1.6f, reeling, sitting, reeling)
+            .Loops("smoking", 8, drawing, drawing, sitting, sitting, pointing, pointing, sitting, sitting)
+            .Then("idle", "smoking");
 
         // the salts change the look for the talk
         const string Outline = "1190,400 1400,400 1400,716 1190,716";
@@ -81,13 +89,46 @@ public sealed class ep5_privateRoom : RoomScene
             .Hidden();
     }
 
+    void TellOfTheVoyage()
+    {
+        const float Waterline = 1080 - Ep5Voyage.Horizon + 40;
+        var first = Slide(1, Ep5Voyage.SettingOut());
+        Floats(first, Ep5Voyage.OutwardBound(), time => new(900 + time * 14, Waterline + 4 * MathF.Sin(time * 1.3f)));
+        Floats(first, Ep5Voyage.Coast());
+        var second = Slide(2, Ep5Voyage.TheSeam());
+        Floats(second, Ep5Voyage.FarShip(), time => new(680 + MathF.Min(time * 9, 330), Waterline - 10 + 3 * MathF.Sin(time)));
+        Floats(second, Ep5Voyage.LitSea());
+        var third = Slide(3, Ep5Voyage.TheNineteen()).Fades("slide3_disappear", 1.5f, 1, 0);
+        for (var row = 0; row < 4; row++)
+        {
+            var beat = .9f + row * .13f;
+            Floats(third, Ep5Voyage.Swimmers(row), time => new(960, Waterline - 20 + 9 * MathF.Sin(time * beat * 2)));
+        }
+    }
+
+    /// <param name="way">By the seconds since its slide has come in.</param>
+    void Floats(ObjectBuilder slide, Cut part, Func<float, Vector2>? way = null)
+    {
+        var floating = way?.Invoke(0) is { } place ? OnSlide(part, "", place.X, place.Y) : OnSlide(part);
+        var cue = floating.Cue.SeenWith(slide);
+        var start = 0f;
+        if (way != null)
+            cue.Goes(time => way(time - (start = Cue.Opacity(slide) > 0 ? start : time)));
+        AtFirst(9999, cue);
+    }
+
+    /// <summary>Clear until it appears, and each over the one before.</summary>
     ObjectBuilder Slide(int number, Cut picture) =>
-        Hang(960, 1080, picture, $"captain-bg-{number}")
-            .TrueSize()
-            .Tone(.04f)
-            .OverAll()
+        OnSlide(picture, $"captain-bg-{number}")
             .NotSaved()
             .Fades($"slide{number}_appear", 3, 0, 1)
             .Fades($"slide{number}_loop", 1, 1, 1)
             .Fades($"slide{number}_default", .1f, 0, 0);
+
+    ObjectBuilder OnSlide(Cut picture, string name = "", float x = 960, float y = 1080)
+    {
+        var part = Hang(x, y, picture, name).TrueSize().Tone(.04f).OverAll();
+        part.Renderer.SortingOrder = layers++;
+        return part;
+    }
 }

@@ -20,9 +20,9 @@ public sealed class ep5_inv_pendant : Graph
             return;
         }
         CutsceneStart();
-        await PlayCharacterAnimation("", PickPing);
         InventoryRemoveItem("INV_PENDANT");
-        await PlayCharacterAnimation("", PickPong, backToIdle: true);
+        _ = PlayCharacterCustomAnimation("DeafMute", "Takes");
+        await PlayCharacterCustomAnimation("", "GivesPendant");
         SendCustomEvent("deafmute_opendoor", toAll: true);
     }
 }

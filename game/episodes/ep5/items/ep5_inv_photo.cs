@@ -29,9 +29,9 @@ public sealed class ep5_inv_photo : Ep5PictureItemGraph
             return;
         }
         CutsceneStart();
-        _ = PlayCharacterAnimation("", PickPing);
+        _ = PlayCharacterCustomAnimation("DeafMute", "Takes");
+        _ = PlayCharacterCustomAnimation("", "GivesPhoto");
         await Delay(2);
-        await PlayCharacterAnimation("", PickPong, backToIdle: true);
         InventoryRemoveItem("INV_PHOTO");
         FlagBoolSet("PHOTO_GIVEN", true);
         await Nested<ep5_opiumDen_deafmute_board_speak>().In("DEAFMUTE_DLG_03");

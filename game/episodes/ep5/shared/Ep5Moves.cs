@@ -5,6 +5,7 @@ static class Ep5Moves
 {
     static readonly Held blanket = new(() => new Cut().Put(Ep5LockedRoom.FoldedBlanket(), 10, -40, .8f));
     static readonly Held blots = new(() => new Cut().Put(Ep5AsylumItems.Blot(2), 8, -30, .8f));
+    static readonly Held burningRag = new(() => new Cut().Put(Ep5Items.PieceOfBlanket(1), 4, -20, .5f));
     static readonly Held hammer = new(() => new Cut().Put(Items.Hammer(), turn: -58)) { Swings = true };
 
     static readonly Pose gathering = Pose.Idle with { Lean = -6, NearHand = new(40, -70), FarHand = new(52, -66), Holds = blanket };
@@ -26,6 +27,10 @@ static class Ep5Moves
             StandardMoves.Gives("GivesMedal", () => Ep5AsylumItems.Medal().Sized(.5f)),
             StandardMoves.Gives("GivesNewspaper", Ep5AsylumItems.Newspaper),
             StandardMoves.Gives("GivesDrawings", Ep5AsylumItems.Drawings),
+            StandardMoves.Gives("GivesPhoto", () => Ep5Keepsakes.Photograph().Sized(.11f)),
+            StandardMoves.Gives("GivesPendant", () => Ep5Keepsakes.Pendant().Sized(.6f)),
+            StandardMoves.Gives("GivesEye", () => Ep5Keepsakes.GlassEye().Sized(.4f)),
+            new("LightsHole", .6f, Pose.Idle, Pose.Crouch with { NearHand = new(96, -34), Holds = burningRag }) { Facing = Facing.Right },
         ];
 
     /// <summary>Vezir's: a board for each height of his window.</summary>

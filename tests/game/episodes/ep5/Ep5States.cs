@@ -31,7 +31,7 @@ public sealed class Ep5States : StateTests
             new("A candle is taken", "ep5_chapel", "CTS_CHAPEL_FIRST", player => Take(player, "INT_CHAPEL_CANDLES")),
             new("The straw man has no face", "ep5_hideout", "", player => new Ep5CityWalkthrough(player).TakeTheMask(), "PRAYING_WOMAN"),
             new("The back room is open", "ep5_opiumDen", "PHOTO_GIVEN DEAFMUTE_TALKED_ONCE INV_PENDANT", player => player.Use("INV_PENDANT", "CMB_DEAF-MUTE")),
-            new("The captain is awake", "ep5_privateRoom", "INV_SALTS", player => player.Use("INV_SALTS", "CMB_CAPTAIN")),
+            new("The captain is awake", "ep5_privateRoom", "INV_SALTS", player => player.Use("INV_SALTS", "CMB_CAPTAIN"), "INT_SHIPS_WHEEL"),
         ];
 
     /// <summary>Stands behind the picture, for his reflection to be made from.</summary>
