@@ -50,8 +50,9 @@ public sealed class ep4_room_finalRoom : Ep4RoomGraph
         await ShowTitleUI("COLDOPEN_PHRASE1");
         ShowInventory(false);
         CharacterLookAtDirection("rirevezerPlayer", Right);
-        _ = PlayCharacterCustomAnimation("rirevezerPlayer", "MeasuresByEye");
+        var glance = PlayCharacterCustomAnimation("rirevezerPlayer", "MeasuresByEye");
         await FadeIn(0.3f);
+        await glance;
         CutsceneEnd();
         RoomStartDone();
     }

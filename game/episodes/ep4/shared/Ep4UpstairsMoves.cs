@@ -62,10 +62,7 @@ public static class Ep4UpstairsMoves
     /// <summary>Rirevezer's business before each stage direction, with a needle that he has not got yet.</summary>
     public static readonly Move[] Rehearsing =
     [
-        new("MeasuresByEye", 2.8f, Pose.Idle, Pose.Idle, measuring, measuring with { Nod = 12 }, measuring, measuring with { Nod = 12 }, Pose.Idle)
-        {
-            Then = "Idle",
-        },
+        new("MeasuresByEye", 2.2f, Pose.Idle, measuring, measuring with { Nod = 12 }, measuring, measuring with { Nod = 12 }, Pose.Idle) { Then = "Idle" },
         new("TurnsChair", 1.4f, Pose.Idle, pushing, pushing with { Ahead = 14, Lean = 22 }, pushing with { Ahead = 14 }, Pose.Idle),
         new(
             "CleansNeedle",
