@@ -23,13 +23,16 @@ static class Costumes
 
     public static Cut Quill() => new Cut().Pale.Shape("-14,8 ~-34,34 -52,78 ~-26,54 ~-16,30").Shade.Line(1.3f, "-14,8 ~-28,42 -48,72");
 
+    /// <summary>It hangs from the ears and leaves a gap for the mouth.</summary>
     public static Cut PaperBeard() =>
         new Cut()
-            .Pale.Shape("-12,-16 8,-29 28,-27 42,-62 32,-56 32,-92 20,-72 10,-104 2,-70 -12,-84 -10,-54 -20,-56")
-            .Deep.Line(1.2f, "-15,4 -12,-16 8,-29 28,-27")
-            .Shade.Line(1.2f, "8,-34 9,-78")
-            .Line(1.2f, "20,-33 26,-70")
-            .Line(1.2f, "-3,-30 -5,-62");
+            .Pale.Shape("-18,10 -9,-12 10,-13 25,-9 37,-14 48,-62 36,-55 38,-98 24,-76 12,-124 1,-78 -15,-98 -16,-58 -29,-60 -23,-16")
+            .Deep.Line(1.2f, "-13,26 -18,10")
+            .Shape("14,-28 ~22,-24 31,-28 ~22,-34")
+            .Shade.Line(2.4f, "4,-22 ~16,-14 24,-20 ~31,-14 40,-23")
+            .Line(1.2f, "10,-44 12,-96")
+            .Line(1.2f, "25,-42 30,-76")
+            .Line(1.2f, "-4,-40 -8,-76");
 
     public static Cut BowlCut() => new Cut().Shape("-36,-4 ~-36,26 ~-14,47 ~16,46 ~31,28 32,14 20,17 12,13 2,17 -10,12 -12,-4");
 

@@ -25,11 +25,17 @@ public sealed class Pointers
     SceneObject? over;
     SceneObject? pressed;
 
+    /// <summary>Where the pointer was put aside.</summary>
+    Vector2? asideAt;
+
     /// <summary>Pixels of the screen from its lower left.</summary>
     public Vector2 Position { get; private set; }
 
     /// <summary>What the pointer is over, if it listens.</summary>
     public SceneObject? Over => over.OrNull();
+
+    /// <summary>Another device is in use: the pointer is over nothing until it moves or presses again.</summary>
+    public void PutAside() => asideAt = Position;
 
     // As if the pointer had done it: the game controller has none.
     public void Enter(SceneObject thing) => Tell(thing, static behaviour => behaviour.OnPointerEnter());
@@ -47,8 +53,10 @@ public sealed class Pointers
     {
         var mouse = World.Current.Devices.Mouse;
         Position = mouse.Position;
+        if (Position != asideAt || mouse.WentDown())
+            asideAt = null;
         // a finger that has left the screen is over nothing, once its press has ended
-        var found = mouse.Hovers || mouse.WentUp() ? Find(Position) : null;
+        var found = asideAt == null && mouse.Hovers || mouse.WentUp() ? Find(Position) : null;
         if (found != Over)
         {
             if (Over is { } left)

@@ -84,6 +84,8 @@ public sealed partial class GamepadInputController : Behaviour, IInputController
     {
         if (!Instance.Ready)
             return;
+        if (IsUsed)
+            Pointers.PutAside();
         MoveCursor();
         StepThroughFrames();
         Hover();

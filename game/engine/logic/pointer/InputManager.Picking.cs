@@ -68,13 +68,16 @@ public sealed partial class InputManager
         return null;
     }
 
-    /// <summary>A thing hides the doors and people that lie behind it.</summary>
+    /// <summary>A thing hides the doors and people that lie behind it, and a person all that lies behind him: a tap uses what the cursor shows.</summary>
     Picks PickWithin(Vector3 position, float least)
     {
         var picks = new Picks();
         foreach (var hit in findObjectsUnderCursor(position, least))
         {
-            picks = picks with { Custom = picks.Custom ?? hit.Get<CustomInteractive>(), Thing = picks.Thing ?? hit.Get<InteractiveObject>() };
+            picks = picks with { Custom = picks.Custom ?? hit.Get<CustomInteractive>() };
+            if (picks.Actor != null)
+                continue;
+            picks = picks with { Thing = picks.Thing ?? hit.Get<InteractiveObject>() };
             if (picks.Thing != null)
                 continue;
             picks = picks with { Door = picks.Door ?? hit.Get<Door>() };

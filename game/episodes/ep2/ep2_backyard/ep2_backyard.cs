@@ -21,9 +21,13 @@ public sealed class ep2_backyard : RoomScene
         Bystander(2130, 700, Ep2Cast.undertaker, Facing.Left, name: "GFX_ZUDUZEV")
             .Does(Ep2Moves.Digging)
             .UsedFrom(1925, 720)
-            .Talks("ACT_ZUDUZEV_BACKYARD", "ep2_undertaker_backyard");
+            .Talks("ACT_ZUDUZEV_BACKYARD", "ep2_undertaker_backyard")
+            .Refuses(("INV_POSTCARD", "POSTCARD_ON_UNDERTAKER"), ("INV_TIDELOG", "TIDELOG_ON_UNDERTAKER"));
         At(2140, 712, Ep2Yards.Spoil());
-        At(2420, 690, Tomb(Grave.Cross, 210).Leaning(-.06f)).UsedFrom(2330, 750).Hotspot("INT_GRAVES");
+        At(2420, 690, Tomb(Grave.Cross, 210).Leaning(-.06f))
+            .UsedFrom(2330, 750)
+            .Hotspot("INT_GRAVES")
+            .Refuses(("INV_ROCK", "ROCK_ON_GRAVES"), ("INV_BIBLE", "BIBLE_ON_GRAVES"));
         At(2600, 724, Ep2Yards.Slab());
         At(2600, 725, Ep2Items.Rock().Darker(.25f).Sized(1.1f).Raised(36), "gfx_rock").Flat().UsedFrom(2520, 756).PickUp("INV_ROCK", "ROCK_FOUND");
         Coffin(1200, 690);
@@ -112,7 +116,9 @@ public sealed class ep2_backyard : RoomScene
             ("INV_ROCK", "ROCK_ON_COFFIN"),
             ("INV_TIDELOG", "TIDELOG_ON_COFFIN"),
             ("INV_LUCKYCOIN", "COIN_ON_COFFIN"),
-            ("INV_BIBLE", "BIBLE_ON_COFFIN")
+            ("INV_BIBLE", "BIBLE_ON_COFFIN"),
+            ("INV_MUSICBOX", "MUSICBOX_ON_COFFIN"),
+            ("INV_MORPHINE", "MORPHINE_ON_COFFIN")
         );
         LidComesOff(x, y);
         At(x, y, Ep2Yards.OpenCoffin(), "GFX_COFFIN_OPEN").Hidden();
@@ -128,7 +134,8 @@ public sealed class ep2_backyard : RoomScene
             .Hidden()
             .UsedFrom(x - 190, y + 70)
             .Hotspot("INT_DEAD_PATIENT")
-            .Highlights(fallen);
+            .Highlights(fallen)
+            .Refuses(("INV_BIBLE", "BIBLE_ON_DEAD"), ("INV_MORPHINE", "MORPHINE_ON_DEAD"));
         Obstacle("NavObstacle", $"{x - 140},{y - 4} {x + 140},{y - 4} {x + 140},{y + 40} {x - 140},{y + 40}").Hidden().NotSaved();
         Point(x - 230, y + 60, "wp_coffin_after_open_1");
         Point(x - 170, y + 66, "wp_coffin_after_open_2");

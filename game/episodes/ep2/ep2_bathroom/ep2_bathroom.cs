@@ -33,7 +33,7 @@ public sealed class ep2_bathroom : RoomScene
                 ("INV_TEARDROP", "TEARDROP_ON_MIRROR")
             );
         At(670, 750, Ep2Items.MirrorPiece().Tipped(-70).Sized(.8f), "gfx_mirrorpiece").Flat().UsedFrom(580, 760).PickUp("INV_MIRRORPIECE", "MIRRORPIECE_FOUND");
-        At(990, 716, Ep2Plumbing.Tub()).UsedFrom(1220, 730).Hotspot("INT_BATHTUB");
+        At(990, 716, Ep2Plumbing.Tub()).UsedFrom(1220, 730).Hotspot("INT_BATHTUB").Refuses(("INV_FISHINGNET", "FISHINGNET_ON_BATHTUB"));
         Shower(1390, 730);
         Runs(new ep2_room_bathroom_Component { Spawpoints = Spawns });
     }

@@ -17,9 +17,12 @@ public sealed class ep2_beach : RoomScene
         Walk = "40,744 2420,744 2420,835 40,835";
 
         Spot("0,480 270,480 240,835 0,835").UsedFrom(300, 780).LeadsTo<ep2_backyard>();
-        Spot("1250,590 1700,590 1700,690 1250,690").UsedFrom(1480, 750).Hotspot("INT_SEA");
-        Spot("2050,400 2440,400 2440,720 2050,720").UsedFrom(2020, 780).Hotspot("INT_PIER");
-        At(680, 756, Ep2Shore.DryBoat()).Size(1.15f).UsedFrom(900, 790).Hotspot("INT_BOAT");
+        Spot("1250,590 1700,590 1700,690 1250,690")
+            .UsedFrom(1480, 750)
+            .Hotspot("INT_SEA")
+            .Refuses(("INV_FISHINGNET", "FISHINGNET_ON_SEA"), ("INV_ROCK", "ROCK_ON_SEA"));
+        Spot("2050,400 2440,400 2440,720 2050,720").UsedFrom(2020, 780).Hotspot("INT_PIER").Refuses(("INV_POSTCARD", "POSTCARD_ON_PIER"));
+        At(680, 756, Ep2Shore.DryBoat()).Size(1.15f).UsedFrom(900, 790).Hotspot("INT_BOAT").Refuses(("INV_TIDELOG", "TIDELOG_ON_BOAT"));
         At(1050, 750, Ep2Shore.NetPoles()).Size(1.15f).Flat();
         At(1050, 751, Ep2Shore.DryingNet(), "gfx_net_on_beach").Size(1.15f).Flat().UsedFrom(1160, 770).PickUp("INV_FISHINGNET", "FISHINGNET_FOUND");
         At(1420, 780, Ep2Items.TideLog().Tipped(-38).Darker(.5f), "gfx_tidelog").Size(1.7f).Flat().UsedFrom(1340, 790).PickUp("INV_TIDELOG", "TIDELOG_FOUND");
@@ -27,9 +30,15 @@ public sealed class ep2_beach : RoomScene
         Bystander(1730, 750, Ep2Cast.sisterJudith, Facing.Left, name: "SISTER_JUDITH_B")
             .Hidden()
             .UsedFrom(1600, 770)
-            .Talks("ACT_SISTERJUDITH_B", "ep2_judith_beach");
+            .Talks("ACT_SISTERJUDITH_B", "ep2_judith_beach")
+            .Refuses(("INV_MUSICBOX", "MUSICBOX_ON_BEACH"), ("INV_MORPHINE", "MORPHINE_ON_BEACH"));
         Obstacle("NavObstacle", "1695,735 1765,735 1765,764 1695,764").Hidden().NotSaved();
-        At(1730, 762, Ep2Shore.Habit(), "nunhabit_Scene").Flat().Hidden().UsedFrom(1620, 776).Hotspot("INT_NUNHABIT");
+        At(1730, 762, Ep2Shore.Habit(), "nunhabit_Scene")
+            .Flat()
+            .Hidden()
+            .UsedFrom(1620, 776)
+            .Hotspot("INT_NUNHABIT")
+            .Refuses(("INV_MUSICBOX", "MUSICBOX_ON_NUNHABIT"));
 
         var surf = Paste(500, 722, Ep2Shore.Surf(1800), .1f);
         Always(7, surf.Cue.Goes(time => new(500, 720 - 9 * MathF.Cos(time * MathF.Tau / 7))).Fades(time => .55f + .4f * MathF.Sin(time * MathF.Tau / 7)));

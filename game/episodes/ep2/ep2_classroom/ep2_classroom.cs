@@ -32,12 +32,15 @@ public sealed class ep2_classroom : Ep2Classroom
             .NotSaved();
 
         // among the confiscated toys
-        Hang(board, .705f, 300, Ep2Lessons.Confiscated()).UsedFrom(1580, 770).Hotspot("INT_CONFISCATED").Refuses(("INV_MONSIGNORKEY", "KEY_ON_CONFISCATED"));
+        Hang(board, .705f, 300, Ep2Lessons.Confiscated())
+            .UsedFrom(1580, 770)
+            .Hotspot("INT_CONFISCATED")
+            .Refuses(("INV_MONSIGNORKEY", "KEY_ON_CONFISCATED"), ("INV_MUSICBOX", "MUSICBOX_ON_CONFISCATED"));
         At(1720, 756, Stool()).On(0, Ep2Items.MusicBox().Sized(.8f)).UsedFrom(1620, 776).PickUp("INV_MUSICBOX", "MUSICBOX_TAKEN");
 
         // after the nightmare the trapdoor takes over from the carpet
         var carpet = Laid(TrapdoorX, TrapdoorY, Ep2Lessons.Carpet());
-        carpet.Hotspot("INT_CLASSROOM_CARPET").UsedFrom(TrapdoorX - 250, TrapdoorY);
+        carpet.Hotspot("INT_CLASSROOM_CARPET").UsedFrom(TrapdoorX - 250, TrapdoorY).Refuses(("INV_NAILTOOL", "NAILTOOL_ON_CARPET"));
         Laid(TrapdoorX, TrapdoorY + 1, Ep2Lessons.BaredTrapdoor(), "INT_TRAPDOOR_WITH_CARPET")
             .Hidden()
             .Hotspot(new ep2_classroom_react_trapdoor_open_Component())

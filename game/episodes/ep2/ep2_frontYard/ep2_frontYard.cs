@@ -31,7 +31,11 @@ public sealed class ep2_frontYard : RoomScene
         Paste(210, 716, Gate(300, 380), .03f, .95f).UsedFrom(440, 750).Hotspot("INT_ROAD_GATE");
         // in view of the undertaker, and near enough to be reached while he points
         At(1040, 786, Ep2Hospice.Mailbox(full: true), "INT_MAILBOX_2").UsedFrom(1136, 792).Hotspot(new ep2_frontYard_react_mailbox_2_Component());
-        At(1040, 786, Ep2Hospice.Mailbox(full: false), "INT_MAILBOX_3").Hidden().UsedFrom(1136, 792).Hotspot().Refuses(("INV_LETTERS", "LETTERS_ON_MAILBOX"));
+        At(1040, 786, Ep2Hospice.Mailbox(full: false), "INT_MAILBOX_3")
+            .Hidden()
+            .UsedFrom(1136, 792)
+            .Hotspot()
+            .Refuses(("INV_LETTERS", "LETTERS_ON_MAILBOX"), ("INV_POSTCARD", "POSTCARD_ON_MAILBOX"));
         Undertaker(2100, 750);
     }
 
@@ -73,7 +77,15 @@ public sealed class ep2_frontYard : RoomScene
             .Does(Ep2Moves.Hammering)
             .Hidden()
             .Talks("ACT_ZUDUZEV_FRONTYARD", "ep2_undertaker_frontyard")
-            .UsedFrom(x + 250, y + 44);
+            .UsedFrom(x + 250, y + 44)
+            .Refuses(
+                ("INV_POSTCARD", "POSTCARD_ON_UNDERTAKER"),
+                ("INV_TIDELOG", "TIDELOG_ON_UNDERTAKER"),
+                ("INV_LUCKYCOIN", "COIN_ON_UNDERTAKER"),
+                ("INV_NAILTOOL", "NAILTOOL_ON_UNDERTAKER"),
+                ("INV_BIBLE", "BIBLE_ON_UNDERTAKER"),
+                ("INV_MORPHINE", "MORPHINE_ON_UNDERTAKER")
+            );
         Obstacle("NavObstacle", $"{x - 40},{y - 20} {x + 40},{y - 20} {x + 40},{y + 14} {x - 40},{y + 14}").Hidden().NotSaved();
         var overHim = Text(x + 170, y - 400, autohide: true);
 
@@ -86,7 +98,12 @@ public sealed class ep2_frontYard : RoomScene
                 new ep2_frontYard_toolbox_inspect_Component(),
                 new ep2_frontYard_toolbox_react_Component { FT_UNDERTAKER_PROHIBITION = overHim }
             );
-        At(x + 380, y + 50, Ep2Yards.Toolbox(full: false), "toolbox_Scene_empty").Flat().Hidden().UsedFrom(x + 296, y + 56).Hotspot("INT_TOOLBOX_2");
+        At(x + 380, y + 50, Ep2Yards.Toolbox(full: false), "toolbox_Scene_empty")
+            .Flat()
+            .Hidden()
+            .UsedFrom(x + 296, y + 56)
+            .Hotspot("INT_TOOLBOX_2")
+            .Refuses(("INV_NAILTOOL", "NAILTOOL_ON_TOOLBOX"));
 
         Runs(new ep2_frontYard_room_Component { Spawpoints = Spawns, FT_UNDERTAKER_ABERDEEM = overHim });
     }

@@ -13,7 +13,7 @@ public sealed class ep2_frontYard_room : Ep2RoomGraph
     public ep2_frontYard_room()
     {
         OnRoom(Awake, Start, Exit, GiveDebugItems);
-        OnCustomEvent("HAMMERING_SOUND", () => KeepBeat(hammer, "FX_ROOM_FRONTYARD_HAMMER"));
+        OnCustomEvent("HAMMERING_SOUND", () => KeepBeat(hammer, "FX_ROOM_FRONTYARD_HAMMER", "UNDERTAKER_HAMMERS"));
         OnCustomEvent("HAMMERING_SOUND_STOP", () => StopBeat(hammer));
         OnCustomEvent("UNDERTAKER_STOP_HAMMER", StopWork);
         OnCustomEvent("UNDERTAKER_HAMMER", BackToWork);

@@ -17,7 +17,19 @@ public sealed class ep2_hall : Ep2Hall
         var mother = Bystander(1230, 738, Ep2Cast.motherElizabeth, Facing.Left, Pose.Seated, "GFX_MOTHER_ELIZABETH").Does(Ep2Moves.Writing);
         // above her, the words would be lost in the dial
         var overHer = Text(1140, 796, autohide: true);
-        mother.UsedFrom(900, 760).Talks("ACT_MOTHER_ELIZABETH", "ep2_mother_elizabeth");
+        mother
+            .UsedFrom(900, 760)
+            .Talks("ACT_MOTHER_ELIZABETH", "ep2_mother_elizabeth")
+            .Refuses(
+                ("INV_POSTCARD", "POSTCARD_ON_ELIZABETH"),
+                ("INV_LETTERS", "LETTERS_ON_ELIZABETH"),
+                ("INV_MUSICBOX", "MUSICBOX_ON_ELIZABETH"),
+                ("INV_LUCKYCOIN", "COIN_ON_ELIZABETH"),
+                ("INV_TEARDROP", "TEARDROP_ON_ELIZABETH"),
+                ("INV_BIBLE", "BIBLE_ON_ELIZABETH"),
+                ("INV_MORPHINE", "MORPHINE_ON_ELIZABETH"),
+                ("INV_NAILTOOL", "NAILTOOL_ON_ELIZABETH")
+            );
         At(1232, 722, Ep2Lobby.AbbessChair());
         Desk(1080, 746);
 

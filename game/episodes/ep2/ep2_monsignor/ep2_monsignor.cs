@@ -71,7 +71,11 @@ public sealed class ep2_monsignor : Ep2Cell
             .Does(new Move("Monsignorold-praying-left", .3f, Pose.Praying) { Facing = Facing.Left })
             .NotSaved();
         monsignor.Hotspot("INT_MONSIGNOR", new ep2_monsignor_monsignor_praying_inspect_Component()).WithoutWalking();
-        monsignor.Talks("ACT_MONTSIGNOR_1", "ep2_old_verare_conversation_1").UsedFrom(540, 740).Hidden();
+        monsignor
+            .Talks("ACT_MONTSIGNOR_1", "ep2_old_verare_conversation_1")
+            .UsedFrom(540, 740)
+            .Hidden()
+            .Refuses(("INV_BIBLE", "BIBLE_ON_MONSIGNOR"), ("INV_TIDELOG", "TIDELOG_ON_MONSIGNOR"), ("INV_MORPHINE", "MORPHINE_ON_MONSIGNOR"));
         Text(400, 250, name: "FT_MONSIGNOR", autohide: true).Object.SetParent(monsignor);
     }
 

@@ -32,7 +32,7 @@ public sealed class ep2_nunsBedroom : RoomScene
         morphine.Hotspot("INT_MORPHINE2", new ep2_nunsBedroom_react_morphine_Component()).Hidden();
 
         var window = Paste(1550, 580, Ep2Convent.Sash(440, 520), .04f).UsedFrom(1690, 710);
-        window.Hotspot("INT_NUNS_WINDOW");
+        window.Hotspot("INT_NUNS_WINDOW").Refuses(("INV_ROCK", "ROCK_ON_WINDOW"));
         window.LeadsTo<ep2_window>().StandsOpen().Hidden();
 
         Person(1490, 690, Ep2Cast.sisterJudith, Facing.AwayRight, name: "SISTER_JUDITH_NB")
@@ -42,7 +42,9 @@ public sealed class ep2_nunsBedroom : RoomScene
                 "CMB_SISTERJUDITH",
                 ("INV_MUSICBOX", "MUSICBOX_ON_JUDITH"),
                 ("INV_LUCKYCOIN", "COIN_ON_JUDITH"),
-                ("INV_POSTCARD", "POSTCARD_ON_JUDITH")
+                ("INV_POSTCARD", "POSTCARD_ON_JUDITH"),
+                ("INV_LETTERS", "LETTERS_ON_JUDITH"),
+                ("INV_BIBLE", "BIBLE_ON_JUDITH")
             );
         Obstacle("NavObstacle", "1445,668 1535,668 1535,702 1445,702").NotSaved();
         Point(1490, 690, "LOOK_AT_SISTERJUDITH");
@@ -54,7 +56,14 @@ public sealed class ep2_nunsBedroom : RoomScene
         Hang(0, 900, Ep2Convent.Pier(), "fg_wall").Size(1 / .72f).Tone(.03f).OverPeople().Hidden();
 
         var agnes = Bystander(800, 800, Ep2Cast.sisterAgnes, Facing.Right, Pose.Praying, "gfx_agnes_praying");
-        Group("ACT_AGNES_NB", agnes, agnes.Talks("ACT_AGNES_PRAYING", "", new ep2_nunsBedroom_actor_logic_sister_agnes_Component())).Hidden();
+        Group(
+                "ACT_AGNES_NB",
+                agnes,
+                agnes
+                    .Talks("ACT_AGNES_PRAYING", "", new ep2_nunsBedroom_actor_logic_sister_agnes_Component())
+                    .Refuses(("INV_BIBLE", "BIBLE_ON_PRAYER"), ("INV_MORPHINE", "MORPHINE_ON_PRAYER"))
+            )
+            .Hidden();
 
         Runs(new ep2_room_nunsBedroom_Component { Spawpoints = Spawns, AGNES_FT = Text(660, 400, autohide: true) });
     }

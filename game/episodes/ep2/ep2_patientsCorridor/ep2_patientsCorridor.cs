@@ -36,8 +36,9 @@ public sealed class ep2_patientsCorridor : Ep2Ward
         Bed(590);
         Coverlet(590);
         InBed(590, Ep2Cast.sleeper, "gfx_sleeper")
+            .Does(new Move("FallsAsleep", 2.4f, Propped(Ep2Cast.sleeper), Propped(Ep2Cast.sleeper) with { Nod = 34 }, Sunk), new Move("Sleeps", .1f, Sunk))
             .Talks("ACT_PATIENT_LEFT", "ep2_patient_left_conversation", new ep2_patientsCorridor_actor_logic_patient_left_Component())
-            .Refuses(("INV_MORPHINE", "MORPHINE_ON_SLEEPER"));
+            .Refuses(("INV_MORPHINE", "MORPHINE_ON_SLEEPER"), ("INV_MIRRORPIECE", "MIRRORPIECE_ON_SLEEPER"));
         Brothers();
         Ziridur();
         Statue();
@@ -86,21 +87,34 @@ public sealed class ep2_patientsCorridor : Ep2Ward
         At(1046, 740, Stool()).Flat();
         var mery = Person(1040, 744, Ep2Cast.meryVinge, Facing.Left, name: "meryVinge").Flat().Within("970,470 1100,470 1100,660 970,660").UsedFrom(890, 770);
         mery.Talks("ACT_MERY", "ep2_mery");
-        mery.AcceptsItems("CMB_MERY", ("INV_MORPHINE", "MORPHINE_ON_MERY"));
+        mery.AcceptsItems(
+            "CMB_MERY",
+            ("INV_MORPHINE", "MORPHINE_ON_MERY"),
+            ("INV_MUSICBOX", "MUSICBOX_ON_MERY"),
+            ("INV_TIDELOG", "LEVER_ON_MERY"),
+            ("INV_FISHINGNET", "FISHINGNET_ON_MERY")
+        );
         Group("ACT_MERY_DECO", mery);
         At(1072, 742, Ep2Items.Letters().Sized(.72f).Raised(98), "gfx_letters")
             .Flat()
             .UsedFrom(1170, 776)
-            .Hotspot("INT_LETTERS", new ep2_patientsCorridor_react_letters_Component());
+            .Hotspot("INT_LETTERS", new ep2_patientsCorridor_react_letters_Component())
+            .Refuses(("INV_TIDELOG", "LEVER_ON_MERY"), ("INV_FISHINGNET", "FISHINGNET_ON_MERY"));
         Obstacle("NavObstacle1", "970,724 1110,724 1110,762 970,762");
         Obstacle("NavObstacle2", "990,700 1110,700 1110,724 990,724");
         Point(1190, 770, "wp_mery3");
         Point(HallX, 712, "wp_mery4");
 
         At(1296, 736, Chair());
+        At(1350, 741, Ep2Items.Letters().Sized(.66f).Raised(112), "gfx_matthews_letters").Flat().Hidden();
         var matthew = Bystander(1310, 740, Ep2Cast.matthew, Facing.Right, Pose.Seated, "gfx_matthew").Does(Ep2Moves.AwaitingThePost).UsedFrom(1470, 764);
         matthew.Talks("ACT_MATTHEW", "ep2_matthew");
-        matthew.AcceptsItems("CMB_MATTHEW", ("INV_MUSICBOX", "MUSICBOX_ON_MATTHEW"), ("INV_LUCKYCOIN", "COIN_ON_MATTHEW"));
+        matthew.AcceptsItems(
+            "CMB_MATTHEW",
+            ("INV_MUSICBOX", "MUSICBOX_ON_MATTHEW"),
+            ("INV_LUCKYCOIN", "COIN_ON_MATTHEW"),
+            ("INV_TEARDROP", "TEARDROP_ON_MATTHEW")
+        );
     }
 
     /// <summary>The area covers the place from which the note is read.</summary>
@@ -119,7 +133,8 @@ public sealed class ep2_patientsCorridor : Ep2Ward
                 ("INV_BIBLE", "BIBLE_ON_ZIRIDUR"),
                 ("INV_MUSICBOX", "MUSICBOX_ON_ZIRIDUR"),
                 ("INV_POSTCARD", "POSTCARD_ON_ZIRIDUR"),
-                ("INV_LETTERS", "LETTERS_ON_ZIRIDUR")
+                ("INV_LETTERS", "LETTERS_ON_ZIRIDUR"),
+                ("INV_MIRRORPIECE", "MIRRORPIECE_ON_ZIRIDUR")
             )
         );
         var note = At(ZiridurX + 40, 743, Items.Page().Raised(100), "INT_ZIRIDUR_NOTE").Flat().UsedFrom(ZiridurX + 150, 790);
@@ -167,9 +182,21 @@ public sealed class ep2_patientsCorridor : Ep2Ward
 
     ObjectBuilder Coverlet(float x, string name = "") => At(x, 744, Ep2Infirmary.Coverlet(), name).Flat();
 
+    /// <summary>He has slid down into the pillow.</summary>
+    static Pose Sunk => Propped(Ep2Cast.sleeper) with { Lean = -80, Nod = -24, NearHand = new(80, -6), FarHand = new(90, -4) };
+
     ObjectBuilder InBed(float x, CharacterTemplate who, string name)
     {
-        var propped = Pose.Lying with { Rise = 140, Lean = -56 - who.Figure.Stoop, Nod = 10, NearHand = new(96, -30), FarHand = new(104, -24) };
-        return Bystander(x - 20, 742, who, Facing.Right, propped, name).Flat().UsedFrom(x + 110, 790);
+        return Bystander(x - 20, 742, who, Facing.Right, Propped(who), name).Flat().UsedFrom(x + 110, 790);
     }
+
+    static Pose Propped(CharacterTemplate who) =>
+        Pose.Lying with
+        {
+            Rise = 140,
+            Lean = -56 - who.Figure.Stoop,
+            Nod = 10,
+            NearHand = new(96, -30),
+            FarHand = new(104, -24),
+        };
 }

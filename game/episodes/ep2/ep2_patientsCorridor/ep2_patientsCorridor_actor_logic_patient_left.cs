@@ -10,7 +10,14 @@ public sealed class ep2_patientsCorridor_actor_logic_patient_left : Graph
         if (FlagBoolCheck("PATIENT_LEFT_SLEEPING"))
             await ThinkInCutscene("DECORATIVE_PATIENT_LEFT_DESC");
         else
-            await PlayDialog("ep2_patient_left_conversation");
+            await Talk();
         DialogActorDone();
+    }
+
+    async Chain Talk()
+    {
+        await PlayDialog("ep2_patient_left_conversation");
+        if (FlagBoolCheck("PATIENT_LEFT_SLEEPING"))
+            _ = SetAnimatorState("gfx_sleeper", "FallsAsleep");
     }
 }

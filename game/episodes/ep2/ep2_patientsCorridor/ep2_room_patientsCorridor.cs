@@ -38,6 +38,8 @@ public sealed partial class ep2_room_patientsCorridor : Ep2RoomGraph
             EmptyTheBed();
         await SpawnVaraza(Spawpoints);
         MerySits();
+        if (FlagBoolCheck("PATIENT_LEFT_SLEEPING"))
+            _ = SetAnimatorState("gfx_sleeper", "Sleeps");
         if (FlagBoolCheck("TEAR_IN_HOLYMARY"))
             EnableObject("gfx_teardrop");
         RoomAwakeDone();

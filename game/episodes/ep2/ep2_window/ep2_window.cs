@@ -111,6 +111,10 @@ public sealed class ep2_window : RoomScene
         for (var x = 90; x < 1300; x += 190)
             Paste(x, Ledge + 38, new Cut().Shape("-22,0 22,0 ~18,-34 8,-62 -8,-62 ~-18,-34"), .08f);
         Paste(210, 1000, Ivy(800, 5), .04f, 1.3f);
-        Paste(1280, Ledge - 4, Crow(), .03f, 1.2f).Flip().Hotspot("INT_LEDGE_CROW").WithoutWalking();
+        Paste(1280, Ledge - 4, Crow(), .03f, 1.2f)
+            .Flip()
+            .Hotspot("INT_LEDGE_CROW")
+            .WithoutWalking()
+            .Refuses(("INV_FISHINGNET", "FISHINGNET_ON_CROW"), ("INV_ROCK", "ROCK_ON_CROW"), ("INV_LUCKYCOIN", "COIN_ON_CROW"));
     }
 }

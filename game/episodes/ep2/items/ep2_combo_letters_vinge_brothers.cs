@@ -15,6 +15,7 @@ public sealed class ep2_combo_letters_vinge_brothers : Graph
         SendCustomEvent("STOP_MERY_FLOATING_TEXT", toAll: true);
         DisableObjects("NavObstacle1", "NavObstacle2");
         InventoryRemoveItem("INV_LETTERS");
+        EnableObject("gfx_matthews_letters");
         await MeryOwnsUp();
         await PlayDialog("ep2_matthew_durada_puzzle_solved");
         InventoryAddItem("INV_LUCKYCOIN");

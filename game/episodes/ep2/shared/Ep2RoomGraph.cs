@@ -90,8 +90,10 @@ public abstract class Ep2RoomGraph : Graph
         DialogResume();
     }
 
-    protected async Chain KeepBeat(Beat beat, [Names(Named.Sound)] string stroke)
+    /// <param name="caption">Told once, or it would never leave the screen.</param>
+    protected async Chain KeepBeat(Beat beat, [Names(Named.Sound)] string stroke, [Names(Named.Caption)] string caption)
     {
+        ShowCC(caption, left: true, right: true, immediate: false);
         for (var wait = beat.First; ; wait = beat.Every)
         {
             await Delay(beat.Pause, wait);

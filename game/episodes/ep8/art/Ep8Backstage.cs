@@ -48,7 +48,7 @@ public static class Ep8Backstage
 
     /// <summary>A bank of fog, cut from paper like everything else; round its middle.</summary>
     public static Cut FogBank(float width) =>
-        new Cut().Pale.Repeat(9, (cut, i) => cut.Oval((i - 4) * width / 10, i * 47 % 70 - 40, width * (.2f - Math.Abs(i - 4) * .03f)));
+        new Cut().Pale.Repeat(9, (cut, i) => cut.Oval((i - 4) * width / 10, i * 47 % 70 - 40, width * (.2f - Math.Abs(i - 4) * .03f))).Fuse();
 
     /// <summary>A row of curling waves.</summary>
     public static Cut Breakers(int count, float size) =>

@@ -23,7 +23,8 @@ public sealed class ep8_basement : Ep8HouseSet
         Piece(350, 694, Ep8HouseProps.CagedKey(), "INT_SHUT_CAGE", 1.8f)
             .State("Opens", 2, [.. new[] { 0, 0, 0, 0, 0, 9, -7, 4 }.Select(swing => Ep8HouseProps.CagedKey(swing)), Ep8HouseProps.KeyInOpenedCage()])
             .UsedFrom(540, 760)
-            .Hotspot("INT_SHUT_CAGE");
+            .Hotspot("INT_SHUT_CAGE")
+            .Refuses(("INV_ROOT", "ROOT_WITH_SHUT_CAGE"));
         var look = new ep8_oldmike_inspect_Component { FlagToSetAsTrue = "BASEMENT_SHADOW_DONE", Pause_in_black = 1 };
         Cut[] reaching = [.. Enumerable.Range(0, 7).Select(step => Ep8Shades.OldMan(step / 6f))];
         var shade = Piece(540, 694, reaching[0], "GFX_BASEMENT_SHADOW", 1.9f);
@@ -32,6 +33,16 @@ public sealed class ep8_basement : Ep8HouseSet
             .UsedFrom(960, 730)
             .Hotspot("INT_BASEMENT_SHADOW", look)
             .Hidden();
+        var leaving = Piece(540, 694, reaching[^1], "GFX_LEAVING_SHADOW", 1.9f).Hidden().NotSaved();
+        leaving.State(
+            "Leaves",
+            3,
+            [
+                leaving
+                    .Cue.Fades(time => 1 - Easing.Between(time, 1.2f, 3))
+                    .Goes(time => new(leaving.X - 160 * Easing.Between(time, .8f, 3), leaving.Y - 50 * Easing.Between(time, .4f, 1.4f))),
+            ]
+        );
         Obstacle("ShadowObstacle", "480,690 880,690 880,724 480,724");
         var notice = new ep8_basement_trigger_oldmike_Component { Cutscene_Waypoint = Point(990, 750), InspectPhrase1 = "BASEMENT_SHADOW_SEEN" };
         Area("TRG_BASEMENT_SHADOW", 1200, 120, notice);
@@ -43,7 +54,11 @@ public sealed class ep8_basement : Ep8HouseSet
         At(760, 770, Ep8Finds.BedroomKey().Fallen().Sized(1.4f), "INT_BEDROOM_KEY").Flat().Hidden().PickUp("INV_BEDROOMKEY");
 
         // the area lies between the door and the cat
-        var cat = At(1560, 780, Ep8HouseProps.DeadCat(), "INT_DEAD_CAT").Flat().UsedFrom(1740, 780).Hotspot(new ap8_basement_cat_react_Component());
+        var cat = At(1560, 780, Ep8HouseProps.DeadCat(), "INT_DEAD_CAT")
+            .Flat()
+            .UsedFrom(1740, 780)
+            .Hotspot(new ap8_basement_cat_react_Component())
+            .Refuses(("INV_JAW", "JAW_WITH_CAT"));
         Cut Row(int restless) =>
             Bench(520).Repeat(5, (cut, i) => cut.Put(Crow(i == restless ? Bird.LooksBack : Bird.Stands), i * 104 - 208, 104, 1.7f, flip: i > 2));
         var (quiet, one, other) = (Row(-1), Row(3), Row(1));

@@ -23,12 +23,19 @@ public sealed class ep8_room_basement : HouseRoomGraph
         if (!FlagBoolCheck("MORSE_DROPS_DONE"))
             _ = Drip();
         if (FlagBoolCheck("BASEMENT_SHADOW_DONE") && Once("BASEMENT_BACK_FROM_FB"))
-            await ThinkInCutscene("SHADOW_MISSING");
+            await SeeHimGo();
         FollowGramophone();
         RoomStartDone();
     }
 
     protected override async Chain Debug() => FlagBoolSet("GRAMOPHONE_ENABLED", true);
+
+    async Chain SeeHimGo()
+    {
+        EnableObject("GFX_LEAVING_SHADOW");
+        _ = SetAnimatorState("GFX_LEAVING_SHADOW", "Leaves");
+        await ThinkInCutscene("SHADOW_MISSING");
+    }
 
     async Chain FadeInBlackAgain()
     {

@@ -10,7 +10,7 @@ public sealed class ep8_beach : Ep8BeachSet
         Piece(2630, 704, Curtained(170, 330), "DOOR_BEACH_HUB2").UsedFrom(2630, 730).NotSaved().LeadsTo<ep8_hub2>().StandsOpen();
         Roll(set.Moving);
         set.School.LeadsTo<ep8_school>().StandsOpen();
-        set.Waves.Hotspot("INT_BEACH_WAVES");
+        set.Waves.Hotspot("INT_BEACH_WAVES").Refuses(("INV_ROOT", "ROOT_WITH_WAVES"));
         Spot("1130,60 1800,60 1800,520 1130,520").UsedFrom(1560, 790).Hotspot("INT_GREAT_WAVE");
         set.Maze.Hidden().LeadsTo<ep8_maze>().StandsOpen();
         set.Mirror.Hidden().LeadsTo<ep8_beachMirror>().StandsOpen();

@@ -27,7 +27,8 @@ public sealed class ep8_bedroom : Ep8HouseSet
         var look = Area("TRG_ANNA_LOOK", 1130, 700, new ep8_bedroom_trg_face_Component { ANNA_FACE = face });
         var anna = Bystander(1210, 730, Regulars.Anna, Facing.AwayRight, Pose.Seated with { Nod = 24 }, "INT_ANNA")
             .UsedFrom(940, 760)
-            .Hotspot(new ep8_bedroom_anna_inspect_Component { ANNA_HEAD = face, TRG_ANNA_LOOK = look });
+            .Hotspot(new ep8_bedroom_anna_inspect_Component { ANNA_HEAD = face, TRG_ANNA_LOOK = look })
+            .Refuses(("INV_ROOT", "ROOT_WITH_ANNA"), ("INV_POSTER", "POSTER_WITH_ANNA"));
         Group("ANNA", anna);
 
         // afterwards: her outline on the wall, and the disc where she sat

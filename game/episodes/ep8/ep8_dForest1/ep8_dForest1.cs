@@ -20,7 +20,7 @@ public sealed class ep8_dForest1 : ForestRoom
 
         // so wide that nothing beyond it can be seen, and so tapped, from either side
         Obstacle("forest_thicket", "1700,560 2700,560 2700,1000 1700,1000");
-        Spot("1900,420 2480,420 2480,740 1900,740").Hotspot("INT_FOREST_THICKET").WithoutWalking();
+        Spot("1900,420 2480,420 2480,740 1900,740").Hotspot("INT_FOREST_THICKET").WithoutWalking().Refuses(("INV_POSTER", "POSTER_WITH_THICKET"));
 
         Point(2850, 740, "sp_door5");
         Stone(3200);
@@ -80,7 +80,8 @@ public sealed class ep8_dForest1 : ForestRoom
     void Mark(float x, float y, string name, Cut board) =>
         Hang(x, y + 40, board.Sized(.9f), name)
             .Hidden()
-            .Hotspot(new ep8_forest_mark_Component { Mark_Firstperson = CloseLook(name + "_close", board.Sized(2.4f).Raised(-270)) });
+            .Hotspot(new ep8_forest_mark_Component { Mark_Firstperson = CloseLook(name + "_close", board.Sized(2.4f).Raised(-270)) })
+            .Refuses(("INV_POSTER", "POSTER_WITH_PAINT"));
 
     void Shadow()
     {

@@ -16,7 +16,7 @@ public sealed class ep8_dForest2 : ForestRoom
         WrongDoor(SignDoor(1480, Ep8Stagecraft.Eye, "DOOR_DFOREST2_EYE", .96f, -.03f));
 
         Stand(2080, Ep8Forest.Bower(), "DOOR_DFOREST2_CLEARING").Hidden().LeadsTo<ep8_clearing>().StandsOpen();
-        var thorns = Stand(2080, Ep8Forest.Thorns(), "INT_CLEARING_CLOSED").TakesTurns().Hotspot();
+        var thorns = Stand(2080, Ep8Forest.Thorns(), "INT_CLEARING_CLOSED").TakesTurns().Hotspot().Refuses(("INV_JAW", "JAW_WITH_THORNS"));
         var rope = Hang(1800, 600, Ep8Rigging.Rope(280, 600, 40), "GFX_CLEARING_ROPE").TrueSize().Tone(.03f);
         rope.State(
             "Hauled",

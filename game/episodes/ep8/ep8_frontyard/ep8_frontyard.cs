@@ -18,7 +18,7 @@ public sealed class ep8_frontyard : Ep8HouseSet
         Stand(2130, ManorGrounds.SideGate()).UsedFrom(2120, 738).LeadsTo<ep8_backyard>().StandsOpen();
         Paste(790, Foot + 2, Ep8HouseFlats.CrowsOnFence(), .03f, .62f).UsedFrom(1070, 760).Hotspot("INT_FRONTYARD_CROWS");
         Paste(1495, 206, Ep8HouseFlats.OpenedRoundWindow(), .1f, 1.2f).UsedFrom(1330, 790).Hotspot("INT_FRONTYARD_WINDOW");
-        Paste(760, 250, Ep8HouseFlats.TinMoon(96), .1f).UsedFrom(640, 790).Hotspot("INT_FRONTYARD_MOON");
+        Paste(760, 250, Ep8HouseFlats.TinMoon(96), .1f).Hotspot("INT_FRONTYARD_MOON").WithoutWalking();
         Black(640, 350, Ep8HouseFlats.Cloud(300));
 
         // between the way in and all else; the way-point lies outside it

@@ -30,7 +30,7 @@ public sealed class ep8_hub2 : Ep8DockSet
         Spawn<ep8_f3Hospital>(ForestX - 20, 780);
 
         var guide = Bystander(330, 734, Regulars.Playwright with { Figure = Ep8Playwright.Prompter }, Facing.Left, name: "ACT_PLAYW_GUIDE");
-        Group("PLAYW", guide.UsedFrom(190, 738).Talks("ACT_PLAYW_GUIDE", "ep8_playw_hub2"));
+        Group("PLAYW", guide.UsedFrom(190, 738).Talks("ACT_PLAYW_GUIDE", "ep8_playw_hub2").Refuses(ForTheAuthor));
 
         // after a memory the view draws back, as from something read too closely
         var drawsBack = new Animation(4) { Also = [Track.Numbers<Camera>(static (view, half) => view.HalfHeight = half, (0, 3.4f), (2, 4.6f), (4, 5))] };
@@ -79,7 +79,7 @@ public sealed class ep8_hub2 : Ep8DockSet
     {
         const int Way = ForestX - 130;
         var thorns = Ep8Backstage.Thorns().Put(Ep8Playwright.Notice("After", "the sea"), 0, 220, turn: 6);
-        Stand(Way, thorns, "INT_FOREST_CLOSED").TakesTurns().UsedFrom(Way + 210, 770).Hotspot();
+        Stand(Way, thorns, "INT_FOREST_CLOSED").TakesTurns().UsedFrom(Way + 210, 770).Hotspot().Refuses(("INV_JAW", "JAW_WITH_THORNS"));
         Stand(Way, Ep8Backstage.ForestWay(toClearing: false), "DOOR_HUB2_DFOREST1").TakesTurns().Hidden().LeadsTo<ep8_dForest1>().StandsOpen();
         Stand(Way, Ep8Backstage.ForestWay(toClearing: true), "DOOR_HUB2_CLEARING").TakesTurns().Hidden().LeadsTo<ep8_clearing>().StandsOpen();
     }
@@ -88,7 +88,7 @@ public sealed class ep8_hub2 : Ep8DockSet
     void Showman(int number, float x, string whose, string role, Figure costume)
     {
         var figure = Bystander(x, 736, Regulars.Playwright.As("playwright", role) with { Figure = costume }, Facing.Left, name: $"ACT_PLAYW_{whose}");
-        Group($"PLAYW_{whose}", figure.UsedFrom(x - 150, 740).Talks($"ACT_PLAYW_{whose}", $"ep8_playw_{whose.ToLowerInvariant()}"));
+        Group($"PLAYW_{whose}", figure.UsedFrom(x - 150, 740).Talks($"ACT_PLAYW_{whose}", $"ep8_playw_{whose.ToLowerInvariant()}").Refuses(ForTheAuthor));
 
         Paste(x, 786, new Cut().Oval(0, 0, 74, 22).Accent.Line(4, "-44,-10 44,10").Line(4, "-44,10 44,-10"), .1f);
         var piece = At(x, 790, Ep8Items.MaskPiece(number), $"INT_MASKPIECE{number}").Flat().UsedFrom(x - 90, 792);

@@ -8,7 +8,7 @@ public sealed class ep8_maze : Ep8MazeSet
         var set = Set();
 
         set.Way.LeadsTo<ep8_beach>().StandsOpen();
-        set.Hedge.Hotspot("INT_MAZE_HEDGE");
+        set.Hedge.Hotspot("INT_MAZE_HEDGE").Refuses(("INV_ROOT", "ROOT_WITH_HEDGE"));
         Spawn<ep8_piano>(PianoPlace - 230, 750);
 
         // he reaches it from the left

@@ -36,7 +36,7 @@ public sealed class ep8_office : Ep8HouseSet
             .UsedFrom(1340, 780)
             .Hidden()
             .Hotspot("INT_BROKEN_LYNX")
-            .Refuses(("INV_GOLDENKEY", "KEY_WITH_LYNX"));
+            .Refuses(("INV_GOLDENKEY", "KEY_WITH_LYNX"), ("INV_JAW", "JAW_WITH_LYNX"));
         LeavingShadow();
         WayUp(1640);
 

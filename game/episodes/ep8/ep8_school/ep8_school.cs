@@ -9,7 +9,8 @@ public sealed class ep8_school : Ep8SchoolSet
 
         set.Front.LeadsTo<ep8_beach>().StandsOpen();
         set.Yard.LeadsTo<ep8_schoolBackyard>().StandsOpen();
-        set.Board.Hotspot("INT_SCHOOL_BOARD").Refuses(("INV_PIANOKEY", "PIANOKEY_WITH_BOARD"));
+        set.Board.Hotspot("INT_SCHOOL_BOARD")
+            .Refuses(("INV_PIANOKEY", "PIANOKEY_WITH_BOARD"), ("INV_POSTER", "POSTER_WITH_BOARD"), ("INV_JAW", "JAW_WITH_BOARD"));
         set.Mirror.LeadsTo<ep8_schoolMirror>().StandsOpen();
         Reflected("MirrorCharacterEP8-school", set.Mirror).Hidden();
         Spawn<ep8_f2Atelier>(1150, 750);

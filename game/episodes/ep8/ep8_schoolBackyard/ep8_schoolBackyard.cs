@@ -9,14 +9,14 @@ public sealed class ep8_schoolBackyard : Ep8YardSet
 
         set.Door.LeadsTo<ep8_school>(PlankDoor(200, 520, open: true));
         set.Gate.LeadsTo<ep8_graveyard>().StandsOpen();
-        Spot("1430,500 1570,500 1570,630 1430,630").UsedFrom(1400, 740).Hotspot("INT_YARD_SWING");
+        Spot("1430,500 1570,500 1570,630 1430,630").UsedFrom(1400, 740).Hotspot("INT_YARD_SWING").Refuses(("INV_ROOT", "ROOT_WITH_SWING"));
         var epitaph = new ep8_schoolBackyard_epitaph_statue_Component
         {
             Epitafh_Text = "YARD_EPITAPH",
             Sprite = StatueCloseUp("GFX_EPITAPH"),
             Floating_Text_ = ViewText(960, 540, 52),
         };
-        set.Statue.Hotspot("INT_YARD_STATUE", epitaph);
+        set.Statue.Hotspot("INT_YARD_STATUE", epitaph).Refuses(("INV_POSTER", "POSTER_WITH_EPITAPH"));
 
         // empty, with the root in it, and covered
         var hole = At(Plot, 770, Ep8SeaSchool.Hole()).Flat().UsedFrom(Plot - 140, 776);

@@ -22,7 +22,7 @@ public sealed class ep8_schoolBackyardMirror : Ep8YardSet
             Sprite = StatueCloseUp("GFX_MIRRORED_EPITAPH"),
             Floating_Text_ = ViewText("FT_MIRRORED_EPITAPH", 960, 520, 1100),
         };
-        set.Statue.Hotspot("INT_MIRRORED_STATUE", epitaph);
+        set.Statue.Hotspot("INT_MIRRORED_STATUE", epitaph).Refuses(("INV_POSTER", "POSTER_WITH_EPITAPH"));
 
         At(Coffin, 760, Ep8SeaSchool.Coffin().Sized(1.2f), "INT_DECO_COFIN")
             .Flat()

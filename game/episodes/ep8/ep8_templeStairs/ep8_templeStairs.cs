@@ -12,7 +12,7 @@ public sealed class ep8_templeStairs : RoomScene
         PaintStair();
 
         LeftEdge.UsedFrom(110, 782).LeadsTo<ep8_temple>();
-        Paste(330, 772, Ep8Temple.Notice(), .06f, .7f).UsedFrom(190, 782).Hotspot("INT_STAIRS_NOTICE");
+        Paste(330, 772, Ep8Temple.Notice(), .06f, .7f).UsedFrom(190, 782).Hotspot("INT_STAIRS_NOTICE").Refuses(("INV_FEATHER", "FEATHER_WITH_NOTICE"));
         Spot("980,410 1440,185 1460,250 1000,470").UsedFrom(900, 600).Hotspot("INT_STAIRS_QUEUE").Refuses(("INV_FEATHER", "FEATHER_WITH_QUEUE"));
         LitWay<ep8_templeTop>(1700, 300, Lancet(280, 580));
         Walk = "40,768 500,768 1500,292 1800,292 1800,320 1510,320 520,798 40,798";

@@ -14,7 +14,10 @@ public sealed class ep8_templeTop : RoomScene
         Depth(back: 740, far: .46f, near: .5f, tone: .06f);
         Glare = 0;
         PaintSky();
-        Paste(PerchX, 742, Ep8Temple.Rail(1300, 160 * BirdSize), .04f).UsedFrom(900, 764).Hotspot("INT_TOP_PERCH");
+        Paste(PerchX, 742, Ep8Temple.Rail(1300, 160 * BirdSize), .04f)
+            .UsedFrom(900, 764)
+            .Hotspot("INT_TOP_PERCH")
+            .Refuses(("INV_FEATHER", "FEATHER_WITH_PERCH"));
         LeftEdge.LeadsTo<ep8_templeStairs>();
         Walk = "60,752 1760,752 1760,810 60,810";
 

@@ -11,10 +11,11 @@ public sealed class SeasonSelector : MenuRoom
         var logo = Title("GameLogoKorvath", 600, 112);
         var panel = Canvas.Add("seasons");
         var selector = new Lantern.SeasonSelector { panelMobile = panel };
+        // a game controller goes round the four in this order: nobody who steps up from the first leaves the game by habit
         Bill(panel, "MAINMENU_SEASON1", "ep1", 220, Top, Wide, selector.Season1_Click, _ => IsRehearsed(Season.One));
         Exit(panel, "MAINMENU_OPTIONS", 560, selector.Options_Click);
-        Bill(panel, "MAINMENU_SEASON2", "ep7", 1020, Top, Wide, selector.Season2_Click, _ => IsRehearsed(Season.Two));
         Exit(panel, "MAINMENU_QUIT", 1360, selector.Quit_Click);
+        Bill(panel, "MAINMENU_SEASON2", "ep7", 1020, Top, Wide, selector.Season2_Click, _ => IsRehearsed(Season.Two));
         Runs(
             selector,
             new main_menu_room_Component

@@ -29,8 +29,10 @@ public sealed class PointingTests : IDisposable
     [InlineData("door", "thing", "thing")]
     [InlineData("thing", "door", "thing")]
     [InlineData("actor", "door", "door")]
-    [InlineData("door", "actor", "door")]
-    public void Of_two_on_one_spot_a_thing_comes_before_a_door_and_that_before_a_person(string one, string other, string used)
+    [InlineData("door", "actor", "actor")]
+    [InlineData("actor", "thing", "thing")]
+    [InlineData("thing", "actor", "actor")]
+    public void A_thing_comes_before_a_door_and_somebody_before_all_that_is_behind_him(string one, string other, string used)
     {
         Put(Overhead(), Make(one));
         Put(Overhead(), Make(other));

@@ -5,6 +5,14 @@ public abstract class Ep8DockSet : RoomScene
 {
     protected const int Foot = 710;
 
+    /// <summary>What a visitor shows to the author, as whomever he finds him.</summary>
+    public static readonly (string Item, string Thought)[] ForTheAuthor =
+    [
+        ("INV_POSTER", "POSTER_WITH_AUTHOR"),
+        ("INV_JAW", "JAW_WITH_AUTHOR"),
+        ("INV_FEATHER", "FEATHER_WITH_AUTHOR"),
+    ];
+
     protected void DarkDock()
     {
         Mood = Ep8BackstageMoods.Dock;
