@@ -63,7 +63,17 @@ public sealed class ep5_escapeTheRoomNightmare : RoomScene
         ];
         var lights = poses.Select((_, at) => Spotlight(FirstArea + at * Apart + Ahead, $"VARAZA_LIGHT{at + 1}")).ToArray();
         var men = poses
-            .Select((pose, at) => At(FirstArea + at * Apart + Ahead, 640, People.Varaza.Draw(pose), $"INT_VARAZA{at + 1}").Flat().Flip().NotSaved())
+            .Select(
+                (pose, at) =>
+                {
+                    var man = People.Varaza.Draw(pose);
+                    return At(FirstArea + at * Apart + Ahead, 640, man, $"INT_VARAZA{at + 1}")
+                        .Flat()
+                        .Flip()
+                        .NotSaved()
+                        .Loops("Idle", 3.5f, man, man, man, man, Beckons(pose, 10), Beckons(pose, 54), Beckons(pose, 10), Beckons(pose, 54));
+                }
+            )
             .ToArray();
         men[0].Speaks("Varaza", Regulars.Varaza.Voice);
         Strip("TRG_VARAZA1", FirstArea, new ep5_escapeTheRoomNightmare_trigger_first_varaza_show_Component { INT_VARAZA1 = men[0], VARAZA_LIGHT1 = lights[0] });
@@ -90,6 +100,9 @@ public sealed class ep5_escapeTheRoomNightmare : RoomScene
             }
         );
     }
+
+    /// <summary>The doctor stops at each light, and is to come on.</summary>
+    static Cut Beckons(Pose pose, int height) => People.Varaza.Draw(pose with { FarHand = new(108 - height / 2, height) });
 
     void AddReader(ObjectBuilder trail)
     {

@@ -94,7 +94,10 @@ public sealed class ep5_opiumDenNightmare : RoomScene
         Stand(2800, Chair());
         var door = Stand(3520, PanelDoor(), "SCN_THEATERNIGHTMARE_DOOR");
         door.With(new Door { ClosedSprite = door, OpenSprite = Stand(3520, PanelDoor(open: true), "GFX_THEATRE_DOOR_OPEN").Hidden() });
-        At(2880, 740, Company(Pose.Idle), "SCN_ANIMAL_GREETINGS").Flat().States(("standing", Company(Pose.Idle)), ("greetings", Company(Pose.Pick)));
+        At(2880, 740, Company(Pose.Idle), "SCN_ANIMAL_GREETINGS")
+            .Flat()
+            .States(("standing", Company(Pose.Idle)), ("greetings", Company(Pose.Pick)))
+            .State("greetings", 1, [.. Enumerable.Range(1, 6).Select(step => Company(Pose.Mix(Pose.Idle, Pose.Pick, step / 6f)))]);
 
         // each beast keeps to the part of the stage under his words
         Text(2600, 200, 38, "Floating_text_vulture", autohide: true);
