@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Lantern.GameManager;
 
 namespace Lantern;
@@ -17,6 +18,9 @@ public sealed class FrameDialog : UIFrame
     /// <summary>After the answers have come: a thumb that only reads on would choose one that nobody has read.</summary>
     const float GlanceSeconds = .4f;
 
+    /// <summary>In the place where it read on, a thumb goes on tapping a little longer.</summary>
+    const float ThumbSeconds = 1.2f;
+
     DialogButton[] options = [];
     Button[] optionsButtons = [];
     Label[] optionsText = [];
@@ -25,6 +29,8 @@ public sealed class FrameDialog : UIFrame
     DialogActor? currentActor;
     float fadeTimeLeft;
     float glanceTimeLeft;
+    float sinceOffered;
+    Vector2 placeOfReading;
 
     public float FadeDuration { get; set; } = .35f;
     public DialogButton Option1 { get; set; } = null!;
@@ -68,6 +74,7 @@ public sealed class FrameDialog : UIFrame
     /// <summary>Nothing can be said before all of it can be read.</summary>
     public void SetChoices(string[] choices, bool[] choicesUsed)
     {
+        (sinceOffered, placeOfReading) = (0, new(Instance.Input.LastPosition.X, Instance.Input.LastPosition.Y));
         for (var i = 0; i < options.Length; i++)
         {
             var isOffered = i < choices.Length;
@@ -111,13 +118,21 @@ public sealed class FrameDialog : UIFrame
         (talkVisible, Talk.Alpha) = (false, 0);
     }
 
-    public void Option1Clicked() => Instance.Logic.DialogChoicePick(0);
+    public void Option1Clicked() => Choose(0);
 
-    public void Option2Clicked() => Instance.Logic.DialogChoicePick(1);
+    public void Option2Clicked() => Choose(1);
 
-    public void Option3Clicked() => Instance.Logic.DialogChoicePick(2);
+    public void Option3Clicked() => Choose(2);
 
-    public void Option4Clicked() => Instance.Logic.DialogChoicePick(3);
+    public void Option4Clicked() => Choose(3);
+
+    /// <summary>A finger hits the whole row, and the last one lies where the thumb rests.</summary>
+    void Choose(int answer)
+    {
+        var isReadingOn = Controller.CurrentInputMode == InputMode.Touch && sinceOffered < ThumbSeconds;
+        if (!isReadingOn || !options[answer].Get<Rectangle>()!.Contains(placeOfReading))
+            Instance.Logic.DialogChoicePick(answer);
+    }
 
     protected override void OnCreate()
     {
@@ -131,6 +146,7 @@ public sealed class FrameDialog : UIFrame
     protected override void Update()
     {
         Options.BlocksPointer = mode == DialogFrameModes.Choices && !IsFading && (glanceTimeLeft -= World.Current.Step) <= 0;
+        sinceOffered += World.Current.Step;
         if (!IsFading)
             return;
         fadeTimeLeft -= World.Current.Step;

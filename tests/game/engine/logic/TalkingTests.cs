@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Lantern.LogicManager.LogicStates;
 
 namespace Lantern.Tests;
@@ -17,6 +18,11 @@ public sealed class TalkingTests : IDisposable
         == house_farewell (2)
         * 1: Leave.
         * 2: Go.
+
+        == house_question (3)
+        Porter 1: Well?
+        * 2: Leave.
+        * 3: Go.
 
         == house_inner (2)
         Porter 1: Wait.
@@ -118,6 +124,25 @@ public sealed class TalkingTests : IDisposable
         guest.Hammer(.2f);
         guest.Rest(1);
         Assert.Equal((Interactive, place), (Game.Logic.CurrentState, Game.Logic.PlayerCharacter.Object.Position));
+    }
+
+    [Fact]
+    public void A_thumb_that_reads_on_chooses_no_answer_in_its_place()
+    {
+        using var other = new Robot(Device.Touch);
+        Arrive(other);
+        var thumb = new FingerHand(World.Current.Frame);
+        Vector2 last = new(Screen.Width / 2, (240 - 70) * Screen.Height / 1080f);
+        Dialogs.StartDialog("house_question");
+        other.Rest(1);
+        thumb.Tap(last);
+        other.Rest(1);
+        thumb.Tap(last);
+        Assert.Equal(DialogChoices, Game.Logic.CurrentState);
+        other.Rest(1);
+        thumb.Tap(last);
+        other.AwaitControl();
+        Assert.Equal(1, ends);
     }
 
     [Fact]
