@@ -84,7 +84,7 @@ public sealed class ep4_summerRoom : LampRoom
         Hang(wall, .67f, 450, Ep4SummerRoom.CuckooClock())
             .UsedFrom(690, 770)
             .Hotspot("INT_SUMMER_CLOCK", new ep4_summerRoom_clock_inspect_Component())
-            .AcceptsItems("CMB_CLOCK", ("INV_CLOCKWISE", "HAND_ON_CUCKOO"), ("INV_WOODENBIRD_OPEN", "OPEN_BIRD_ON_CUCKOO"));
+            .AcceptsItems("CMB_CLOCK", ("INV_CLOCKWISE", "HAND_ON_CUCKOO"));
         Hang(wall, .67f, 450, Ep4SummerRoom.CuckooClock(struck: true), "scn_cuckooclock_three").Hidden();
         // five to three, until the hall sends another time
         ClockHand("GFX_CUCKOO_HOUR", Ep4SummerRoom.HourHand(), first: 3);
