@@ -110,7 +110,7 @@ public sealed partial class LogicManager
         }
     }
 
-    void processTapCombine(Vector3 screenPosition, Behaviour? target)
+    void processTapCombine(Vector3 screenPosition, Vector3 worldPosition, Behaviour? target)
     {
         if (UI.IsClickInInventoryArea(screenPosition))
             return;
@@ -120,6 +120,8 @@ public sealed partial class LogicManager
             Advice.TellOfLens();
         else if (target is CombinableObject && CurrentFilter?.ApplyFilter(target) != false)
             ExecuteCombine(held, target);
+        else if (target == null && !held.IsLens && Game.Input.TappedBeyondReach is { } dark)
+            BringIntoTheDark(held, dark, worldPosition);
     }
 
     InventoryItem? PutDown()

@@ -70,6 +70,13 @@ public sealed partial class LogicManager
             errand = (Purposes.Approach, dark, null);
     }
 
+    void BringIntoTheDark(InventoryItem item, Usable target, Vector3 place)
+    {
+        WalkTo(place);
+        if (pendingCharMovement != null)
+            errand = (Purposes.Approach, target, item);
+    }
+
     void Choose(Behaviour? target, Vector3 place)
     {
         switch (target)
@@ -183,8 +190,13 @@ public sealed partial class LogicManager
         }
         if (errand.Purpose == Purposes.Approach)
         {
+            var item = errand.Item;
             ClearAllPendingObjects();
-            if (IsFree && Game.Input.IsWithinReach(target))
+            if (!IsFree || !Game.Input.IsWithinReach(target))
+                return;
+            if (item != null)
+                ExecuteCombine(item, target);
+            else
                 Choose(target, target.Object.Position);
             return;
         }

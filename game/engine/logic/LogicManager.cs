@@ -114,7 +114,7 @@ public sealed partial class LogicManager
                 pressedAgain = door;
                 break;
             case LogicStates.Combining:
-                processTapCombine(screenPosition, tappedObject);
+                processTapCombine(screenPosition, worldPosition, tappedObject);
                 break;
             case LogicStates.InvalidSkip:
                 ReturnControl();

@@ -91,7 +91,13 @@ public sealed partial class InputManager
     }
 
     /// <summary>Not a gate that judges whoever goes through: he is to stand before it first, and choose.</summary>
-    Usable? BeyondReach(Vector3 position) => PickWithin(position, 0).First is Usable thing and not Door { HasLogicWhenOpen: true } ? thing : null;
+    Usable? BeyondReach(Vector3 position) =>
+        CurrentCursorMode switch
+        {
+            CursorModes.Normal => PickWithin(position, 0).First is Usable thing and not Door { HasLogicWhenOpen: true } ? thing : null,
+            CursorModes.Inventory => NearOrFarTargetAt(AimOf(position)) as CombinableObject,
+            _ => null,
+        };
 
     Picks WithinReach(Picks picks) =>
         new(filterFarObjects(picks.Thing), filterFarObjects(picks.Door), filterFarObjects(picks.Actor), filterFarObjects(picks.Custom));
@@ -101,8 +107,10 @@ public sealed partial class InputManager
 
     Behaviour? filterObjectUnderCursor_Inventory(Vector3 position) => TargetAt(AimOf(position));
 
+    Behaviour? TargetAt(Vector3 position) => filterFarObjects(NearOrFarTargetAt(position));
+
     /// <summary>The lens is used on whatever can be looked at, other items on their targets.</summary>
-    Behaviour? TargetAt(Vector3 position)
+    Behaviour? NearOrFarTargetAt(Vector3 position)
     {
         Behaviour? found = null;
         foreach (var least in LeastSizes)
@@ -111,11 +119,11 @@ public sealed partial class InputManager
             {
                 Behaviour? target = HeldItem is { IsLens: true } ? hit.Get<InteractiveObject>() : hit.Get<CombinableObject>();
                 if (Vagueness(target) == 0)
-                    return filterFarObjects(target);
+                    return target;
                 found ??= target;
             }
         }
-        return filterFarObjects(found);
+        return found;
     }
 
     static int Vagueness(Behaviour? target) =>

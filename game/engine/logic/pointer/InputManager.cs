@@ -102,7 +102,7 @@ public sealed partial class InputManager
             _ => null,
         };
         tapped = (target as Door, position);
-        TappedBeyondReach = target == null && CurrentCursorMode == CursorModes.Normal ? BeyondReach(position) : null;
+        TappedBeyondReach = target == null ? BeyondReach(position) : null;
         Game.Logic.ProcessTap(position, new(camera.ScreenToWorld(new(position.X, position.Y)), 0), target);
     }
 

@@ -64,9 +64,11 @@ public sealed class ep1_basement : RoomScene
         Hang(1630, Foot, Brickwork(broken: true).Put(ManorCellar.Rubble(), 10, -26, .9f), "gfx_wallhole").Size(size).Hidden();
         Hang(1660, 650, Items.Knife().Tipped(-40), "INT_WALLHOLE2").Size(1.3f).UsedFrom(1540, 770).Hidden().PickUp("INV_KNIFE", "KNIFE_FOUND");
         Point(1430, 770, "RP_WALLHOLE");
-        During("HammersAtWall", 3.4f, [.. Blow(1, 1), .. Blow(2, 2)])
+        var lights = At(1630, 721, Eyes()).Flat().Cue.Seen(3.4f, 4.45f, .15f);
+        During("HammersAtWall", 4.8f, [.. Blow(1, 1), .. Blow(2, 2), .. Blow(3, 3), lights])
             .Sounds("HammersAtWall", 1, "FX_HAMMER_ON_BRICK")
-            .Sounds("HammersAtWall", 2, "FX_HAMMER_ON_BRICK");
+            .Sounds("HammersAtWall", 2, "FX_HAMMER_ON_BRICK")
+            .Sounds("HammersAtWall", 3, "FX_HAMMER_ON_BRICK");
         Cut[] leaps = [Leap(190, 12), Leap(90, -14), Leap(0, 0), Leap(60, 10), Leap(0, -8), Leap(50, 10)];
         At(1630, 720, Eyes(), "CAT_ATTACK").Flat().OverPeople().Hidden().Moves("CatAttack", 1.3f, -1900, 110, frames: leaps);
         At(1840, 770, MasonsLeavings()).Size(.8f).UsedFrom(1730, 790).Hotspot("INT_BUCKET");
@@ -75,7 +77,7 @@ public sealed class ep1_basement : RoomScene
     /// <summary>Bricks leave the wall; all is gone again once the screen is dark, where the wall falls.</summary>
     IEnumerable<Cue> Blow(int number, float at)
     {
-        const float dark = 3.1f;
+        const float dark = 4.45f;
         yield return Hang(1630, Foot, Ep1Cellar.KnockedOut(number)).Size(1.5f).Cue.Seen(at, dark, .01f);
         for (var i = 0; i < number * 2; i++)
         {

@@ -23,6 +23,7 @@ static class Ep1Moves
 
     static readonly Pose raised = Pose.Idle with { Lean = -10, NearFoot = new(-34, 0), FarFoot = new(34, 0), FarHand = new(-6, 96), FarHolds = hammer };
     static readonly Pose struck = raised with { Sink = 12, Lean = 20, FarHand = new(112, -16) };
+    static readonly Pose[] blow = [raised, raised, raised, struck];
 
     static readonly Held unlit = new(() => new Cut().Put(Items.Lantern(lit: false), 0, -72, .68f));
     static readonly Held match = new(Ep1Items.BurningMatch);
@@ -74,7 +75,7 @@ static class Ep1Moves
             {
                 Facing = Facing.Right,
             },
-            new("HammersAtWall", 2.5f, Pose.Idle, raised, raised, raised, struck, raised, raised, raised, struck, raised, raised) { Facing = Facing.Right },
+            new("HammersAtWall", 4, [Pose.Idle, .. blow, .. blow, .. blow, raised, raised, raised, raised]) { Facing = Facing.Right },
         ];
 
     /// <summary>What he does with two things from his bag, wherever he is.</summary>

@@ -80,6 +80,24 @@ public sealed class PointingTests : IDisposable
         Assert.True(inspected);
     }
 
+    [Fact]
+    public void An_item_is_carried_to_what_lies_in_the_dark()
+    {
+        var key = GameManager.Instance.Inventory.GetItemFromCatalog("INV_KEY")!;
+        GameManager.Instance.Inventory.AddItemToInventory(key);
+        key.SupportedCombinations.Add("chest");
+        var opened = "";
+        key.GraphCombine = target => opened = $"{target}";
+        Logic.EnableNearInteraction(true);
+        var farOff = Overhead(2) + 5 * Vector3.UnitX;
+        Put(farOff, ("chest", new CombinableObject()));
+        Logic.StartCombine("INV_KEY");
+        Tap(farOff);
+        Assert.Equal("", opened);
+        guest.Rest(8);
+        Assert.Equal("chest", opened);
+    }
+
     /// <summary>In the fog one listens at a gate before one goes through.</summary>
     [Fact]
     public void A_gate_that_judges_is_only_walked_to_in_the_dark()
