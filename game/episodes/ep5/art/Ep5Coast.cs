@@ -58,9 +58,7 @@ public static class Ep5Coast
             .Repeat(9, (sea, i) => sea.Oval(640 + i * 97 % 260, 240 - i * 24, 60 + i * 12, 2.5f))
             .Body.Shape("-970,-10 -970,170 ~-500,250 ~-100,380 ~200,420 560,424 600,404 520,350 530,280 440,220 470,120 400,-10")
             .Put(Hut(), 280, 420, .5f)
-            .Put(Grasses(420, 40, 3, .6f), -640, 196)
-            .Put(People.Zizuvuraz.Draw(Pose.Walk(.2f)), -60, 382, .36f)
-            .Put(People.Rizadavu.Draw(Pose.Walk(.7f)), -220, 340, .36f);
+            .Put(Grasses(420, 40, 3, .6f), -640, 196);
 
     public static Cut BoardedWindow() =>
         Clapboards(-970, 1560)
@@ -74,6 +72,9 @@ public static class Ep5Coast
             .Oval(-40, 562, 13)
             .Repeat(4, (planks, i) => planks.Put(Plank(), -190, 228 + i * 160 + i / 2 * 50, turn: i % 2 * 3 - 1.5f))
             .Deep.Box(-690, 160, 1000, 40);
+
+    /// <summary>Of the eyes behind the boards.</summary>
+    public static Cut Lids() => new Cut().Deep.Oval(0, 0, 44, 22).Oval(120, 0, 44, 22).Pale.Line(3, "-38,-2 ~0,-12 38,-2").Line(3, "82,-2 ~120,-12 158,-2");
 
     public static Cut Doorstep() =>
         Clapboards(-170, 1140)
@@ -100,8 +101,11 @@ public static class Ep5Coast
             .Tone(.14f)
             .Repeat(4, (roof, row) => roof.Repeat(16, (slates, i) => slates.Put(Slate(), i * 130 - 1000 + row % 2 * 65, 250 - row * 80 + i * 8)));
 
-    public static Cut CrowsOnRidge() =>
-        new Cut().Repeat(8, (row, i) => row.Put(Crow(), i * 178 - 800 + i * 37 % 40, i * 11, 2.3f + i * 7 % 4 * .2f, flip: i % 3 == 2));
+    /// <param name="moment">At each, others of them are angry.</param>
+    public static Cut CrowsOnRidge(int moment = 0) =>
+        new Cut().Repeat(8, (row, i) =>
+            row.Put(i * 3 % 4 == moment ? Crow(Bird.Calls).Inked() : Crow(), i * 178 - 800 + i * 37 % 40, i * 11, 2.3f + i * 7 % 4 * .2f, flip: i % 3 == 2)
+        );
 
     public static Cut Flock() =>
         new Cut().Repeat(9, (flock, i) => flock.Put(FlyingCrow(i % 2 == 0 ? 1 : -.6f), i * 160 - 640, i * 67 % 170, 1.8f + i % 3 * .3f, 24));

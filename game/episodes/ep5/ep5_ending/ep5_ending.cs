@@ -13,15 +13,24 @@ public sealed class ep5_ending : CloseUp
         Clouds(520, .66f, 2, 7);
         var flock = Hang(960, 900, Ep5Coast.Flock(), "CrowsFinal").Tone(.03f).OverPeople();
         Doorway();
+        var headland = Shot("IMAGE1", Ep5Coast.Headland());
+        Climbs(headland, People.Zizuvuraz, 850, 706);
+        Climbs(headland, People.Rizadavu, 690, 753);
+        var window = Shot("IMAGE2", Ep5Coast.BoardedWindow());
+        var lids = Hang(810, 518, Ep5Coast.Lids()).Tone(.03f);
+        Always(2.2f, lids.Cue.Fades(time => time is > 1 and < 1.18f ? Cue.Opacity(window) : 0));
         Runs(
             new ep5_room_ending_Component
             {
-                IMAGE1 = Shot("IMAGE1", Ep5Coast.Headland()),
-                IMAGE2 = Shot("IMAGE2", Ep5Coast.BoardedWindow()),
+                IMAGE1 = headland,
+                IMAGE2 = window,
                 IMAGE3 = Shot("IMAGE3", Ep5Coast.Doorstep()),
                 IMAGE4 = Shot("IMAGE4", Ep5Coast.Ridge()),
                 Zizuvuraz_Knocking = Hang(730, 1120, Knocking(0), "Zizuvuraz_Knocking").Tone(.03f).NotSaved().Loops("Idle", .5f, Knocking(0), Knocking(26)),
-                Crows1 = Hang(960, 772, Ep5Coast.CrowsOnRidge(), "Crows1").Tone(.03f).NotSaved(),
+                Crows1 = Hang(960, 772, Ep5Coast.CrowsOnRidge(), "Crows1")
+                    .Tone(.03f)
+                    .NotSaved()
+                    .Loops("Idle", 1.4f, [.. new[] { 4, 1, 0, 3, 2 }.Select(Ep5Coast.CrowsOnRidge)]),
                 CrowsFinal = flock.State("flying", .8f, [flock.Cue.Seen(0, fade: .1f).Goes((0, 860, 1000), (.8f, 1160, 60))]),
             }
         );
@@ -38,6 +47,13 @@ public sealed class ep5_ending : CloseUp
             4.5f,
             [light.Cue.Seen(.1f, fade: .3f), leaf.Cue.Seen(0, fade: .01f).Goes(time => new(960 + (Width + 8) * Easing.Between(time, .3f, 4), 530))]
         );
+    }
+
+    void Climbs(ObjectBuilder headland, Figure who, float x, float y)
+    {
+        Cut[] steps = [.. Enumerable.Range(0, 8).Select(step => who.Draw(Pose.Walk(step / 8f)).Sized(.36f))];
+        var walker = Hang(x, y, steps[0]).Tone(.03f);
+        AtFirst(60, walker.Cue.SeenWith(headland).Cycles(9, steps).Goes(time => new(x + time * 30, y - time * 7)));
     }
 
     static Cut Knocking(float back) => People.Zizuvuraz.Draw(Pose.Reach with { NearHand = new(118 - back, back * .6f - 10) }).Sized(2.3f);
