@@ -5,6 +5,9 @@ public sealed class ep8_anna : CloseUp
 {
     const string Figure = "800,130 1120,130 1130,560 1320,680 1320,820 600,820 600,680 790,560";
 
+    /// <summary>Seconds of pure white before the memory: any longer, and it hurts.</summary>
+    const float White = .8f;
+
     protected override bool HasInventory => false;
 
     protected override void Build()
@@ -24,11 +27,19 @@ public sealed class ep8_anna : CloseUp
             .Range(0, 5)
             .Select(step => Ep8Anna.Shadow().Silhouette(-1).Sized(.8f + step * .05f).Put(Ep8Anna.Wig(step * step * 18, step * -3)));
         var anna = Hang(960, 520, Ep8Anna.Head(), "INT_ANNA_FP").Tone(.05f).NotSaved().State("take_off", 1.28f, [.. lifts]);
-        anna.Within(Figure).Hotspot(new ep8_anna_anna_react_Component { Animator = anna, take_off_state_name = "take_off" });
+        anna.Within(Figure)
+            .Hotspot(
+                new ep8_anna_anna_react_Component
+                {
+                    Animator = anna,
+                    take_off_state_name = "take_off",
+                    Pause_in_black = White,
+                }
+            );
         Group("ANNA_FP", anna).TakesTurns();
 
         var shadow = Hang(960, 520, Ep8Anna.Shadow(), "INT_SHADOW_FP").NotSaved().Within(Figure);
-        Group("SHADOW_FP", shadow.Hotspot(new ep8_anna_shadow_react_Component())).TakesTurns().Hidden();
+        Group("SHADOW_FP", shadow.Hotspot(new ep8_anna_shadow_react_Component { Pause_in_black = White })).TakesTurns().Hidden();
 
         Runs(new ep8_room_anna_Component());
     }
