@@ -17,7 +17,7 @@ public sealed class ep4_darkRoom_lightbulb_react : Graph
         }
         else
         {
-            if (StatBoolGet("NOTE_4_4"))
+            if (FlagBoolCheck("RECIPE_READ"))
                 await Think("CEILINGLAMP_WANTED");
             await Think("CEILINGLAMP_NO_LAMP");
         }
