@@ -18,7 +18,7 @@ public sealed class ep2_window : RoomScene
         FloorMaterial = "FS_STONE";
 
         var place = Spawn<ep2_nunsBedroom>(780, Ledge);
-        Hang(584, 590, Ep2Convent.RaisedSash()).Exits<ep2_nunsBedroom>().WithoutWalking();
+        Hang(584, 590, Ep2Convent.RaisedSash()).LeadsTo<ep2_nunsBedroom>().StandsOpen().WithoutWalking();
         Hang(1190, 150, Ep2Plumbing.Porthole()).Hotspot("INT_BATHROOM_WINDOW").WithoutWalking();
         Spot("1330,600 1860,600 1860,830 1330,830").Hotspot("INT_DROP").WithoutWalking();
 
