@@ -22,7 +22,13 @@ public sealed class ep8_schoolBackyard : Ep8YardSet
         var hole = At(Plot, 770, Ep8SeaSchool.Hole()).Flat().UsedFrom(Plot - 140, 776);
         hole.Hotspot("INT_HOLE");
         hole.AcceptsItems("CMB_HOLE", ("INV_JAW", "HOLE_WITH_JAW"));
-        At(Plot, 771, Ep8Finds.Root().Fallen(), "INT_HOLE2").Flat().UsedFrom(Plot - 140, 776).Hidden().Hotspot(new ep8_schoolBackyard_hole_react_Component());
+        // with the spade in the heap beside it, which is what one reaches for
+        At(Plot, 771, Ep8Finds.Root().Fallen(), "INT_HOLE2")
+            .Within($"{Plot - 110},600 {Plot + 150},600 {Plot + 150},800 {Plot - 110},800")
+            .Flat()
+            .UsedFrom(Plot - 140, 776)
+            .Hidden()
+            .Hotspot(new ep8_schoolBackyard_hole_react_Component());
         At(Plot, 771, Ep8Finds.Root().Fallen(), "GFX_LAID_ROOT").Flat().Hidden().NotSaved();
         var earth = At(Plot, 772, Ep8SeaSchool.Mound(), "GFX_SHOVED_EARTH").Flat().NotSaved();
         earth.State("Fills", 2.6f, [earth.Cue.Seen(.3f, fade: .1f).Grows(time => .2f + .2f * MathF.Floor(time / .9f))]);
