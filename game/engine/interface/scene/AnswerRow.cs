@@ -2,12 +2,11 @@ using System.Numerics;
 
 namespace Lantern;
 
-/// <summary>Mouse and finger have to point at the words of an answer: where they rest, or tap, while somebody reads on, they choose nothing.</summary>
+/// <summary>A finger may come down anywhere in the row of an answer. The mouse has to point at the words: where it rests while somebody reads on, it chooses nothing.</summary>
 sealed class AnswerRow : Behaviour
 {
     /// <summary>Beyond the last letter.</summary>
     const float End = 30;
-    const float EndForFinger = 120;
 
     public required Label Words { get; init; }
 
@@ -19,10 +18,9 @@ sealed class AnswerRow : Behaviour
 
     protected override void LateUpdate()
     {
-        var mode = Controller.CurrentInputMode;
-        var end = mode == InputMode.Touch ? EndForFinger : End;
+        var isPointedAt = Controller.CurrentInputMode == InputMode.Mouse;
         var (row, words) = (Get<Rectangle>()!, Words.Get<Rectangle>()!);
-        var longer = (mode == InputMode.Gamepad ? Width : MathF.Min(Indent + Words.PreferredWidth + end, Width)) - row.Size.X;
+        var longer = (isPointedAt ? MathF.Min(Indent + Words.PreferredWidth + End, Width) : Width) - row.Size.X;
         // the left edge and the first letter stay where they are
         row.Size += new Vector2(longer, 0);
         row.At += new Vector2(longer / 2, 0);
