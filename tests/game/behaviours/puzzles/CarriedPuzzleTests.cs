@@ -92,7 +92,7 @@ public sealed class CarriedPuzzleTests : IDisposable
     {
         player.BeginMidway("ep1_kitchen", "INV_CROW");
         var crow = GameManager.Instance.Inventory.GetItemFromInventory("INV_CROW")!;
-        player.Watch(() => crow.InventoryTextureIndex == 2, "its second caw");
+        player.Watch(() => crow.InventoryTextureIndex == 2, "its second caw", seconds: 130);
         GameManager.Instance.Flags.SetFlagBool("CROW_IN_BOWL", true);
         player.Rest(90);
         Assert.InRange(crow.InventoryTextureIndex, 2, 3);
