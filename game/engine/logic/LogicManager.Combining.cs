@@ -116,11 +116,11 @@ public sealed partial class LogicManager
             return;
         if (PutDown() is not { } held)
             return;
-        if (held.IsLens && target != null)
+        if (held.IsLens)
             Advice.TellOfLens();
         else if (target is CombinableObject && CurrentFilter?.ApplyFilter(target) != false)
             ExecuteCombine(held, target);
-        else if (target == null && !held.IsLens && Game.Input.TappedBeyondReach is { } dark)
+        else if (target == null && Game.Input.TappedBeyondReach is { } dark)
             BringIntoTheDark(held, dark, worldPosition);
     }
 

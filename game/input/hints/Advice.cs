@@ -19,7 +19,7 @@ sealed class Advice : Behaviour
 
     static LogicManager Logic => Instance.Logic;
 
-    /// <summary>However often it is tried on something in the room.</summary>
+    /// <summary>However often it is tried on the room.</summary>
     internal static void TellOfLens() => Say("HINT_LENS");
 
     protected override void Update()

@@ -44,7 +44,7 @@ public sealed class AdviceTests : InputTestBase
         Game.Logic.EndCombine();
         Player.Rest(9);
         Assert.Equal("", Told);
-        Player.SetOutWith("INV_LENS", "INT_CLOCK");
+        Player.SetOutWith("INV_LENS", "ACT_PORTER");
         Player.Rest(.2f);
         Assert.Equal(Text("HINT_LENS"), Told);
     }
