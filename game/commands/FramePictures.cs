@@ -95,7 +95,7 @@ static class FramePictures
     {
         string[] choices = ["Who is this one for?", "You said that before.", Long[..56], "Leave him to his work."];
         Talk(ui, () => ui.ShowDialogChoices(choices, [false, true, false, false]));
-        PointAt("Dialog/options/option 1");
+        PointAt("Dialog/options/answers/option 1");
     }
 
     static void ShowPreviously(UIManager ui)

@@ -86,6 +86,9 @@ public sealed class FrameDialog : UIFrame
             options[i].Get<Animator>()?.SetFloat("Used", choicesUsed[i] ? 1 : 0);
             optionsText[i].Color = choicesUsed[i] ? OptionsUsedColor : OptionsUnusedColor;
         }
+        // the last one mostly ends the talk
+        var fresh = Array.IndexOf(choicesUsed, false);
+        SetNext(fresh < 0 ? choices.Length - 1 : fresh);
     }
 
     public void SetActor(DialogActor? actor)
@@ -125,6 +128,13 @@ public sealed class FrameDialog : UIFrame
     public void Option3Clicked() => Choose(2);
 
     public void Option4Clicked() => Choose(3);
+
+    void SetNext(int answer)
+    {
+        for (var i = 0; i < options.Length; i++)
+            options[i].Object.GetBelow<AnswerGround>()!.IsNext = i == answer;
+        options[answer].Object.LieLowest();
+    }
 
     /// <summary>A finger hits the whole row, and the last one lies where the thumb rests.</summary>
     void Choose(int answer)

@@ -7,14 +7,18 @@ public sealed partial class FrameInventory
 {
     const float NameSeconds = 3;
 
+    /// <summary>After a thought has made way for the items, a thumb may still tap it away.</summary>
+    const float AfterThoughtSeconds = .8f;
+
     int? toldSlot;
     float toldTimeLeft;
+    float sinceShown;
 
     /// <summary>An item that was only tapped stays named for a while, and says what it waits for.</summary>
     public void TellName(Button button)
     {
         var slot = SlotOf(button);
-        if (inventoryItems[slot] is not { AutoStartCombine: true } item)
+        if (inventoryItems[slot] is not { AutoStartCombine: true } item || sinceShown < AfterThoughtSeconds)
             return;
         StopTelling();
         (toldSlot, toldTimeLeft) = (slot, NameSeconds);
@@ -23,6 +27,7 @@ public sealed partial class FrameInventory
 
     void UpdateNames()
     {
+        sinceShown += World.Current.Step;
         if (toldSlot is not { } slot)
             return;
         toldTimeLeft -= World.Current.Step;

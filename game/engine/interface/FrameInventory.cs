@@ -30,7 +30,12 @@ public sealed partial class FrameInventory : UIFrame
 
     public void Show(bool show) => Group.Show(show);
 
-    public void ShowInventory(bool show) => ItemGroup.Show(show);
+    public void ShowInventory(bool show)
+    {
+        if (show && !ItemGroup.Interactable)
+            sinceShown = 0;
+        ItemGroup.Show(show);
+    }
 
     public void EnableFlagsOnMouseOver(bool value) => labelsOnMouseOver = value;
 

@@ -50,6 +50,18 @@ public sealed class TouchTests : InputTestBase
         Assert.Equal(0, slot.GetBelow<Label>()!.Alpha);
     }
 
+    [Fact]
+    public void A_thumb_that_reads_on_asks_for_no_name()
+    {
+        Game.Inventory.AddItemToInventory(Game.Inventory.GetItemFromCatalog("INV_KEY"));
+        var slot = Frames.InventoryFrame.Items[1].Object;
+        Player.Tap("INT_CLOCK");
+        Player.AwaitControl();
+        new FingerHand(World.Current.Frame).Press(slot.GetBelow<Button>()!);
+        Player.Rest(.2f);
+        Assert.Equal(0, slot.GetBelow<Label>()!.Alpha);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -90,7 +90,7 @@ public sealed class InterfaceFrameTests
     {
         UI.ShowDialog();
         UI.ShowDialogChoices(["One", "Two"], [true, false]);
-        var buttons = Frame<FrameDialog>().Options.Object.GetAllBelow<Button>().ToArray();
+        var buttons = Frame<FrameDialog>().Options.Object.GetAllBelow<Button>().OrderBy(button => button.Object.Name).ToArray();
         Assert.DoesNotContain(buttons, button => button.Interactable);
         World.Current.Run(.5f);
         Assert.Equal([true, true, false, false], buttons.Select(button => button.Interactable));
