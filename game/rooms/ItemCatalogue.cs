@@ -27,13 +27,16 @@ public abstract class ItemCatalogue
         Build();
         if (AnswersEverywhere)
         {
-            foreach (var item in shelf.Children.Where(item => item.Name != InventoryItem.Lens))
+            foreach (var item in shelf.Children.Where(item => item.Name != InventoryItem.Lens && ComesInHand(item.Get<InventoryItem>()!)))
                 item.Get<InventoryItem>()!.PhraseElsewhere = item.Name.Replace("INV_", "") + "_ELSEWHERE";
         }
         return shelf;
     }
 
     protected abstract void Build();
+
+    /// <summary>What a click only unfolds or opens, and nothing takes, is never tried on anything.</summary>
+    static bool ComesInHand(InventoryItem item) => item.AutoStartCombine || item.SupportedCombinations.Count > 0;
 
     /// <summary>For an item that looks different in the hand while it burns or steams.</summary>
     protected static Texture2D Cursor(Cut look, bool lit = false) => CursorPicture.Held(nameof(Cursor), () => look, lit);
