@@ -11,6 +11,8 @@ public static class Ep4UpstairsMoves
     static readonly Pose hushing = Pose.Idle with { Lean = 8, Nod = 8, NearHand = new(46, 20) };
     static readonly Pose toLight = Pose.Idle with { Nod = -12, NearHand = new(74, 40), FarHand = new(40, -70) };
     static readonly Pose atBottle = Pose.Reach with { Lean = 12, Nod = 8, NearHand = new(108, -62), FarHand = new(100, -72) };
+    static readonly Pose glass = Pose.Idle with { NearHand = new(62, 0), Holds = new(() => new Cut().Pale.Shape("-8,-8 8,-8 12,22 -12,22")) };
+    static readonly Pose emptying = glass with { Lean = -6, Nod = -24, NearHand = new(42, 40) };
     static readonly Pose measuring = Pose.Idle with { Lean = -7, Nod = 6, NearHand = new(112, 4) };
     static readonly Pose pushing = Pose.Reach with { Lean = 16, NearFoot = new(-44, 0), NearHand = new(104, -74), FarHand = new(96, -80) };
     static readonly Pose turningBulb = Pose.Idle with { Nod = -16, FarHand = new(50, 120), FarHolds = Bulb(red: true) };
@@ -66,7 +68,7 @@ public static class Ep4UpstairsMoves
         new("TurnsChair", 1.4f, Pose.Idle, pushing, pushing with { Ahead = 14, Lean = 22 }, pushing with { Ahead = 14 }, Pose.Idle),
         new(
             "CleansNeedle",
-            2.2f,
+            3.6f,
             Pose.Idle,
             atBottle,
             atBottle with
@@ -80,6 +82,13 @@ public static class Ep4UpstairsMoves
                 Nod = -16,
             },
             toLight,
+            glass,
+            emptying,
+            emptying with
+            {
+                Nod = -30,
+            },
+            emptying,
             Pose.Idle
         ),
         new("AimsNeedle", 2.6f, Pose.Idle, hushing, hushing, toLight, toLight, atHeart with { Holds = Held.None }, atHeart with { Holds = Held.None }),
@@ -92,8 +101,8 @@ public static class Ep4UpstairsMoves
     public static readonly Move Dresses = new("Dresses", 2.8f, bringing, bringing, hooding, hooding, Pose.Idle, atOwnHead, hoodedNow, hoodedNow);
     public static readonly Move IsHooded = new("IsHooded", 2.8f, Pose.Seated, Pose.Seated, Pose.Seated with { Nod = 12 }, bowed, bowed, bowed, bowed, bowed);
 
-    /// <summary>Until it touches.</summary>
-    public static readonly Move LowersNeedle = new("LowersNeedle", 2.8f, raised, raised, raised, atHeart, atHeart);
+    /// <summary>Until it touches, before a company that has just risen.</summary>
+    public static readonly Move LowersNeedle = new("LowersNeedle", 4.6f, raised, raised, raised, raised, atHeart, atHeart, atHeart, atHeart);
 
     /// <summary>Varaza's, out of the reader's chair.</summary>
     public static readonly Move HandsNeedle = new("HandsNeedle", 1.6f, Pose.Seated, handing, handing, handing, handing with { Holds = Held.None }, Pose.Seated);
