@@ -6,6 +6,9 @@ public sealed class ep5_carriageWay : RoomScene
     const float Door = 330;
     const float Pace = 40;
 
+    /// <summary>Further from the door he does not come while the doctor thinks, however long that is.</summary>
+    const float Farthest = 1000;
+
     protected override void Build()
     {
         Mood = Ep5HillMoods.Daybreak;
@@ -33,17 +36,20 @@ public sealed class ep5_carriageWay : RoomScene
             5,
             lamps
                 .Cue.Fades(time => (.8f + .2f * MathF.Sin(time * 9)) * (Easing.Between(time, .2f, 1) - Easing.Between(time, 3.6f, 5)))
-                .Goes(time => new(Door - 106 + time * Pace, 354))
+                .Goes(time => new(AtWalk(time) - 106, 354))
         );
         Runs(new ep5_room_carriageWay_Component { CarriageCutScene = drives });
     }
 
+    static float AtWalk(float time) => Door + Farthest * (1 - MathF.Exp(-time * Pace / Farthest));
+
     /// <summary>At a walk while he thinks, and from wherever that has brought him at a trot.</summary>
     static ObjectBuilder Drives(ObjectBuilder cab)
     {
+        const float StepLength = 6;
         Cut[] steps = [.. Enumerable.Range(0, 8).Select(step => Cab(step / 8f))];
         var x = Door;
-        return cab.State("Walks", 600, [cab.Cue.Goes(time => new(x = MathF.Min(Door + time * Pace, 2300), 484)).Cycles(6.5f, steps)])
+        return cab.State("Walks", 600, [cab.Cue.Goes(time => new(x = AtWalk(time), 484)).Looks(time => Cue.InTurn(steps, (AtWalk(time) - Door) / StepLength))])
             .State("LaunchCTS", 9, [cab.Cue.Goes(time => new(x + time * Pace + time * time * 12, 484)).Cycles(13, steps)]);
     }
 

@@ -46,7 +46,9 @@ public sealed class ep8_coldOpen2 : Ep8Film
             RP = Point(3600, 740),
             LP = Point(2500, 400),
         };
-        Hang(2400, 590, ShutCurtain(), "int_theatre").Size(1 / Picture.SizeAt(Foot)).Hidden().NotSaved().UsedFrom(2640, 770).Hotspot(look);
+        var curtain = Hang(2400, 590, ShutCurtain(1), "int_theatre").Size(1 / Picture.SizeAt(Foot)).Hidden().NotSaved().UsedFrom(2470, 730).Hotspot(look);
+        Cut[] parting = [.. Enumerable.Range(0, 8).Select(step => ShutCurtain(1 + step * .4f))];
+        curtain.State("Parts", 1, [curtain.Cue.Looks(time => parting[(int)(7 * Easing.Between(time, .3f, .9f))])]);
         Point(2880, 0, "Courtains-anim")
             .NotSaved()
             .State("Close", ep8_theatre_inspect.PlaySeconds, [.. Players(), Curtain("courtain-left", 2410, 1500), Curtain("courtain-right", 3350, 4260)])
@@ -71,8 +73,12 @@ public sealed class ep8_coldOpen2 : Ep8Film
         Runs(new ep8_room_coldOpen2_Component { SpawnPoint = Spawn<ep8_startoptions>(260, 740), Ambient = wind });
     }
 
-    static Cut ShutCurtain() =>
-        new Cut().Put(Playhouse.HouseCurtain(640, 470), 0, 470).Flame.Shape("-34,0 ~-6,120 0,330 ~6,120 34,0").Put(Valance(640, 80, 5), 0, 474);
+    /// <param name="gap">How far it stands open at its foot.</param>
+    static Cut ShutCurtain(float gap) =>
+        new Cut()
+            .Put(Playhouse.HouseCurtain(640, 470), 0, 470)
+            .Flame.Shape($"{-34 * gap},0 ~{-6 * gap},120 0,{300 + 30 * gap} ~{6 * gap},120 {34 * gap},0")
+            .Put(Valance(640, 80, 5), 0, 474);
 
     void PaintDistance()
     {

@@ -19,6 +19,8 @@ public sealed class ep8_theatre_inspect : TitleCardGraph
     {
         CutsceneStart();
         CharacterLookAt("Rirevezer", LP);
+        _ = SetAnimatorState("int_theatre", "Parts");
+        await PlayCharacterAnimation("Rirevezer", OpenTheDoorPing, Orientation.UpLeft);
         await Delay(.8f);
         await SetAnimatorState("GFX_blackscreen_coldOpen", "BlackscreenShowing");
         await TitleCard("RirevezerUI", "COLD_OPEN_TITLE_3");
