@@ -27,6 +27,8 @@ public sealed class ep4_room_entrance : Graph
         CameraFollowObject(ep4_camera, inmediate: true);
         ep4_camera.Position = new(0, 3.21f, 0);
         await Delay(.5f);
+        // the house has only just come into view
+        await Delay(2.5f);
         await FadeOut(3);
         await Delay(1);
         SendCustomEvent("TRANSLATE_TEXTS", toAll: true);

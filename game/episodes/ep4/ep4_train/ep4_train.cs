@@ -5,6 +5,15 @@ public sealed class ep4_train : RoomScene
 {
     const float Round = 24;
 
+    /// <summary>From full speed to a stand.</summary>
+    const float BrakingSeconds = 9;
+
+    float speed = 1;
+    float seen;
+
+    /// <summary>In seconds at full speed.</summary>
+    float way;
+
     protected override bool HasInventory => false;
 
     protected override void Build()
@@ -51,7 +60,17 @@ public sealed class ep4_train : RoomScene
     static Cut Crowned(int seed) => Tree(300, seed + 2).Put(Ep4Grounds.Leaves(300, 190, 170, seed), 0, 230);
 
     Cue Passing(Cut thing, float tone, float size, float start, int times) =>
-        Paste(960, 630, thing, tone, size).Cue.Goes(time => new(1760 - (start + time / Round * times) % 1 * 1600, 630));
+        Paste(960, 630, thing, tone, size).Cue.Goes(time => new(1760 - (start + Way(time) / Round * times) % 1 * 1600, 630));
+
+    /// <summary>The train stops while the clockmaker says that it does.</summary>
+    float Way(float time)
+    {
+        var passed = (time - seen + Round) % Round;
+        seen = time;
+        if (GameManager.Instance.Flags.GetFlagBool("TRAIN_BRAKES"))
+            speed = MathF.Max(0, speed - passed / BrakingSeconds);
+        return way += passed * speed;
+    }
 
     Cue Dangling(int watch) =>
         Paste(1030 + watch * 36, 136, Ep4Railway.Watch(40 + watch * 47 % 100), .04f).Cue.Turns(time => 9 * MathF.Sin(time / Round * MathF.Tau * (14 + watch)));
