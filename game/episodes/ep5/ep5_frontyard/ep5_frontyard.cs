@@ -29,7 +29,7 @@ public sealed class ep5_frontyard : RoomScene
         Front(1900, 930, Grasses(360, 200, 4));
         LeftEdge.LeadsTo<ep5_eastHillEntrance>();
         Stand(850, Ep5Hill.IronDoors()).Size(1.15f).LeadsTo<ep5_hall>(Ep5Hill.IronDoors(open: true));
-        RightEdge.LeadsTo<ep5_backyard>();
+        RightEdge.Within("1500,376 1920,376 1920,880 1830,880 1830,460 1500,460").LeadsTo<ep5_backyard>();
         Spot("1050,140 1460,140 1460,480 1050,480").UsedFrom(1080, 760).Hotspot("INT_YARD_WINDOWS");
         Spot("240,140 650,140 650,480 240,480").UsedFrom(620, 760).Hotspot("INT_YARD_BOXES");
         Spot("750,70 950,70 950,270 750,270").UsedFrom(850, 770).Hotspot("INT_YARD_CLOCK");

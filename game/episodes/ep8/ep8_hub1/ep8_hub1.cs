@@ -27,7 +27,7 @@ public sealed class ep8_hub1 : RoomScene
         var boards = Stand(Door, Ep8Rigging.Flown(Ep8Backstage.PaintedBoards(), 160).Sized(1.25f), "GFX_FLOWN_BOARDS").NotSaved();
         boards.State("FlyOut", 3, [boards.Cue.Seen(0, fade: .01f).Goes(time => new(boards.X, boards.Y - 900 * Easing.Between(time, .7f, 3)))]);
         Paste(Door - 356, 570, BracketLantern().Unlit(), .03f, .6f).UsedFrom(Door - 190, 800).Hotspot("INT_HUB1_LANTERN");
-        RightEdge.UsedFrom(2860, 800).LeadsTo<ep8_hub2>();
+        RightEdge.Within("2700,350 3000,350 3000,880 2910,880 2910,440 2700,440").UsedFrom(2860, 800).LeadsTo<ep8_hub2>();
         Host();
         Doorkeeper();
         Dreamer();
