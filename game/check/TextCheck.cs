@@ -25,6 +25,8 @@ public static class TextCheck
                 check.Sets(puzzle.FlagWhenFail, room.Episode);
             foreach (var wrong in room.Objects.SelectMany(thing => thing.Get<CombinableObject>()?.WrongObjects ?? []))
                 check.Shows(wrong.PhraseId, Frame.Thought, room.Name, wrong.InventoryItem);
+            foreach (var target in room.Objects.Where(thing => thing.Get<CombinableObject>() is { PhraseForOthers: not "" }))
+                check.Shows(target.Get<CombinableObject>()!.PhraseForOthers, Frame.Thought, room.Name, target.Name);
         }
         foreach (var catalogue in game.Catalogues)
         {

@@ -36,9 +36,15 @@ public sealed partial class ObjectBuilder
     /// </summary>
     public ObjectBuilder Refuses(params ReadOnlySpan<(string Item, string Thought)> wrong)
     {
-        var target = sceneObject.Get<CombinableObject>() ?? throw new InvalidOperationException($"{room.Name}: {sceneObject} is no target for items");
         foreach (var (item, thought) in wrong)
-            target.WrongObjects.Add(new(item, thought));
+            Target.WrongObjects.Add(new(item, thought));
+        return this;
+    }
+
+    /// <summary>What he thinks of all other items there: on the dead, say, most of their own lines would be out of place.</summary>
+    public ObjectBuilder RefusesOthers(string thought)
+    {
+        Target.PhraseForOthers = thought;
         return this;
     }
 
@@ -189,6 +195,9 @@ public sealed partial class ObjectBuilder
         entry = room.Spawn(there, X, Y, IsLeft ? Right : Left);
         return this;
     }
+
+    CombinableObject Target =>
+        sceneObject.Get<CombinableObject>() ?? throw new InvalidOperationException($"{room.Name}: {sceneObject} is no target for items");
 
     bool IsLeft => X < room.Picture.Width / 2f;
 

@@ -16,6 +16,9 @@ public sealed class CombinableObject : Usable
     public bool YieldsToOthers { get; set; }
     public List<AutoWrongObject> WrongObjects { get; set; } = [];
 
+    /// <summary>The thought about any other item, where its own would be out of place.</summary>
+    public string PhraseForOthers { get; set; } = "";
+
     public string GetPhraseForItem(string ItemId) => WrongObjects.Find(wrong => wrong.InventoryItem == ItemId)?.PhraseId ?? "";
 
     internal override void SkipWalk() => InmediateCombine = true;
@@ -31,9 +34,12 @@ public sealed class CombinableObject : Usable
             else
                 Log.Error($"{ObjectName} combinable does respond to inexistent inventory item: {wrong}");
         }
-        foreach (var item in GameManager.Instance.Inventory.Catalogued.Where(item => item.PhraseElsewhere != "" && !item.CombinesWith(ObjectName)))
+        foreach (var item in GameManager.Instance.Inventory.Catalogued.Where(item => !item.CombinesWith(ObjectName)))
         {
-            WrongObjects.Add(new(item.ItemName, item.PhraseElsewhere));
+            var phrase = PhraseForOthers != "" ? PhraseForOthers : item.PhraseElsewhere;
+            if (phrase == "")
+                continue;
+            WrongObjects.Add(new(item.ItemName, phrase));
             item.AddAutoCombinable(ObjectName);
         }
     }

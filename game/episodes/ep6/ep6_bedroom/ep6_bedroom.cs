@@ -14,7 +14,10 @@ public sealed class ep6_bedroom : Ep6BedroomSet
         var doorway = Obstacle("OBSTACLE_BEDROOM_DOOR", "1560,690 1680,690 1680,722 1560,722").NotSaved();
         OnTheBed(Ep6Berth.Boat().Put(Ep6Berth.Muster(39)));
         OnTheBed(Ep6Berth.Fortieth(), "GFX_FORTIETH").Hidden();
-        Spot("440,500 720,500 720,575 440,575").UsedFrom(640, 784).Hotspot("INT_MUSTER", new ep6_bedroom_muster_inspect_Component());
+        Spot("440,500 720,500 720,575 440,575")
+            .UsedFrom(640, 784)
+            .Hotspot("INT_MUSTER", new ep6_bedroom_muster_inspect_Component())
+            .Refuses(("INV_TINSOLDIER", "SOLDIER_WITH_MUSTER"));
         Mounted(1240, 440, Ep6Aviary.Covered(0).Sized(.85f)).UsedFrom(1360, 724).Hotspot("INT_BEDROOM_CAGE");
         Mentor();
         var rizadavu = Rizadavu();

@@ -23,10 +23,12 @@ public sealed class ep6_guestRoom : ManorCabin
         Over(1190, 780, 360, 110)
             .UsedFrom(1400, 790)
             .Hotspot("INT_MENTOR_GUESTROOM", new ep6_guestroom_dead_wright_inspect_Component { SENTENCE = "MENTOR_DEAD_INSPECT", DoLookAt = true })
+            .RefusesOthers("NOTHING_IN_THE_BAG")
             .Highlights(body);
         Over(1190, 780, 360, 110)
             .UsedFrom(1400, 790)
             .Hotspot("INT_MENTOR2_GUESTROOM", new ep6_guestroom_dead_wright_inspect_Component { SENTENCE = "MENTOR_DEAD_INSPECT_2", DoLookAt = true })
+            .RefusesOthers("NOTHING_IN_THE_BAG")
             .Highlights(body)
             .Hidden();
         var half = At(985, 796, Ep6TownItems.OtherHalf().Sized(.5f), "GFX_HALF2").Flat().UsedFrom(890, 806);

@@ -79,8 +79,16 @@ public sealed class ep6_innRoom : RoomScene
             .Flat()
             .UsedFrom(bedside.X, bedside.Y);
         patient.Talks("ACT_RIZADAVU_INNROOM", "ep6_rizadavu_innRoom", new ep6_innRoom_actor_rizadavu_Component { RallyPointRizadavu = bedside });
-        patient.AcceptsItems("CMB_RIZADAVU_INNROOM", ("INV_FLOWERS", "INN_FLOWERS"), ("INV_LANTERN", "INN_LANTERN"), ("INV_PICTURE", "INN_PICTURE"));
-        patient.Hotspot("INT_INNROOM_ZOROZAZO").Refuses(("INV_ORNAMENT", "TOKEN_WITH_FRIEND")).Hidden();
+        patient
+            .AcceptsItems(
+                "CMB_RIZADAVU_INNROOM",
+                ("INV_FLOWERS", "INN_FLOWERS"),
+                ("INV_LANTERN", "INN_LANTERN"),
+                ("INV_PICTURE", "INN_PICTURE"),
+                ("INV_HALF2", "HALF_WITH_FRIEND")
+            )
+            .RefusesOthers("NOTHING_IN_THE_BAG");
+        patient.Hotspot("INT_INNROOM_ZOROZAZO").Refuses(("INV_ORNAMENT", "TOKEN_WITH_FRIEND")).RefusesOthers("NOTHING_IN_THE_BAG").Hidden();
         At(1380, 734, Ep6Inn.Blanket()).Flat();
     }
 }

@@ -32,7 +32,8 @@ partial class ep6_maze
             DoLookAt = true,
         };
         var figure = Fixture(700, 648, Ep6MazeMarks.Edda(), .08f, "INT_MAZE_EDDA").UsedFrom(960, 668);
-        Only([8], figure.Hotspot(edda).TakesTurns(), figure.AcceptsItems("CMB_MAZE_EDDA", ("INV_LOVERNECKLACE", "EDDA_NECKLACE")).TakesTurns());
+        var gifts = figure.AcceptsItems("CMB_MAZE_EDDA", ("INV_LOVERNECKLACE", "EDDA_NECKLACE")).RefusesOthers("NOTHING_IN_THE_BAG");
+        Only([8], figure.Hotspot(edda).TakesTurns(), gifts.TakesTurns());
     }
 
     void AddHole()

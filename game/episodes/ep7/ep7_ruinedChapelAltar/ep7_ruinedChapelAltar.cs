@@ -10,6 +10,8 @@ public sealed class ep7_ruinedChapelAltar : CloseUp
     /// <summary>The board on each altar before he comes; below 0 there is none.</summary>
     public static readonly int[] Shuffled = [2, 0, 1, -1];
 
+    static readonly (string, string)[] boardsOnRelief = [.. Enumerable.Range(1, Count).Select(sign => ($"INV_CLAPBOARD{sign}", "BOARD_WITH_RELIEF"))];
+
     protected override void Build()
     {
         (Mood, Glare) = (Ep7Ruins.Chapel, .25f);
@@ -48,7 +50,7 @@ public sealed class ep7_ruinedChapelAltar : CloseUp
                 target,
                 board,
                 Hang(960, 540, Ep7Ruins.Traces(number - 1), $"GFX_ALTAR{number}_TRACES").Hidden(),
-                Hang(960, 220, Relief(number - 1), $"INT_SYMBOL{number}").Hidden().Hotspot(new ep7_altar_hint_Component()),
+                Hang(960, 220, Relief(number - 1), $"INT_SYMBOL{number}").Hidden().Hotspot(new ep7_altar_hint_Component()).Refuses(boardsOnRelief),
                 Neighbour(430, $"INT_ALTAR{number}_PREVIOUS", (number + Count - 2) % Count + 1),
                 Neighbour(1490, $"INT_ALTAR{number}_NEXT", number % Count + 1).Flip()
             )

@@ -31,7 +31,9 @@ public sealed class ep8_attic : Ep8HouseSet
             .NotSaved()
             .Hidden();
         var (wayDown, underIt) = (Point(150, 800, "ATTIC_WAY_ON").NotSaved(), Obstacle("", "1200,700 1300,700 1300,724 1200,724"));
-        var touch = shadow.Hotspot("INT_ZAVAVIR_SHADOW", new ep8_attic_touch_zavavir_shade_Component { Zavavir_shade = shadow, DOOR_TO_HUB = wayDown });
+        var touch = shadow
+            .Hotspot("INT_ZAVAVIR_SHADOW", new ep8_attic_touch_zavavir_shade_Component { Zavavir_shade = shadow, DOOR_TO_HUB = wayDown })
+            .RefusesOthers("SHADOW_WITH_ITEM");
         var shoes = Piece(1278, 130, Ep8Tableaus.Shoes(), "GFX_ZAVAVIR_SHOES").NotSaved().Hidden();
         Always(4.5f, shoes.Cue.Turns(time => 2.5f * MathF.Sin(time * MathF.Tau / 4.5f)));
 

@@ -15,7 +15,10 @@ public sealed class ep8_backyard : Ep8HouseSet
 
         Stand(170, ManorGrounds.SideGate()).UsedFrom(180, 734).LeadsTo<ep8_frontyard>().StandsOpen();
         Spot("620,330 920,330 920,600 620,600").UsedFrom(980, 760).Hotspot("INT_BACK_OF_HOUSE").Refuses(("INV_POSTER", "POSTER_WITH_PAINT"));
-        var stones = Stand(2000, Ep8HouseFlats.PiledStones().Sized(1.4f), "INT_BACKYARD_STONES").UsedFrom(1770, 750).Hotspot("INT_BACKYARD_STONES");
+        var stones = Stand(2000, Ep8HouseFlats.PiledStones().Sized(1.4f), "INT_BACKYARD_STONES")
+            .UsedFrom(1770, 750)
+            .Hotspot("INT_BACKYARD_STONES")
+            .Refuses(("INV_POSTER", "POSTER_WITH_STONES"));
         Group("DECO_ROCKS_DOOR", stones).TakesTurns();
 
         // no door within a step of it: he could walk off with the poster still up

@@ -32,6 +32,7 @@ public sealed class ep8_basement : Ep8HouseSet
             .State("OpensCage", 2, [shade.Cue.Looks(time => reaching[(int)(6 * Easing.Between(time, .1f, 1.3f))])])
             .UsedFrom(960, 730)
             .Hotspot("INT_BASEMENT_SHADOW", look)
+            .RefusesOthers("SHADOW_WITH_ITEM")
             .Hidden();
         var leaving = Piece(540, 694, reaching[^1], "GFX_LEAVING_SHADOW", 1.9f).Hidden().NotSaved();
         leaving.State(

@@ -28,7 +28,8 @@ public sealed class ep8_bedroom : Ep8HouseSet
         var anna = Bystander(1210, 730, Regulars.Anna, Facing.AwayRight, Pose.Seated with { Nod = 24 }, "INT_ANNA")
             .UsedFrom(940, 760)
             .Hotspot(new ep8_bedroom_anna_inspect_Component { ANNA_HEAD = face, TRG_ANNA_LOOK = look })
-            .Refuses(("INV_ROOT", "ROOT_WITH_ANNA"), ("INV_POSTER", "POSTER_WITH_ANNA"));
+            .Refuses(("INV_ROOT", "ROOT_WITH_ANNA"), ("INV_POSTER", "POSTER_WITH_ANNA"))
+            .RefusesOthers("ITEM_WITH_ANNA");
         Group("ANNA", anna);
 
         // afterwards: her outline on the wall, and the disc where she sat
