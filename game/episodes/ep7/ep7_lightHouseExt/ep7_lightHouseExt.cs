@@ -13,7 +13,10 @@ public sealed class ep7_lightHouseExt : Ep7HillRoom
             .UsedFrom(980, 742)
             .LeadsTo<ep7_lightHouseInt>(Ep7Tower.Door(open: true), Locked("LIGHTHOUSE_DOOR_LOCKED"))
             .AcceptsItems("CMB_LIGHTHOUSE_DOOR", ("INV_GONG", "WRONG_GONG_DOOR"), ("INV_DISH", "WRONG_DISH_DOOR"), ("INV_BRACE", "WRONG_BRACE_DOOR"));
-        Paste(1040, 228, Ep7Tower.Pane(), .08f, .36f).UsedFrom(940, 750).Hotspot("INT_LIGHTHOUSE_WINDOW", new ep7_lighthouse_window_inspect_Component());
+        Paste(1040, 228, Ep7Tower.Pane(), .08f, .36f)
+            .UsedFrom(940, 750)
+            .Hotspot("INT_LIGHTHOUSE_WINDOW", new ep7_lighthouse_window_inspect_Component())
+            .Refuses(("INV_DISH", "DISH_WITH_WINDOW"), ("INV_GONG", "DISH_WITH_WINDOW"));
         AddStairs();
         AddWickerMan();
         CameraObject

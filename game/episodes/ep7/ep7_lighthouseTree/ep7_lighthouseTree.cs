@@ -37,7 +37,11 @@ public sealed class ep7_lighthouseTree : Ep7HillRoom
         const string Pane = "1530,200 1790,200 1790,540 1530,540";
         var window = Paste(1660, 540, Ep7Tower.Pane(), .06f);
         var keeper = Piece(1676, 534, Ep7Tower.KeeperAtSill().Sized(1.2f), "GFX_KEEPER_AT_WINDOW", .04f).Flip();
-        var look = Spot(Pane).Hotspot("INT_LHKEEPER_WINDOW", new ep7_lighthouse_window_inspect_Component()).WithoutWalking().Highlights(window);
+        var look = Spot(Pane)
+            .Hotspot("INT_LHKEEPER_WINDOW", new ep7_lighthouse_window_inspect_Component())
+            .Refuses(("INV_DISH", "DISH_WITH_WINDOW"), ("INV_GONG", "DISH_WITH_WINDOW"))
+            .WithoutWalking()
+            .Highlights(window);
         Group("LHKEEPER", keeper, look)
             .State("Right", 7, [keeper.Cue.Seen(0, 7)])
             .State("Absent", .1f, [keeper.Cue.Fades(_ => 0)])
