@@ -196,8 +196,7 @@ public sealed partial class ObjectBuilder
         return this;
     }
 
-    CombinableObject Target =>
-        sceneObject.Get<CombinableObject>() ?? throw new InvalidOperationException($"{room.Name}: {sceneObject} is no target for items");
+    CombinableObject Target => sceneObject.Get<CombinableObject>() ?? throw new InvalidOperationException($"{room.Name}: {sceneObject} is no target for items");
 
     bool IsLeft => X < room.Picture.Width / 2f;
 

@@ -23,7 +23,11 @@ public sealed class ep7_lightHouseInt : RoomScene
         Hang(1280, 704, Table(220, 150)).Tone(.06f);
         Hang(1290, 574, Items.Ribbon().Sized(.9f), "GFX_KEEPER_RIBBON").UsedFrom(1180, 736).PickUp("INV_RIBBON", "KEEPER_RIBBON_TAKEN");
         var pail = Hang(1440, 708, Ep7Tower.Pail()).Tone(.06f);
-        Spot("1395,600 1485,600 1485,708 1395,708").UsedFrom(1540, 744).Hotspot("INT_KEEPER_DRIP").Refuses(("INV_CONTAINER", "BOTTLE_WITH_DRIP")).Highlights(pail);
+        Spot("1395,600 1485,600 1485,708 1395,708")
+            .UsedFrom(1540, 744)
+            .Hotspot("INT_KEEPER_DRIP")
+            .Refuses(("INV_CONTAINER", "BOTTLE_WITH_DRIP"))
+            .Highlights(pail);
         Spot("1395,600 1485,600 1485,708 1395,708").UsedFrom(1540, 744).Hotspot("INT_KEEPER_PAIL").Highlights(pail).Hidden().TakesTurns();
         var drop = Hang(1440, 230, Ep7Tower.Drop())
             .Cue.Seen(0, 3, .05f)
