@@ -25,7 +25,7 @@ public sealed class ep2_beach : RoomScene
         At(680, 756, Ep2Shore.DryBoat()).Size(1.15f).UsedFrom(900, 790).Hotspot("INT_BOAT").Refuses(("INV_TIDELOG", "TIDELOG_ON_BOAT"));
         At(1050, 750, Ep2Shore.NetPoles()).Size(1.15f).Flat();
         At(1050, 751, Ep2Shore.DryingNet(), "gfx_net_on_beach").Size(1.15f).Flat().UsedFrom(1160, 770).PickUp("INV_FISHINGNET", "FISHINGNET_FOUND");
-        At(1420, 780, Ep2Items.TideLog().Tipped(-38).Darker(.5f), "gfx_tidelog").Size(1.7f).Flat().UsedFrom(1340, 790).PickUp("INV_TIDELOG", "TIDELOG_FOUND");
+        At(1420, 780, Ep2Items.TideLog().Tipped(-38).Darker(.2f), "gfx_tidelog").Size(1.7f).Flat().UsedFrom(1340, 790).PickUp("INV_TIDELOG", "TIDELOG_FOUND");
 
         Bystander(1730, 750, Ep2Cast.sisterJudith, Facing.Left, name: "SISTER_JUDITH_B")
             .Hidden()
