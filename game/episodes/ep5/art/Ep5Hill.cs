@@ -131,7 +131,7 @@ public static class Ep5Hill
             .Box(-88, 340, open ? 46 : 176, 9)
             .Box(-118, 430, 236, 78, 8)
             .Pale.Box(-110, 438, 220, 62, 6)
-            .Put(Pictures.Lettering("WAY OUT", 42, dark: true), 0, 454);
+            .Put(Pictures.Lettering("CITY", 42, dark: true), 0, 454);
 
     public static Cut Bars(float w, float h) =>
         new Cut()
