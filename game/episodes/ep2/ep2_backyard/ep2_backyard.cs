@@ -135,7 +135,8 @@ public sealed class ep2_backyard : RoomScene
             .UsedFrom(x - 190, y + 70)
             .Hotspot("INT_DEAD_PATIENT")
             .Highlights(fallen)
-            .Refuses(("INV_BIBLE", "BIBLE_ON_DEAD"), ("INV_MORPHINE", "MORPHINE_ON_DEAD"));
+            .Refuses(("INV_BIBLE", "BIBLE_ON_DEAD"), ("INV_MORPHINE", "MORPHINE_ON_DEAD"))
+            .RefusesOthers("DEAD_LEFT_ALONE");
         Obstacle("NavObstacle", $"{x - 140},{y - 4} {x + 140},{y - 4} {x + 140},{y + 40} {x - 140},{y + 40}").Hidden().NotSaved();
         Point(x - 230, y + 60, "wp_coffin_after_open_1");
         Point(x - 170, y + 66, "wp_coffin_after_open_2");

@@ -59,7 +59,10 @@ public sealed class ep2_basement : RoomScene
             .NotSaved()
             .Speaks();
         ziridur.Hotspot("INT_DYING_ZIRIDUR", new ep2_basement_inspect_ziridur_Component()).UsedFrom(1130, 764);
-        ziridur.AcceptsItems("CMB_ZIRIDUR", ("INV_BIBLE", "BIBLE_ON_ZIRIDUR"), ("INV_MUSICBOX", "MUSICBOX_ON_ZIRIDUR")).UsedFrom(1130, 764);
+        ziridur
+            .AcceptsItems("CMB_ZIRIDUR", ("INV_BIBLE", "BIBLE_ON_ZIRIDUR"), ("INV_MUSICBOX", "MUSICBOX_ON_ZIRIDUR"))
+            .RefusesOthers("ZIRIDUR_LEFT_ALONE")
+            .UsedFrom(1130, 764);
         Obstacle("ZIRIDUR_COLLIDER", "800,712 1050,712 1050,756 800,756");
 
         // Varaza crouches there, facing away and to the left

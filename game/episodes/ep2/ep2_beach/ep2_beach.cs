@@ -31,14 +31,16 @@ public sealed class ep2_beach : RoomScene
             .Hidden()
             .UsedFrom(1600, 770)
             .Talks("ACT_SISTERJUDITH_B", "ep2_judith_beach")
-            .Refuses(("INV_MUSICBOX", "MUSICBOX_ON_BEACH"), ("INV_MORPHINE", "MORPHINE_ON_BEACH"));
+            .Refuses(("INV_MUSICBOX", "MUSICBOX_ON_BEACH"), ("INV_MORPHINE", "MORPHINE_ON_BEACH"))
+            .RefusesOthers("JUDITH_LEFT_ALONE");
         Obstacle("NavObstacle", "1695,735 1765,735 1765,764 1695,764").Hidden().NotSaved();
         At(1730, 762, Ep2Shore.Habit(), "nunhabit_Scene")
             .Flat()
             .Hidden()
             .UsedFrom(1620, 776)
             .Hotspot("INT_NUNHABIT")
-            .Refuses(("INV_MUSICBOX", "MUSICBOX_ON_NUNHABIT"));
+            .Refuses(("INV_MUSICBOX", "MUSICBOX_ON_NUNHABIT"))
+            .RefusesOthers("NUNHABIT_LEFT_ALONE");
 
         var surf = Paste(500, 722, Ep2Shore.Surf(1800), .1f);
         Always(7, surf.Cue.Goes(time => new(500, 720 - 9 * MathF.Cos(time * MathF.Tau / 7))).Fades(time => .55f + .4f * MathF.Sin(time * MathF.Tau / 7)));

@@ -13,7 +13,7 @@ public sealed class ep2_classroom : Ep2Classroom
         Hang(windows, .63f, 0, Ep2Lobby.GlazedDoor())
             .UsedFrom(320, 800)
             .LeadsTo<ep2_patientsCorridor>(Slanted(windows, .63f, 0, Ep2Lobby.GlazedDoor(open: true)));
-        Hang(windows, .63f, 760, Ep2Lessons.WallClock()).UsedFrom(330, 810).Hotspot("INT_CLASSROOM_CLOCK");
+        Hang(windows, .63f, 760, Ep2Lessons.WallClock()).UsedFrom(330, 810).Hotspot("INT_CLASSROOM_CLOCK").Refuses(("INV_LUCKYCOIN", "COIN_ON_CLOCK"));
         At(706, 765, Ep2Dream.Page().Unlit().Sized(.7f).Raised(146))
             .Flat()
             .UsedFrom(820, 790)
@@ -36,11 +36,18 @@ public sealed class ep2_classroom : Ep2Classroom
             .UsedFrom(1580, 770)
             .Hotspot("INT_CONFISCATED")
             .Refuses(("INV_MONSIGNORKEY", "KEY_ON_CONFISCATED"), ("INV_MUSICBOX", "MUSICBOX_ON_CONFISCATED"));
-        At(1720, 756, Stool()).On(0, Ep2Items.MusicBox().Sized(.8f)).UsedFrom(1620, 776).PickUp("INV_MUSICBOX", "MUSICBOX_TAKEN");
+        At(1720, 756, Stool())
+            .On(0, Ep2Items.MusicBox().Sized(.8f))
+            .UsedFrom(1620, 776)
+            .PickUp("INV_MUSICBOX", "MUSICBOX_TAKEN")
+            .Refuses(("INV_LUCKYCOIN", "COIN_ON_MUSICBOX"));
 
         // after the nightmare the trapdoor takes over from the carpet
         var carpet = Laid(TrapdoorX, TrapdoorY, Ep2Lessons.Carpet());
-        carpet.Hotspot("INT_CLASSROOM_CARPET").UsedFrom(TrapdoorX - 250, TrapdoorY).Refuses(("INV_NAILTOOL", "NAILTOOL_ON_CARPET"));
+        carpet
+            .Hotspot("INT_CLASSROOM_CARPET")
+            .UsedFrom(TrapdoorX - 250, TrapdoorY)
+            .Refuses(("INV_NAILTOOL", "NAILTOOL_ON_CARPET"), ("INV_CUTTER", "CUTTER_ON_CARPET"));
         Laid(TrapdoorX, TrapdoorY + 1, Ep2Lessons.BaredTrapdoor(), "INT_TRAPDOOR_WITH_CARPET")
             .Hidden()
             .Hotspot(new ep2_classroom_react_trapdoor_open_Component())

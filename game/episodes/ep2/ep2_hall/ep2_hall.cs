@@ -11,7 +11,8 @@ public sealed class ep2_hall : Ep2Hall
         Paste(DialX, DialY, Ep2Lobby.FiveToFour(), .03f, DialSize)
             .Within("900,140 1140,20 1380,140 1400,380 1120,400 1120,550 880,400")
             .UsedFrom(880, 790)
-            .Hotspot("INT_SCHOOL_CLOCK");
+            .Hotspot("INT_SCHOOL_CLOCK")
+            .Refuses(("INV_LUCKYCOIN", "COIN_ON_CLOCK"));
 
         // she must be in view from each door that she forbids
         var mother = Bystander(1230, 738, Ep2Cast.motherElizabeth, Facing.Left, Pose.Seated, "GFX_MOTHER_ELIZABETH").Does(Ep2Moves.Writing);

@@ -113,7 +113,8 @@ public sealed class ep3_fortuneTellerStreet : TownStreet
                 ("INV_WHISKEYBOTTLE_DIRTY", "FIREPLACE_BOTTLE"),
                 ("INV_TICKETTHEATRE", "FIREPLACE_TICKET"),
                 ("INV_OILLAMP_LIGHTED", "FIREPLACE_LAMP_LIT"),
-                ("INV_WHISKEYBOTTLE_EMPTY", "FIREPLACE_EMPTY_BOTTLE")
+                ("INV_WHISKEYBOTTLE_EMPTY", "FIREPLACE_EMPTY_BOTTLE"),
+                ("INV_GLOVES", "FIREPLACE_GLOVES")
             );
     }
 

@@ -100,7 +100,8 @@ public sealed class ep4_finalRoom : RoomScene
             .Speaks("Rirevezer")
             .Hidden()
             .Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "RIREVEZER_STANDING_DESC" })
-            .AcceptsItems("CMB_RIREVEZER", ("INV_PICTURE", "PICTURE_AT_LAST"), ("INV_CYANIDE", "CYANIDE_AT_LAST"), ("INV_LAMP", "LAMP_AT_LAST"));
+            .AcceptsItems("CMB_RIREVEZER", ("INV_PICTURE", "PICTURE_AT_LAST"), ("INV_CYANIDE", "CYANIDE_AT_LAST"), ("INV_LAMP", "LAMP_AT_LAST"))
+            .RefusesOthers("ITEMS_AT_LAST");
         Person(850, 700, Ep4Cast.Host, name: "ACT_RIREVEZER")
             .Flat()
             .With(new BoxCollider { Size = new(.6f, .16f) })
@@ -109,6 +110,7 @@ public sealed class ep4_finalRoom : RoomScene
             .Hotspot("INT_RIREVEZER_WAITING")
             .WithoutWalking()
             .AcceptsItems("CMB_RIREVEZER_2")
+            .RefusesOthers("ITEMS_AT_LAST")
             .WithoutWalking();
         Point(700, 730, "wp_rirevezer_table");
         Point(ChairX, 790, "wp_rirevezer_chair_front");

@@ -18,7 +18,12 @@ public sealed class ep4_firstFloorCorridorEast : RoomScene
         Paste(0, 690, Rafters(), .04f);
         Paste(470, 690, new Cut().Accent.Line(4, "0,0 0,440 ~-200,424 -480,440"), .05f);
         Paste(940, 360, Ep4Landing.GableClock(335), .1f);
-        Hang(940, 360, Wheel(26, 4)).Tone(.06f).Within("700,120 1180,120 1250,400 630,400").UsedFrom(720, 720).Hotspot("INT_CLOCK_WINDOW");
+        Hang(940, 360, Wheel(26, 4))
+            .Tone(.06f)
+            .Within("700,120 1180,120 1250,400 630,400")
+            .UsedFrom(720, 720)
+            .Hotspot("INT_CLOCK_WINDOW")
+            .Refuses(("INV_CLOCKWISE", "HAND_ON_CLOCK"));
 
         Ray("304,712 536,712 610,200 230,200", .7f, 0, warm: true);
         Gleam(420, 700, 460, 130, .9f, warm: true);

@@ -19,7 +19,10 @@ public sealed class ep4_forest : RoomScene
         Spawn<ep4_entrance>(300, 750);
         At(470, 684, Ep4Grounds.EmptyLanternPost()).UsedFrom(390, 720).Hotspot("INT_FOREST_POST");
 
-        Spot("1060,180 1400,180 1400,520 1060,520").UsedFrom(900, 760).Hotspot("INT_FOREST_MOON");
+        Spot("1060,180 1400,180 1400,520 1060,520")
+            .UsedFrom(900, 760)
+            .Hotspot("INT_FOREST_MOON")
+            .Refuses(("INV_HOOK", "HOOK_ON_MOON"), ("INV_ROPE_HOOK", "HOOK_ON_MOON"));
         Spot("2110,330 2440,330 2440,630 2110,630").UsedFrom(2080, 740).Hotspot("INT_FOREST_HOUSE");
 
         // the area lies between the deer and the house, where his lamp already shows it; no entry lies in it or in the obstacle

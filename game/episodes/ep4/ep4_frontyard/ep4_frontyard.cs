@@ -22,7 +22,7 @@ public sealed class ep4_frontyard : RoomScene
         Greenhouse();
         House();
         Spot("850,60 1200,60 1200,340 850,340").UsedFrom(1000, 770).Hotspot("INT_LAST_LIGHT");
-        At(1070, 744, Ep4Grounds.Sundial()).UsedFrom(1180, 756).Hotspot("INT_SUNDIAL");
+        At(1070, 744, Ep4Grounds.Sundial()).UsedFrom(1180, 756).Hotspot("INT_SUNDIAL").Refuses(("INV_CLOCKWISE", "HAND_ON_SUNDIAL"));
 
         Stand(2420, GateWings(300, 480)).UsedFrom(2350, 730).LeadsTo<ep4_backyard>(GateWings(300, 480, open: true), Locked("FRONTYARD_GATE_LOCKED"));
         Runs(new ep4_room_frontyard_Component { Spawpoints = Spawns });
@@ -56,7 +56,10 @@ public sealed class ep4_frontyard : RoomScene
         Gleam(Hall, 560, 900, 620, .5f, warm: true);
         Paste(Hall - 410, Foot, Ivy(520, 3), .1f, .7f);
         Paste(Hall, Foot, Ep4House.Windows(), .14f);
-        Paste(Hall, 170, Ep4House.StoppedClock(104).Put(Ep4Grounds.Nest(), 38, 10), .08f).UsedFrom(Hall - 150, 770).Hotspot("INT_GABLE_CLOCK");
+        Paste(Hall, 170, Ep4House.StoppedClock(104).Put(Ep4Grounds.Nest(), 38, 10), .08f)
+            .UsedFrom(Hall - 150, 770)
+            .Hotspot("INT_GABLE_CLOCK")
+            .Refuses(("INV_CLOCKWISE", "HAND_ON_CLOCK"));
         Paste(Hall + 186, Foot - 100, Ep4House.CurtainedWindow(), .14f).UsedFrom(Hall + 110, 730).Hotspot("INT_LIT_WINDOW");
         foreach (var aside in new[] { -316, -186, 186, 316 })
             Ray($"{Hall + aside - 5},702 {Hall + aside + 5},702 {Hall + aside * 1.5f + 16},860 {Hall + aside * 1.5f - 16},860", .7f, 0, warm: true);

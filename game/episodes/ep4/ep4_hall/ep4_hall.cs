@@ -31,7 +31,11 @@ public sealed class ep4_hall : RoomScene
         Ray("450,690 570,690 640,850 420,850", .4f, 0, warm: true);
         LitWay<ep4_kitchen>(510, 690, DoorAjar(180, 440));
 
-        Spot("670,170 1000,60 1000,440 670,440").UsedFrom(900, 730).Hotspot("INT_WALL_CLOCKS").Highlights(Hang(820, 330, Ep4Hall.WallClock(4)).Size(1.7f));
+        Spot("670,170 1000,60 1000,440 670,440")
+            .UsedFrom(900, 730)
+            .Hotspot("INT_WALL_CLOCKS")
+            .Refuses(("INV_CLOCKWISE", "HAND_ON_CLOCK"), ("INV_WOODENBIRD", "BIRD_ON_WALL_CLOCKS"))
+            .Highlights(Hang(820, 330, Ep4Hall.WallClock(4)).Size(1.7f));
         Spot("1650,20 1900,20 1900,130 1650,130").UsedFrom(1600, 730).Hotspot("INT_HALL_WIRE");
         At(Middle, 716, Ep4Hall.Longcase())
             .Size(1.1f)

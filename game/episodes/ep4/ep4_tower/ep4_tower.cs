@@ -14,7 +14,7 @@ public sealed class ep4_tower : RoomScene
         Dome();
         Walk = "130,712 1800,712 1840,835 90,835";
 
-        Spot("560,420 620,250 760,110 900,60 900,330 700,470").UsedFrom(520, 740).Hotspot("INT_TOWER_SKY");
+        Spot("560,420 620,250 760,110 900,60 900,330 700,470").UsedFrom(520, 740).Hotspot("INT_TOWER_SKY").Refuses(("INV_RING", "RING_ON_SKY"));
         LitWay<ep4_laboratory>(190, 704, Lancet(220, 560));
         Hang(390, 560, Items.Page().Sized(1.1f), "INT_NOTE_TOWER").UsedFrom(480, 720).Hotspot(new ep4_tower_note_inspect_Component());
         At(930, 750, Ep4Observatory.Telescope())
@@ -28,7 +28,8 @@ public sealed class ep4_tower : RoomScene
 
         Hang(SafeX, 708, Ep4Observatory.Strongbox(open: false), "safebox-closed")
             .UsedFrom(SafeX - 120, 724)
-            .Hotspot("INT_SAFEBOX_1", new ep4_tower_safebox_1_react_Component());
+            .Hotspot("INT_SAFEBOX_1", new ep4_tower_safebox_1_react_Component())
+            .Refuses(("INV_VITRIOL", "VITRIOL_ON_SAFE"));
         var open = Hang(SafeX, 708, Ep4Observatory.Strongbox(open: true), "safebox-opened").UsedFrom(SafeX - 120, 724).Hidden();
         open.Hotspot("INT_SAFEBOX_3");
         var needle = Hang(SafeX, 622, Ep4Items.Needle().Inked(), "INT_SAFEBOX_2")

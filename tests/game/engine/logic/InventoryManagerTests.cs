@@ -81,6 +81,23 @@ public sealed class InventoryManagerTests : IDisposable
         guest.AwaitControl();
     }
 
+    /// <summary>Of all who have something to say, the one who knows most about the two.</summary>
+    [Theory]
+    [InlineData("GRAVE_OTHERS", "GRAVE_BELL GRAVE_OTHERS")]
+    [InlineData("", "GRAVE_BELL KEY_ELSEWHERE")]
+    public void What_has_no_words_of_its_own_for_an_item_lets_others_speak(string forOthers, string expected)
+    {
+        Item("INV_KEY").PhraseElsewhere = "KEY_ELSEWHERE";
+        Item("INV_BELL").PhraseElsewhere = "BELL_ELSEWHERE";
+        var thing = new SceneObject("INT_GRAVE");
+        thing.Add(new IndexableItem());
+        var grave = thing.Add(new CombinableObject { WrongObjects = [new("INV_BELL", "GRAVE_BELL")], PhraseForOthers = forOthers });
+        World.Current.Load(thing);
+        guest.Rest(.1f);
+        Assert.Equal(expected, $"{grave.GetPhraseForItem("INV_BELL")} {grave.GetPhraseForItem("INV_KEY")}");
+        Assert.True(Item("INV_KEY").IsAutoCombinable("INT_GRAVE"));
+    }
+
     [Theory]
     [InlineData(Device.Mouse)]
     [InlineData(Device.Touch)]
