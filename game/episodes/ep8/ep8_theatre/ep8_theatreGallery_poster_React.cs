@@ -12,6 +12,7 @@ public sealed class ep8_theatreGallery_poster_React : Graph
         CutsceneStart();
         await PlayCharacterAnimation("", OpenTheDoorPing);
         InventoryAddItem("INV_POSTER");
+        FlagBoolSet("PLAYBILL_TAKEN", true);
         DisableObject(Self);
         DisableObjects("GFX_POSTER", "CMB_POSTER");
         _ = PlayCharacterAnimation("", OpenTheDoorPong, backToIdle: true);
