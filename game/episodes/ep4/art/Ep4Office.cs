@@ -43,7 +43,7 @@ public static class Ep4Office
             .Put(Bed().Silhouette(), 0, 124, .3f)
             .Put(Crescent(22), 22, 218)
             .Put(Lettering("A Bedtime Story", 25, dark: true), 0, 62)
-            .Put(Lettering("For one night only", 20, dark: true), 0, 24);
+            .Put(Lettering("One night only", 26, dark: true), 0, 22);
 
     /// <summary>The newest bill, on a reading stand.</summary>
     public static Cut LatestBill() =>

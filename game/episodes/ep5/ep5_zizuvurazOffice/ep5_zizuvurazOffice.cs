@@ -22,7 +22,8 @@ public sealed class ep5_zizuvurazOffice : RoomScene
         Paste(720, 440, Ep5Practice.OpenDrawer(), .12f, .8f);
         Hang(758, 492, Ep5AsylumItems.Medal()).Size(1.7f).UsedFrom(860, 690).PickUp("INV_MEDAL", "MEDAL_TAKEN");
         Paste(1320, 316, Ep5Practice.Stubs(), .1f).UsedFrom(1010, 680).Hotspot("INT_OFFICE_STUBS");
-        At(1330, 660, Desk(440)).On(110, TableLamp());
+        var desk = At(1330, 660, Desk(440)).UsedFrom(1080, 690).Hotspot("INT_OFFICE_DESK");
+        desk.On(110, TableLamp());
         At(1790, 700, Ep5Practice.BookTower()).Size(1.3f).UsedFrom(1660, 700).Hotspot("INT_OFFICE_BOOKS");
         At(1440, 790, Ep5Practice.Couch()).UsedFrom(1150, 790).Hotspot("INT_OFFICE_COUCH");
         Walk = "900,630 1800,672 1840,835 160,835";
