@@ -8,7 +8,7 @@ namespace Lantern;
 public sealed partial class LogicManager
 {
     /// <summary>Whoever reads a talk to its end may press once too often, and means nothing by it.</summary>
-    const float AfterTalkSeconds = .6f;
+    const float AfterTalkSeconds = .9f;
 
     /// <summary>In parts of the screen's height: a thumb never comes down twice on the same spot.</summary>
     const float SamePlace = .08f;
@@ -107,7 +107,9 @@ public sealed partial class LogicManager
         sinceTalk += World.FrameSeconds;
     }
 
-    bool IsReadingOn(Vector3 tap) => HasJustTalked && Vector3.Distance(tap, placeOfTalk) < SamePlace * Screen.Height;
+    /// <summary>No stick is so quick that the cursor could be meant for something else by then.</summary>
+    bool IsReadingOn(Vector3 tap) =>
+        HasJustTalked && (Controller.CurrentInputMode == InputMode.Gamepad || Vector3.Distance(tap, placeOfTalk) < SamePlace * Screen.Height);
 
     void continueDialog()
     {

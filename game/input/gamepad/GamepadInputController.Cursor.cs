@@ -23,6 +23,10 @@ public sealed partial class GamepadInputController
     /// <summary>Where the cursor was last over the room, not over the bar or a menu.</summary>
     Vector2 placeInRoom;
 
+    /// <summary>None outside a talk. Choosing answers leads the cursor away from there.</summary>
+    Vector2? placeBeforeTalk;
+    bool hasAnswered;
+
     /// <summary>The sticks have moved the cursor since it last stepped.</summary>
     bool cursorMovedLock;
     Button? pointedButton;
@@ -72,13 +76,25 @@ public sealed partial class GamepadInputController
         if (!IsAsking && (fast != default || slow != default))
         {
             cursorPosition += (fast != default ? fast * FastMoveSpeed : slow * SlowMoveSpeed) * screenWidthFactor;
-            cursorMovedLock = true;
+            (cursorMovedLock, hasAnswered) = (true, false);
         }
         cursorPosition = Vector2.Clamp(cursorPosition, default, new(Screen.Width, Screen.Height));
         if (!Instance.GameUI.IsClickInInventoryArea(new(cursorPosition, 0)))
             placeInRoom = cursorPosition;
         foreach (var hint in showOnMouseMovingComponents)
             hint.CursorMoved = cursorPosition != before;
+    }
+
+    void ComeBackFromTalk()
+    {
+        if (DialogCanvasGroup.Interactable)
+        {
+            placeBeforeTalk ??= cursorPosition;
+            return;
+        }
+        if (hasAnswered && placeBeforeTalk is { } before)
+            cursorPosition = before;
+        (placeBeforeTalk, hasAnswered) = (null, false);
     }
 
     /// <summary>The control under the cursor looks as if a pointer were there.</summary>
@@ -108,6 +124,7 @@ public sealed partial class GamepadInputController
         var isAnswer = dialogOptions.Contains(button.Object);
         if (isAnswer)
             PlaceAt(dialogOptionsPosistions[dialogPointer = 0]);
+        hasAnswered |= isAnswer;
         Pointers.Down(button.Object);
         Pointers.Up(button.Object);
         button.Press();

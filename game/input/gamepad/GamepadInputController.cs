@@ -86,6 +86,7 @@ public sealed partial class GamepadInputController : Behaviour, IInputController
             return;
         if (IsUsed)
             Pointers.PutAside();
+        ComeBackFromTalk();
         MoveCursor();
         StepThroughFrames();
         Hover();
