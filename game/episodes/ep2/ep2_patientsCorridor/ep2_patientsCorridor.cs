@@ -84,7 +84,6 @@ public sealed class ep2_patientsCorridor : Ep2Ward
     /// <summary>Mery sits to the left, with his back to Matthew; the card is held out to Matthew from the right.</summary>
     void Brothers()
     {
-        At(1046, 740, Stool()).Flat();
         var mery = Person(1040, 744, Ep2Cast.meryVinge, Facing.Left, name: "meryVinge").Flat().Within("970,470 1100,470 1100,660 970,660").UsedFrom(890, 770);
         mery.Talks("ACT_MERY", "ep2_mery");
         mery.AcceptsItems(
@@ -95,6 +94,7 @@ public sealed class ep2_patientsCorridor : Ep2Ward
             ("INV_FISHINGNET", "FISHINGNET_ON_MERY")
         );
         Group("ACT_MERY_DECO", mery);
+        At(1056, 736, Chair()).Flip();
         At(1072, 742, Ep2Items.Letters().Sized(.72f).Raised(98), "gfx_letters")
             .Flat()
             .UsedFrom(1170, 776)
