@@ -31,9 +31,7 @@ public sealed partial class ObjectBuilder
         return Refuses(wrong);
     }
 
-    /// <summary>
-    /// What the player thinks when he tries these items on it, whatever else it is for. All others are answered by the crossed cursor.
-    /// </summary>
+    /// <summary>What the player thinks when he tries these items on it, whatever else it is for.</summary>
     public ObjectBuilder Refuses(params ReadOnlySpan<(string Item, string Thought)> wrong)
     {
         foreach (var (item, thought) in wrong)

@@ -60,7 +60,8 @@ public sealed class ep5_chapel : RoomScene
     {
         var stand = Stand(330, Ep5Chapel.CandleStand())
             .Within("230,470 430,470 430,684 230,684")
-            .Hotspot("INT_CHAPEL_CANDLES", new ep5_chapel_candle_Component());
+            .Hotspot("INT_CHAPEL_CANDLES", new ep5_chapel_candle_Component())
+            .Refuses(("INV_CYPHER", "PAPER_WITH_STUBS"), ("INV_CYPHER_RIGHT", "PAPER_WITH_STUBS"));
         stand.Object.Get<InteractiveObject>()!.AutoChangeToReact = true;
         Hang(330, 548, Candle(60), "vela4");
         Hang(330, 552, new Cut().Flame.Box(-16, 0, 32, 7, 3), "SCN_ALTAR");

@@ -26,7 +26,7 @@ public sealed class ep7_lightHouseInt : RoomScene
         Spot("1395,600 1485,600 1485,708 1395,708")
             .UsedFrom(1540, 744)
             .Hotspot("INT_KEEPER_DRIP")
-            .Refuses(("INV_CONTAINER", "BOTTLE_WITH_DRIP"))
+            .Refuses(("INV_CONTAINER", "BOTTLE_WITH_DRIP"), ("INV_RIBBON", "RIBBON_WITH_DRIP"))
             .Highlights(pail);
         Spot("1395,600 1485,600 1485,708 1395,708").UsedFrom(1540, 744).Hotspot("INT_KEEPER_PAIL").Highlights(pail).Hidden().TakesTurns();
         var drop = Hang(1440, 230, Ep7Tower.Drop())

@@ -84,7 +84,7 @@ public sealed class ep7_millExt : VillageRoom
             .UsedFrom(1420, 750)
             .Hidden()
             .Hotspot()
-            .Refuses(("INV_GEAR", "WCB_COG_DINAMO2"));
+            .Refuses(("INV_GEAR", "WCB_COG_DINAMO2"), ("INV_BATTERY", "BATTERY_WITH_DYNAMO"));
     }
 
     // three bicycles on one place; the double stands at its pedals, on the walk map

@@ -112,7 +112,7 @@ public sealed class ep7_rocksHill : Ep7HillRoom
         Ribbon(750, 386, "GFX_RIBBON", -900).With(new ObjectStates { States = ["None", "Idle", "Disabled"] });
         Group(
                 "STICK_ROCKSHILL",
-                Spot("640,330 780,330 780,450 640,450").UsedFrom(790, 730).Hotspot("INT_RIBBON_ROCKSHILL"),
+                Spot("640,330 780,330 780,450 640,450").UsedFrom(790, 730).Hotspot("INT_RIBBON_ROCKSHILL").Refuses(("INV_HOOK", "HOOK_WITH_RIBBON")),
                 At(900, 752, Ep7Moor.Stick(), "INT_STICK_ROCKSHILL").Flat().UsedFrom(790, 730).Hotspot(new ep7_rocksHill_stick_react_Component()),
                 At(900, 800, Ep7Moor.Stick(), "INT_STICK2_ROCKSHILL").Flat().Hotspot()
             )

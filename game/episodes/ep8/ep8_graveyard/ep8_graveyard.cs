@@ -27,7 +27,7 @@ public sealed class ep8_graveyard : Ep8SeaSet
             .Put(Ep8SeaSchool.Headstone("Zavavir", 220), -200, turn: 3)
             .Put(Ep8SeaSchool.Headstone("Varaza", 196))
             .Put(Ep8SeaSchool.Headstone("Roro", 160), 196, turn: -4);
-        Piece(660, 726, stones).UsedFrom(1010, 760).Hotspot("INT_BOYS_GRAVES").Refuses(("INV_POSTER", "POSTER_WITH_EPITAPH"));
+        Piece(660, 726, stones).UsedFrom(1010, 760).Hotspot("INT_BOYS_GRAVES").Refuses(("INV_POSTER", "POSTER_WITH_EPITAPH"), ("INV_ROOT", "GRAVE_WITH_ROOT"));
         Piece(1380, 726, Ep8SeaSchool.GardenersGrave())
             .UsedFrom(1140, 760)
             .Hotspot("INT_GARDENERS_GRAVE")

@@ -104,7 +104,6 @@ public sealed class ep8_hub1 : RoomScene
             host.Does(Ep8Playwright.KeepsAwake)
                 .UsedFrom(850, 790)
                 .Talks("ACT_PLAYW_HOST", "ep8_playw_hub1_host")
-                .Refuses(("INV_MASKPIECE1", "PIECE_WITH_HOST"), ("INV_MASKPIECE2", "PIECE_WITH_HOST"), ("INV_MASKPIECE3", "PIECE_WITH_HOST"))
                 .Refuses(Ep8DockSet.ForTheAuthor),
             shadow
         );

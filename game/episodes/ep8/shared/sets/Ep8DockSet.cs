@@ -11,6 +11,9 @@ public abstract class Ep8DockSet : RoomScene
         ("INV_POSTER", "POSTER_WITH_AUTHOR"),
         ("INV_JAW", "JAW_WITH_AUTHOR"),
         ("INV_FEATHER", "FEATHER_WITH_AUTHOR"),
+        ("INV_MASKPIECE1", "PIECE_WITH_AUTHOR"),
+        ("INV_MASKPIECE2", "PIECE_WITH_AUTHOR"),
+        ("INV_MASKPIECE3", "PIECE_WITH_AUTHOR"),
     ];
 
     protected void DarkDock()
