@@ -17,7 +17,7 @@ public abstract class ItemCatalogue
     /// Each item has a text for things that it is no use for and that have no reply of their own: INV_KEY is answered by KEY_ELSEWHERE.
     /// Without these the crossed cursor says no.
     /// </summary>
-    protected virtual bool AnswersEverywhere => false;
+    protected virtual bool AnswersEverywhere => true;
 
     /// <summary>The root of all items.</summary>
     public SceneObject Make()

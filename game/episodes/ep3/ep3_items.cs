@@ -3,8 +3,6 @@ namespace Lantern.Rooms;
 /// <summary>What can be carried in episode 3, in the order in which it is usually found.</summary>
 public sealed partial class ep3_items : ItemCatalogue
 {
-    protected override bool AnswersEverywhere => true;
-
     protected override void Build()
     {
         Item("INV_TICKETTHEATRE", Ep3Items.TheatreTicket(), new ep3_tickettheatre_inspect_Component(), new ep3_combo_tickettheatre_misteriousman_Component());

@@ -3,8 +3,6 @@ namespace Lantern.Rooms;
 /// <summary>What can be carried in episode 1, in the order in which it is usually found.</summary>
 public sealed class ep1_items : ItemCatalogue
 {
-    protected override bool AnswersEverywhere => true;
-
     protected override void Build()
     {
         Item("INV_LANTERN_OFF", Items.Lantern(lit: false));

@@ -3,8 +3,6 @@ namespace Lantern.Rooms;
 /// <summary>What can be carried in episode 2, in the order in which it is usually found.</summary>
 public sealed class ep2_items : ItemCatalogue
 {
-    protected override bool AnswersEverywhere => true;
-
     public override IReadOnlyList<ItemCloseUp> CloseUps => [new("PostalCard", Ep2Items.PostcardView)];
 
     protected override void Build()

@@ -3,8 +3,6 @@ namespace Lantern.Rooms;
 /// <summary>What can be carried in episode 4. Here: what is found in the grounds and on the way through the house.</summary>
 public sealed partial class ep4_items : ItemCatalogue
 {
-    protected override bool AnswersEverywhere => true;
-
     protected override void Build()
     {
         Item("INV_LAMP", Items.Lantern());

@@ -3,8 +3,6 @@ namespace Lantern.Rooms;
 /// <summary>What can be carried in episode 5.</summary>
 public sealed partial class ep5_items : ItemCatalogue
 {
-    protected override bool AnswersEverywhere => true;
-
     protected override void Build()
     {
         AddAsylumItems();

@@ -3,8 +3,6 @@ namespace Lantern.Rooms;
 /// <summary>What can be carried in episode 7.</summary>
 public sealed partial class ep7_items : ItemCatalogue
 {
-    protected override bool AnswersEverywhere => true;
-
     protected override void Build()
     {
         AddVillageItems();

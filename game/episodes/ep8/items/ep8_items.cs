@@ -3,8 +3,6 @@ namespace Lantern.Rooms;
 /// <summary>What can be carried in episode 8.</summary>
 public sealed partial class ep8_items : ItemCatalogue
 {
-    protected override bool AnswersEverywhere => true;
-
     protected override void Build()
     {
         Item("INV_POSTER", Ep8Items.Poster(), WithPictures(new ep8_inv_poster_Component()));
