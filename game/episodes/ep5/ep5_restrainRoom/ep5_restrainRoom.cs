@@ -17,7 +17,12 @@ public sealed class ep5_restrainRoom : RoomScene
         Paving(Ground.Slabs, "150,730 490,730 640,830 110,830", .46f, .2f);
         Mass(.4f, "150,730 150,400 ~210,290 ~310,256 ~430,300 490,420 490,730", low: .7f, Cover.Stone);
         Hang(300, 730, Ep5Cells.IronDoor()).Size(1.12f).UsedFrom(420, 760).LeadsTo<ep5_gallery>(Ep5Cells.IronDoor(open: true));
-        At(1200, 730, Ep5Cells.StrapChair()).Size(1.35f).Tone(.02f).UsedFrom(1020, 760).Hotspot("INT_STRAPS").Refuses(("INV_PHOTO", "PHOTO_WITH_STRAPS"), ("INV_PENDANT", "PENDANT_WITH_STRAPS"));
+        At(1200, 730, Ep5Cells.StrapChair())
+            .Size(1.35f)
+            .Tone(.02f)
+            .UsedFrom(1020, 760)
+            .Hotspot("INT_STRAPS")
+            .Refuses(("INV_PHOTO", "PHOTO_WITH_STRAPS"), ("INV_PENDANT", "PENDANT_WITH_STRAPS"));
         Paste(800, 372, new Cut().Oval(0, 0, 6), .04f);
         Walk = "240,742 500,742 660,680 1080,654 1500,680 1640,740 1500,820 240,820";
 

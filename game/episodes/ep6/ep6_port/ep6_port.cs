@@ -9,7 +9,10 @@ public sealed class ep6_port : RoomScene
         Depth(back: 710, far: .56f, near: .66f, tone: .06f);
         Glare = 0;
         PaintRoads();
-        Paste(1560, 664, new Cut().Put(Ep6Quay.Patience(), turn: 4), .1f, .92f).UsedFrom(930, 760).Hotspot("INT_PORT_WRECK").Refuses(("INV_RUSTYBRONZEBELL", "BELL_WITH_WRECK"));
+        Paste(1560, 664, new Cut().Put(Ep6Quay.Patience(), turn: 4), .1f, .92f)
+            .UsedFrom(930, 760)
+            .Hotspot("INT_PORT_WRECK")
+            .Refuses(("INV_RUSTYBRONZEBELL", "BELL_WITH_WRECK"));
         PaintQuay();
         Paste(130, 712, Lancet(220, 520), .1f, .56f).UsedFrom(140, 730).LeadsTo<ep6_square>().StandsOpen();
         LitWay<ep6_pub>(480, 712, DoorAjar());

@@ -101,10 +101,7 @@ public sealed class ep8_hub1 : RoomScene
         var host = Person(1000, 692, Regulars.Playwright.As("playwright", "PLAYW_HUB1_1"), Facing.Left, Ep8Playwright.Declaiming, "ACT_PLAYW_HOST");
         Group(
             "PLAYW_HUB1_1",
-            host.Does(Ep8Playwright.KeepsAwake)
-                .UsedFrom(850, 790)
-                .Talks("ACT_PLAYW_HOST", "ep8_playw_hub1_host")
-                .Refuses(Ep8DockSet.ForTheAuthor),
+            host.Does(Ep8Playwright.KeepsAwake).UsedFrom(850, 790).Talks("ACT_PLAYW_HOST", "ep8_playw_hub1_host").Refuses(Ep8DockSet.ForTheAuthor),
             shadow
         );
     }
