@@ -54,6 +54,9 @@ public sealed class FrameDialog : UIFrame
     /// <summary>The globe goes along with the room, so it is placed when the cameras have moved.</summary>
     protected override int Turn => 200;
 
+    /// <summary>Words of the talk are on the screen, or what can be answered.</summary>
+    public bool IsHeard => Group.Interactable && mode != DialogFrameModes.None && !IsSilent;
+
     public void Show(bool show) => Group.Show(show);
 
     public void SetMode(DialogFrameModes newMode)

@@ -24,6 +24,7 @@ public sealed partial class UIManager
     public bool TitleVisible => Root.TitleFrame.Visible;
     public bool MonologueVisible => Root.MonologueFrame.Visible;
     public bool DialogIsFading => Root.DialogFrame.IsFading;
+    public bool IsTalkHeard => Root.DialogFrame.IsHeard;
 
     /// <summary>Nothing lies between the player and whoever speaks.</summary>
     public bool CanShowGlobe => !PaperVisible && !Root.FullImageFrame.Visible;

@@ -40,6 +40,19 @@ public sealed class FloatingTextTests
     }
 
     [Fact]
+    public void Who_mutters_is_not_read_while_others_talk()
+    {
+        text.Show("RING", 99, null);
+        GameManager.Instance.GameUI.ShowDialog();
+        GameManager.Instance.GameUI.ShowDialogPhrase("RING", "");
+        World.Current.Run(.5f);
+        Assert.Equal(0, Find("bell_normal").Alpha);
+        GameManager.Instance.GameUI.HideDialog();
+        World.Current.Run(.5f);
+        Assert.Equal(1, Find("bell_normal").Alpha);
+    }
+
+    [Fact]
     public void Its_shadow_lies_some_pixels_aside_however_near_one_looks()
     {
         text.Show("RING", 9, null);
