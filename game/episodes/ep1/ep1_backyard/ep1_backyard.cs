@@ -41,7 +41,13 @@ public sealed class ep1_backyard : RoomScene
             .LeadsTo<ep1_kitchen>(PlankDoor(open: true), new ep1_door_backyard_kitchen_Component());
         var well = At(900, 750, Well()).Size(1.6f).UsedFrom(750, 760);
         well.Hotspot("INT_WELL");
-        well.AcceptsItems("CMB_WELL", ("INV_LANTERN_ON", "LANTERN_WITH_WELL"), ("INV_CROW", "CROW_WITH_WELL"), ("INV_DEAD_CROW", "CROW_WITH_WELL"));
+        well.AcceptsItems(
+            "CMB_WELL",
+            ("INV_LANTERN_ON", "LANTERN_WITH_WELL"),
+            ("INV_CROW", "CROW_WITH_WELL"),
+            ("INV_DEAD_CROW", "CROW_WITH_WELL"),
+            ("INV_RAG", "RAG_WITH_WATER")
+        );
         Spot("1080,210 1740,210 1740,630 1080,630").UsedFrom(1020, 790).Hotspot("INT_WASHING");
         Spot("186,490 286,490 286,636 186,636").UsedFrom(320, 714).Hotspot("INT_LIT_KITCHEN");
 

@@ -33,6 +33,7 @@ public sealed class ep8_hall : Ep8HouseSet
             .UsedFrom(1260, 730)
             .Hotspot("INT_HALL_CLOCK")
             .Refuses(("INV_SLATEDISC", "DISC_WITH_CLOCK"), ("INV_GOLDENKEY", "KEY_WITH_CLOCK"));
+        Spot("1500,310 1640,310 1640,690 1500,690").UsedFrom(1420, 760).Hotspot("INT_HALL_SHADOW");
         Point(1720, 500).AudibleWithin().With(new QEV_vals_audiosource_Component());
         Walk = "200,700 1340,700 1340,716 1480,716 1480,700 1820,700 1820,835 200,835";
         Runs(new Ambience_Component { Sound = "CLOCK_TICK" }, new ep8_room_hall_Component { SpawnPoints = Spawns });
