@@ -32,6 +32,32 @@ public static class Ep5AsylumItems
                 cut.Line(1.8f, (i % 5 * 14 - 31, 16 + i / 5 * 10), (i % 5 * 14 - 26, 12 + i / 5 * 10), (i % 5 * 14 - 21, 17 + i / 5 * 10))
             );
 
+    /// <summary>In crayon, by somebody small: a bed, rows of birds, and one who reads aloud.</summary>
+    public static Cut TallMan() =>
+        new Cut()
+            .Pale.Box(-330, 0, 660, 580, 6)
+            .Flame.Oval(-190, 470, 36)
+            .Deep.Line(8, "36,96 70,240 100,96")
+            .Shape("14,214 126,210 104,404 36,400")
+            .Oval(70, 462, 50, 62)
+            .Line(9, "40,376 -6,300 -34,318")
+            .Line(9, "104,376 70,296 4,312")
+            .Shape("-96,318 -32,336 34,318 36,372 -32,390 -94,372")
+            .Pale.Oval(70, 440, 26, 34)
+            .Oval(50, 492, 8)
+            .Oval(88, 494, 8)
+            .Line(4, "-32,340 -32,384")
+            .Accent.Shape("62,400 80,400 86,300 71,282 56,302")
+            .Line(24, "-268,158 -126,152")
+            .Deep.Line(7, "-288,96 -290,228 -288,142 -110,140 -110,96")
+            .Ring(-252, 196, 20, 6)
+            .Repeat(22, (birds, i) =>
+                birds.Line(
+                    5,
+                    $"{i % 11 * 56 - 300},{28 + i / 11 * 34} {i % 11 * 56 - 288},{18 + i / 11 * 34 + i % 3 * 3} {i % 11 * 56 - 274},{30 + i / 11 * 34}"
+                )
+            );
+
     public static Cut Tar() => new Cut().Deep.Shape("-34,4 ~-30,34 ~-4,50 ~26,36 36,4");
 
     public static Cut FrontPage()

@@ -44,6 +44,8 @@ public sealed class ep8_m1Office : RoomScene
         };
         Stand(1660, Ep8Remembered.GlassDoor()).UsedFrom(1520, 700).LeadsTo<ep8_m1Corridor>(PanelDoor(260, 620, open: true), notYet);
 
+        Point(1520, 700, "wp_memory_door");
+
         Walk = "200,676 1720,676 1760,835 200,835";
         Runs(new ep8_room_m1Office_Component { SpawnPoints = Spawns, Fade_in_duration = 3 }, new ep8_m1Office_fadeout_event_Component());
     }

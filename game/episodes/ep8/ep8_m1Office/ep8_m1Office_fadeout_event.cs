@@ -14,6 +14,8 @@ public sealed class ep8_m1Office_fadeout_event : Graph
         _ = SetAnimatorState("GFX_MEMORY_CROW", "Calls");
         await PlayCharacterAnimation("", Idle, Orientation.NormalRight);
         await Delay(3);
+        await MoveCharacter("", FindObject("wp_memory_door"));
+        await PlayCharacterAnimation("", OpenTheDoorPing);
         StopSound("AMB_ZAVAVIRS", 2);
         await FadeOut(5);
         CutsceneEnd();
