@@ -49,16 +49,22 @@ public abstract partial class Graph
             await DelayFrame();
     }
 
+    /// <summary>So long does it take to hold something up, or to put it away.</summary>
+    public const float PutAwaySeconds = .25f;
+
     /// <summary>A paper or a thing fades in before the view, also if it has been put away before.</summary>
-    protected void HoldUp([Names(Named.Here), Names(Named.Shown)] string picture)
+    protected void HoldUp([Names(Named.Here), Names(Named.Shown)] ObjectRef picture)
     {
         EnableObject(picture);
         _ = SetAnimatorState(picture, "Idle");
     }
 
     /// <summary>What he held up fades, and is gone.</summary>
-    protected async Chain PutAway([Names(Named.Here), Names(Named.Hidden)] string picture)
+    /// <param name="after">So many seconds from now, at the earliest.</param>
+    protected async Chain PutAway([Names(Named.Here), Names(Named.Hidden)] ObjectRef picture, float after = 0)
     {
+        if (after > PutAwaySeconds)
+            await Delay(after - PutAwaySeconds, of: picture.Given);
         await SetAnimatorState(picture, "IsPutAway");
         DisableObject(picture);
     }

@@ -168,6 +168,9 @@ public sealed partial class ObjectBuilder
         return State(name, new Animation(seconds) { Opacity = (from, to) });
     }
 
+    /// <summary>Hidden until a graph holds it up before the view; it fades then, and when it is put away.</summary>
+    public ObjectBuilder HeldUp() => Fades("Idle", Graph.PutAwaySeconds, 0, 1).Fades("IsPutAway", Graph.PutAwaySeconds, 1, 0).Hidden().NotSaved();
+
     /// <summary>Goes so far aside and down, in pixels; or comes from there to its place.</summary>
     public ObjectBuilder Moves(string name, float seconds, float x, float y, bool back = false, params Cut[] frames)
     {

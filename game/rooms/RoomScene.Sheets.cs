@@ -65,10 +65,7 @@ public abstract partial class RoomScene
             };
             var card = Add(closeUp.Name, Scene.View / 2f, Scene.Height / 2f)
                 .With(picture)
-                .Hidden()
-                .NotSaved()
-                .Fades("Idle", .25f, 0, 1)
-                .Fades("IsPutAway", .25f, 1, 0);
+                .HeldUp();
             card.Object.SetParent(CameraObject);
         }
     }

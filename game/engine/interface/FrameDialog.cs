@@ -177,11 +177,11 @@ public sealed class FrameDialog : UIFrame
         if (!talkVisible || currentActor.OrNull() == null)
             return;
         setTalkImagePosition();
-        Talk.Alpha = talkVisible && !IsDark ? 1 : 0;
+        Talk.Alpha = talkVisible ? 1 - Darkness : 0;
     }
 
-    /// <summary>A voice in the dark has nobody under it.</summary>
-    static bool IsDark => Instance.GameUI is { FaderVisible: true, FaderColor.A: >= 1 };
+    /// <summary>The globe pales with whoever is under it, though his words can be read in the dark.</summary>
+    static float Darkness => Instance.GameUI is { FaderVisible: true } cover ? cover.FaderColor.A : 0;
 
     /// <summary>Whoever speaks is seen to do so.</summary>
     void Gesture(bool speaks) => currentActor.OrNull()?.Object.GetAbove<Animator>()?.SetBool("talk", speaks);

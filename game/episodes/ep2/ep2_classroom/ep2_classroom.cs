@@ -24,12 +24,7 @@ public sealed class ep2_classroom : Ep2Classroom
             .Flat()
             .UsedFrom(1250, 730)
             .Hotspot("INT_TEACHER_DESK_NOTE", new ep2_classroom_teacher_desk_note_inspect_Component());
-        Hang(960, 760, Ep2Lessons.ClassPhotograph().Sized(1.2f), "gfx_studentsPicture")
-            .FixedToCamera()
-            .Fades("Idle", .3f, 0, 1)
-            .Fades("IsPutAway", .3f, 1, 0)
-            .Hidden()
-            .NotSaved();
+        Hang(960, 760, Ep2Lessons.ClassPhotograph().Sized(1.2f), "gfx_studentsPicture").FixedToCamera().HeldUp();
 
         // among the confiscated toys
         Hang(board, .705f, 300, Ep2Lessons.Confiscated())

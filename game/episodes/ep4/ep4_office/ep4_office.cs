@@ -38,7 +38,7 @@ public sealed class ep4_office : RoomScene
             .Hotspot("INT_FIREPLACE_OFFICE", new ep4_office_fireplace_react_Component())
             .Highlights(hearth);
 
-        Hang(960, 760, Ep4Clocks.Bill(), "gfx_clockworkBill").FixedToCamera().Fades("Idle", .4f, 0, 1).Fades("IsPutAway", .4f, 1, 0).Hidden().NotSaved();
+        Hang(960, 760, Ep4Clocks.Bill(), "gfx_clockworkBill").FixedToCamera().HeldUp();
         Walk = "350,636 1800,636 1840,835 90,835 90,780";
         Runs(new ep4_room_office_Component { Spawpoints = Spawns });
     }

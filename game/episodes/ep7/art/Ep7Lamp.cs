@@ -17,8 +17,8 @@ public static class Ep7Lamp
             .Shape($"{back},-92 {front},-122 {front},122 {back},92")
             .Oval(front, 0, 122 * open + 6, 128)
             .Fuse();
-        (lit ? head.Flame : head.Slit).Repeat(4, (cut, i) => cut.Box((i * 26 - 120) * along - 4, -56, 8 * MathF.Abs(along) + .5f, 112, 3));
-        head.Accent.Box(60 * along - 9, -110, 18 * MathF.Abs(along) + .5f, 220);
+        (lit ? head.Flame : head.Slit).Repeat(4, (cut, i) => cut.Box((i * 26 - 120) * along - 4 * MathF.Abs(along), -56, 8 * MathF.Abs(along) + .5f, 112, 3));
+        head.Accent.Box(60 * along - 9 * MathF.Abs(along), -110, 18 * MathF.Abs(along) + .5f, 220);
         if (across < -.01f)
             return head;
         (lit ? head.Flame : head.Tone(.5f)).Oval(front, 0, 112 * open, 112);

@@ -53,10 +53,11 @@ public static class Ep7Mourning
     public static Cut Signpost() =>
         new Cut().Box(-9, 0, 18, 480).Oval(0, 488, 16).Shape("-30,390 190,400 236,434 186,462 -30,452").Put(Animals.Crow(), 120, 456, 1.3f);
 
-    public static Cut Ferry(Figure boatman) =>
+    /// <param name="pull">How far he leans into his oar, from -1 to 1.</param>
+    public static Cut Ferry(Figure boatman, float pull) =>
         new Cut()
             .Put(People.Zizuvuraz.Draw(Pose.Seated), 90, 16)
-            .Put(boatman.Draw(Pose.Idle), -220, 40)
+            .Put(boatman.Draw(Pose.Idle with { Lean = 9 * pull, Nod = 5 * pull }), -220, 40)
             .Body.Shape("-380,110 ~-300,20 -240,0 260,0 ~350,40 430,150 ~330,96 ~0,70 ~-280,76");
 
     public static Cut Raft() =>

@@ -110,14 +110,15 @@ public static class Ep7Puppets
         return withCoin ? head.Put(Ep7HillItems.Token(), 150, -14, .42f) : head;
     }
 
-    public static Cut EmptyDragon() =>
+    /// <param name="slumped">How far he has sunk forward, from 0 to 1.</param>
+    public static Cut EmptyDragon(float slumped = 1) =>
         (Ep7Villagers.Dragon with { Hat = new(() => EmptyHead(withCoin: false).Sized(1.25f)) { IsWholeHead = true } }).Draw(
             Pose.Seated with
             {
-                Lean = 26,
-                Nod = 26,
-                NearHand = new(20, -136),
-                FarHand = new(10, -136),
+                Lean = 26 * slumped,
+                Nod = 26 * slumped,
+                NearHand = new(62 - 42 * slumped, -92 - 44 * slumped),
+                FarHand = new(44 - 34 * slumped, -96 - 40 * slumped),
             }
         );
 

@@ -100,16 +100,19 @@ public static class Ep7Ruins
     public static Cut Altar(int sign) => new Cut().Put(Shrines.AltarStone(), size: .26f).Put(Shrines.Relief(sign), 0, 240, .52f);
 
     /// <summary>Steps that go down, under the canvas wall that has been rolled up over them.</summary>
-    public static Cut WayDown() =>
+    /// <param name="up">How far it has been, from 0 to 1.</param>
+    public static Cut WayDown(float up = 1) =>
         new Cut()
             .Box(-96, 0, 192, 250)
             .Repeat(5, (cut, i) => cut.Tone(.12f + i * .18f).Box(i * 11 - 84, 0, 168 - i * 22, 226 - i * 36, 6))
             .Flame.Box(-30, 0, 60, 50, 6)
             .Accent.Shape("-62,-14 62,-14 40,14 -40,14")
-            .Pale.Box(-112, 226, 224, 36, 16)
-            .Deep.Line(4, "-70,224 -70,300")
-            .Line(4, "70,224 70,300")
-            .Lamp(0, 40, 240, .6f);
+            .Tone(.42f)
+            .Box(-96, 226 * up, 192, 250 - 226 * up)
+            .Pale.Box(-112, 226 * up, 224, 36, 16)
+            .Deep.Line(4, $"-70,{224 * up} -70,300")
+            .Line(4, $"70,{224 * up} 70,300")
+            .Lamp(0, 40, 240, .6f * up);
 
     /// <summary>What lies or grows on an altar from close by, and tells what it waits for.</summary>
     public static Cut Traces(int sign) =>

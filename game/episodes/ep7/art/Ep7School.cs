@@ -42,7 +42,7 @@ public static class Ep7School
         return bin.Body.Shape("-38,0 38,0 52,104 -52,104").Lift.Repeat(4, (cut, i) => cut.Line(3, $"{-38 - i * 3},{18 + i * 24} {38 + i * 3},{18 + i * 24}"));
     }
 
-    /// <summary>From above, with its lid up: a slate, a pen, a marble and the screw.</summary>
+    /// <summary>From above, with its lid up: a slate, a pen and a marble.</summary>
     public static Cut OpenDesk() =>
         new Cut()
             .Tone(.3f)
@@ -62,8 +62,10 @@ public static class Ep7School
             .Box(250, 356, 70, 30)
             .Put(new Cut().Tone(.35f).Box(-100, 0, 200, 200, 8).Deep.Box(-86, 14, 172, 172).Pale.Line(3, Handwriting(-70, 120, 7)), -280, 60, turn: 8)
             .Body.Taper(12, 4, "270,280 390,70")
-            .Accent.Oval(270, 80, 24)
-            .Put(Ep7VillageItems.Screw().Darker(.1f), 140, 90, 2.7f, 56);
+            .Accent.Oval(270, 80, 24);
+
+    /// <summary>In its place over the open desk.</summary>
+    public static Cut ScrewInDesk() => new Cut().Put(Ep7VillageItems.Screw().Darker(.1f), 140, 90, 2.7f, 56);
 
     static string Handwriting(float x, float y, int letters) =>
         $"{x},{y} "

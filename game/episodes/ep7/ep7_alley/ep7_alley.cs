@@ -63,8 +63,8 @@ public sealed class ep7_alley : StreetRoom
     {
         At(880, 716, Ep7Streets.Ripples(640).Put(Ep7Streets.SwampedBoat())).Flat();
         var anchor = Point(780, 638);
-        var boat = Large(NearView(Ep7Streets.BoatNear(), "ALLEY_BOAT_CLOSE_LOOK")).Hidden();
-        Large(NearView(Ep7Streets.Umbrella(handle: true).Sized(1.6f).Raised(200), "ALLEY_BOAT_CLOSE_LOOK_UMBRELLA")).Hidden();
+        var boat = Large(NearView(Ep7Streets.BoatNear(), "ALLEY_BOAT_CLOSE_LOOK")).HeldUp();
+        Large(NearView(Ep7Streets.Umbrella(handle: true).Sized(1.6f).Raised(200), "ALLEY_BOAT_CLOSE_LOOK_UMBRELLA")).HeldUp();
         var ribs = Ep7Streets.Umbrella(handle: false);
         var look = new ep7_alley_umbrella_inspect_Component
         {
@@ -80,7 +80,7 @@ public sealed class ep7_alley : StreetRoom
         {
             Sentence = "UMBRELLA2_LOOK",
             Sprite = boat,
-            Sprite2 = Large(NearView(ribs.Sized(1.6f).Raised(200), "ALLEY_BOAT_CLOSE_LOOK_RIBS")).Hidden(),
+            Sprite2 = Large(NearView(ribs.Sized(1.6f).Raised(200), "ALLEY_BOAT_CLOSE_LOOK_RIBS")).HeldUp(),
             Pre_image_delay = 1,
             Post_image_delay = .5f,
         };

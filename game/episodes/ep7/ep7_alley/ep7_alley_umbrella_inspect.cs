@@ -15,15 +15,16 @@ public sealed class ep7_alley_umbrella_inspect : Graph
     {
         CutsceneStart();
         await Delay(.5f);
-        EnableObjects("ALLEY_BOAT_CLOSE_LOOK_UMBRELLA", "ALLEY_BOAT_CLOSE_LOOK");
+        HoldUp("ALLEY_BOAT_CLOSE_LOOK_UMBRELLA");
+        HoldUp("ALLEY_BOAT_CLOSE_LOOK");
         ShowInventory(false);
         TeleportCharacter("", anchor);
         await Delay(2);
         await Think(SENTENCE);
         await Think(SENTENCE2);
         ShowInventory(false);
-        await Delay(2);
-        DisableObjects("ALLEY_BOAT_CLOSE_LOOK_UMBRELLA", "ALLEY_BOAT_CLOSE_LOOK");
+        _ = PutAway("ALLEY_BOAT_CLOSE_LOOK_UMBRELLA", after: 2);
+        await PutAway("ALLEY_BOAT_CLOSE_LOOK", after: 2);
         ShowInventory(true);
         CutsceneEnd();
         InspectDone();

@@ -12,8 +12,10 @@ public sealed class ep7_arrival : NarratedRoom
         Sky();
         Outside(Ep7FrameMoods.Deep, UnderWater);
         Landing();
-        var ferry = Paste(700, Surface + 4, Ep7Mourning.Ferry(Ep7Villagers.Boatman), .03f, .36f);
-        Always(4, ferry.Cue.Turns(time => 1.2f * MathF.Sin(time * MathF.Tau / 4)));
+        Cut[] strokes = [.. Enumerable.Range(0, 24).Select(step => Ep7Mourning.Ferry(Ep7Villagers.Boatman, MathF.Sin(step * MathF.Tau / 24)))];
+        var ferry = Paste(700, Surface + 4, strokes[0], .03f, .36f);
+        Always(4, ferry.Cue.Turns(time => 1.2f * MathF.Sin(time * MathF.Tau / 4)).Cycles(6, strokes));
+        AtFirst(13, ferry.Cue.Goes((0, 330, Surface + 4), (13, 700, Surface + 4)));
         Cue[] crossing = [CameraObject.Cue.Goes((0, 960, 540), (Journey, 2440, 540)), ferry.Cue.Goes((0, 700, Surface + 4), (Journey, 1900, Surface + 4))];
         CameraObject.State("Travelling", Journey, crossing).Raises("Travelling", Journey - 1, "fadeout");
         Runs(new ep7_room_arrival_Component { Camera = CameraObject });

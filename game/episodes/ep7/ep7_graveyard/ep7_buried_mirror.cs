@@ -17,6 +17,7 @@ public sealed class ep7_buried_mirror : Graph
         _ = PlayCharacterCustomAnimation("", "Digs");
         await Delay(1.2f);
         _ = SetState(Self, "mirror");
+        _ = SetAnimatorState(Self, "Rises");
         FlagBoolSet("MIRROR_BROKEN_CTS", true);
         await dug;
         await PlayCharacterAnimation("", RiseUp);

@@ -119,6 +119,8 @@ public sealed class ep7_graveyard : StreetRoom
                 ("mirror", Ep7Graveyard.DugMirror(broken: false)),
                 ("broken-mirror", Ep7Graveyard.DugMirror(broken: true))
             )
+            .State("Rises", .8f, [.. Enumerable.Range(1, 9).Select(step => Ep7Graveyard.RisingMirror(20 * step))])
+            .Then("Rises", "mirror")
             .Hotspot(new ep7_buried_mirror_Component());
         mirror.Object.Get<InteractiveObject>()!.AutoChangeToReact = false;
         var carrying = Ep7Graveyard.Wolf(0, mirror: true);

@@ -130,7 +130,7 @@ public sealed class ep7_holeBottom : RoomScene
         At(1170, 762, new Cut().Put(Items.Page(), -20, 160, turn: 70).Put(Items.Page(), 10, 166, turn: 50), "GFX_PAPER_HOLEBOTTOM").Flat();
         var open = new ep7_holeBottom_main_coffin_react2_Component
         {
-            Sprite = Card("GFX_COFFIN_INSIDE", Ep7Depths.Inside()).Hidden().NotSaved(),
+            Sprite = Card("GFX_COFFIN_INSIDE", Ep7Depths.Inside()).HeldUp(),
             PLATE = SlabOverShaft(),
             End_Pause = 2,
         };

@@ -36,16 +36,16 @@ public sealed class ep7_holeBottom_main_coffin_react2 : Graph
 
     async Chain SeeInside()
     {
-        EnableObject(Sprite);
+        HoldUp(Sprite);
         var seen = FadeIn(0.2f);
         PlaySound("SFX_COFFIN_SCARE");
         _ = PlayAfter(3, "SFX_HOLE_CLOSE");
         DestroyCharacter("Zizuvuraz");
         await seen;
-        await Delay(Pre_image_delay + Post_image_delay);
+        await Delay(Pre_image_delay);
         _ = SetState("GFX_MAIN_COFFIN", "Opened");
-        DisableObject(Sprite);
         EnableObject("GFX_ZIZUVURAZ_FAKE_STEPPING_BACK");
+        await PutAway(Sprite, after: Post_image_delay);
         _ = SetAnimatorState("GFX_ZIZUVURAZ_FAKE_STEPPING_BACK", "SteppingBack");
     }
 

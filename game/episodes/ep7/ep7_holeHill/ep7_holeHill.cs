@@ -38,7 +38,7 @@ public sealed class ep7_holeHill : Ep7HillRoom
             Pre_image_delay = .8f,
             Post_image_delay = .4f,
             COUNTS = 4,
-            Sprite = WhatAnswers(Glimpse("GFX_HOLE_CLOSE_UP", Ep7Moor.DownTheHole())),
+            Sprite = WhatAnswers(Card("GFX_HOLE_CLOSE_UP", Ep7Moor.DownTheHole()).HeldUp()),
         };
         Hang(1010, 620, Ep7Moor.Hole().Sized(1.2f))
             .UsedFrom(860, 650)
@@ -60,7 +60,7 @@ public sealed class ep7_holeHill : Ep7HillRoom
     /// <summary>As long as the voices and in step with their captions: a man reads, stops to drink, and a child looks up.</summary>
     ObjectBuilder WhatAnswers(ObjectBuilder view)
     {
-        const float Out = 33.6f;
+        const float Out = 33.2f;
         var floor = Below(0, 0, Ep7Prompting.Floor());
         var reader = Below(0, 20, reading[0]);
         var leaf = Below(0, 20, Ep7Prompting.TurningLeaf().Sized(1.3f));

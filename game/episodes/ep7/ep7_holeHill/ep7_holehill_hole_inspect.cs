@@ -16,12 +16,11 @@ public sealed class ep7_holehill_hole_inspect : Graph
     {
         ShowInventory(false);
         CutsceneStart();
-        EnableObject(Sprite);
+        HoldUp(Sprite);
         await Delay(Pre_image_delay);
         await (Answers() ? Listen() : Think(Sentence));
         ShowInventory(false);
-        await Delay(Post_image_delay);
-        DisableObject(Sprite);
+        await PutAway(Sprite, after: Post_image_delay);
         ShowInventory(true);
         CutsceneEnd();
         InspectDone();

@@ -7,7 +7,12 @@ public sealed class ep7_lakeshore : Ep7HillRoom
     {
         PaintLake();
         RightEdge.LeadsTo<ep7_rocksHill>();
-        Hang(130, 730, Ep7Shore.Gap().Sized(1.5f), "DOOR_LAKESHORE_RAVINE").Hidden().UsedFrom(170, 760).LeadsTo<ep7_ravine>().StandsOpen();
+        Hang(130, 730, Ep7Shore.Gap().Sized(1.5f), "DOOR_LAKESHORE_RAVINE")
+            .Fades("Idle", 1.5f, 0, 1)
+            .Hidden()
+            .UsedFrom(170, 760)
+            .LeadsTo<ep7_ravine>()
+            .StandsOpen();
         Spot("620,500 900,500 900,660 620,660").UsedFrom(960, 750).Hotspot("INT_DECO_LAKE").Refuses(("INV_CONTAINER", "BOTTLE_WITH_LAKE"));
         Group("WICKERMAN_LAKESHORE", Stand(1100, Ep7Wicker.Man(Understudy.Stout), "INT_WICKERMAN_LAKESHORE").UsedFrom(960, 756).Hotspot()).Hidden();
         AddBarrel();

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lantern.Rooms;
 
 /// <summary>A white tower with a red band wound round it goes up out of the picture into the rain; beside it a stair climbs a black crag.</summary>
@@ -60,9 +62,18 @@ public sealed class ep7_lightHouseExt : Ep7HillRoom
         Group("WICKERMAN_LIGHTHOUSEEXT", Wicker(Piece(560, 724, man, "INT_WICKERMAN_LIGHTHOUSE").UsedFrom(690, 756), "WICKER_02"));
         Cut[] fire = [.. Ep7Wicker.Burning(Understudy.Keeper, 1).Select(frame => Ep7Tower.OnPole(frame).Sized(.9f))];
         var burning = Piece(560, 724, fire[0], "GFX_WICKERMAN_LIGHTHOUSEEXT_BURNING").Loops("Idle", .45f, fire);
-        burning.State("falling", 1.2f, [burning.Cue.Cycles(7, fire).Turns(time => 60 * time * time)]);
+        var (burnt, end) = (Ep7Wicker.Burnt(Understudy.Keeper).Sized(.9f), new Vector2(300, 744));
+        var embers = Piece(end.X, end.Y, burnt, "GFX_WICKERMAN_EMBERS").NotSaved();
+        burning.State(
+            "falling",
+            2.6f,
+            [
+                burning.Cue.Cycles(7, fire).Turns(time => 60 * MathF.Pow(MathF.Min(time, 1.2f), 2)).Fades(time => 1 - Easing.Between(time, 1.3f, 2.5f)),
+                embers.Cue.Seen(1.2f),
+            ]
+        );
         Group("WICKERMAN_LIGHTHOUSEEXT_BURNING", burning).Hidden();
-        var fallen = Piece(300, 744, Ep7Wicker.Burnt(Understudy.Keeper).Sized(.9f), "INT_WICKERMAN_FALLEN").UsedFrom(560, 766);
+        var fallen = Piece(end.X, end.Y, burnt, "INT_WICKERMAN_FALLEN").UsedFrom(560, 766);
         Group("WICKERMAN_LIGHTHOUSEEXT_FLOOR", Wicker(fallen, "WICKER_02")).Hidden().TakesTurns();
         Obstacle("FALLEN_WICKERMAN_OBSTACLE", "180,720 500,720 500,746 180,746").Hidden();
         Switch(560, 400, "WICKERMAN_HANG_SOUND", "SFX_WICKERMAN_CREAKS", "Active", "Inactive");

@@ -4,7 +4,7 @@ namespace Lantern.Rooms;
 public sealed class ep7_lightRoom : Ep7HillRoom
 {
     const float Round = 10;
-    const int Sides = 24;
+    const int HalfRound = 36;
 
     protected override void Build()
     {
@@ -39,8 +39,8 @@ public sealed class ep7_lightRoom : Ep7HillRoom
         Piece(806, 688, Ep7Lamp.Knot(), "GFX_PIPE_KNOT").Hidden();
         Spawn<ep7_lightroomBattery>(1420, 764);
 
-        Hang(960, 460, Ep7Lamp.Pipe(tied: false), "GFX_HOLE_LIGHTROOM").FixedToCamera().Hidden().NotSaved();
-        Hang(960, 460, Ep7Lamp.Pipe(tied: true), "GFX_HOLE_RIBBON").FixedToCamera().Hidden().NotSaved();
+        Hang(960, 460, Ep7Lamp.Pipe(tied: false), "GFX_HOLE_LIGHTROOM").FixedToCamera().HeldUp();
+        Hang(960, 460, Ep7Lamp.Pipe(tied: true), "GFX_HOLE_RIBBON").FixedToCamera().HeldUp();
         Runs(new ep7_room_lightRoom_Component { SpawnPoints = Spawns }, new ep7_lightRoom_activate_lightHouse_event_Component());
     }
 
@@ -82,19 +82,19 @@ public sealed class ep7_lightRoom : Ep7HillRoom
         var core = Shimmer(1000, 250, Ep7Lamp.Beam(900, 70, 150), "GFX_BEAM_CORE");
         var flare = Shimmer(1000, 250, Ep7Lamp.Flare(245), "GFX_BEAM_FLARE");
         var (dark, lit) = (Heads(lit: false), Heads(lit: true));
-        var lamp = Piece(1000, 250, dark[1], "GFX_LIGHT", .05f);
+        var lamp = Piece(1000, 250, Side(dark, .04f), "GFX_LIGHT", .05f);
 
         Cue[] Turning(Cut[] heads) =>
             [
-                lamp.Cue.Looks(time => Cue.InTurn(heads, time / Round * Sides + .5f)),
+                lamp.Cue.Looks(time => Side(heads, time / Round)).Mirrored(time => float.CosPi(2 * time / Round) < 0),
                 left.Cue.Turns(time => 72 * time),
                 spare.Cue.Turns(time => -72 * time),
                 right.Cue.Turns(time => 72 * time),
             ];
         var sure = doubt.Cue.Vanishes();
-        Cue[] staring = [sure, lamp.Cue.Looks(_ => lit[0]), halo.Cue.Fades(_ => .4f).Widens(_ => 1.1f), core.Cue.Fades(_ => .7f).Widens(_ => 1.1f)];
+        Cue[] staring = [sure, lamp.Cue.Looks(_ => Side(lit, 0)), halo.Cue.Fades(_ => .4f).Widens(_ => 1.1f), core.Cue.Fades(_ => .7f).Widens(_ => 1.1f)];
         var dazzle = flare.Cue.Fades(time => .75f * HeadOn(time)).Grows(time => 1 + 3.4f * HeadOn(time)).Turns(time => 9 * time);
-        return lamp.State("Off", 1, dark[1])
+        return lamp.State("Off", 1, Side(dark, .04f))
             .State("Rotor-on", new Animation(Round) { Loops = true, Cues = Turning(dark) })
             .State("Light-on", 1, staring)
             .State("On", new Animation(Round) { Loops = true, Cues = [.. Turning(lit), Sweeps(halo, .4f), Sweeps(core, .7f), dazzle, sure] })
@@ -103,7 +103,11 @@ public sealed class ep7_lightRoom : Ep7HillRoom
         static float HeadOn(float time) => MathF.Pow(MathF.Max(0, float.SinPi(2 * time / Round)), 10);
     }
 
-    static Cut[] Heads(bool lit) => [.. Enumerable.Range(0, Sides).Select(side => Ep7Lamp.Head(side * 360f / Sides, lit))];
+    /// <summary>From looking away, over looking to the right, to looking into the house. On its way back over the left it is the same in a mirror.</summary>
+    static Cut[] Heads(bool lit) => [.. Enumerable.Range(0, HalfRound + 1).Select(side => Ep7Lamp.Head(side * 180f / HalfRound - 90, lit))];
+
+    /// <param name="turn">In whole rounds.</param>
+    static Cut Side(Cut[] heads, float turn) => heads[(int)MathF.Round((.5f + MathF.Asin(float.SinPi(2 * turn)) / MathF.PI) * HalfRound)];
 
     static Cue Sweeps(ObjectBuilder beam, float strength)
     {

@@ -26,7 +26,7 @@ public sealed class ep7_millExt : VillageRoom
         var yard = LeftEdge.LeadsTo<ep7_yard>().NotSaved();
         var swing = Paste(330, 150, Ep7Mill.Swing(470), .08f).UsedFrom(210, 740).Hotspot("INT_SWING");
         Always(4, swing.Cue.Turns(time => 1.4f * MathF.Sin(time * MathF.Tau / 4)));
-        var bill = NearView(Ep7Mill.Bill(), "GFX_PLAYROOM_BILL").Hidden();
+        var bill = NearView(Ep7Mill.Bill(), "GFX_PLAYROOM_BILL").HeldUp();
         Stand(1070, PlankDoor().Put(Ep7Mill.Bill(), 0, 250, .16f))
             .LeadsTo<ep7_playRoom>(
                 PlankDoor(open: true),

@@ -34,7 +34,7 @@ public sealed class ep7_playRoom : VillageRoom
         Point(0, 0, "PlayerTint").With(new CharacterTint { CharacterName = "Zizuvuraz" }).NotSaved();
 
         // the steps to the back are barred until the theatre runs
-        Stand(1760, Curtained(), "DOOR_PLAYROOM_PLAYROOMBACK").Hidden().UsedFrom(1740, 760).LeadsTo<ep7_playRoomBack>().StandsOpen();
+        Stand(1760, Curtained(), "DOOR_PLAYROOM_PLAYROOMBACK").Fades("Idle", .8f, 0, 1).Hidden().UsedFrom(1740, 760).LeadsTo<ep7_playRoomBack>().StandsOpen();
         var stairs = Obstacle("OBSTACLE_STAIRS", "1660,700 1860,700 1860,734 1660,734");
         var pull = new ep7_playRoom_lever_react_Component
         {
@@ -43,8 +43,9 @@ public sealed class ep7_playRoom : VillageRoom
             Waypoint_to_center = Point(590, 810),
             WalkDelay = 2,
         };
-        At(410, 726, Ep7Puppets.Lever(pulled: false), "INT_LEVER_PLAYROOM").UsedFrom(510, 750).Hotspot(pull);
-        At(410, 726, Ep7Puppets.Lever(pulled: true), "INT_LEVER2_PLAYROOM").Hidden().Hotspot();
+        var (up, down) = (Ep7Puppets.Lever(pulled: false), Ep7Puppets.Lever(pulled: true));
+        At(410, 726, up, "INT_LEVER_PLAYROOM").State("GoesDown", 1.6f, up, down).State("SpringsBack", .1f, up).Then("SpringsBack", "Idle").UsedFrom(510, 750).Hotspot(pull);
+        At(410, 726, down, "INT_LEVER2_PLAYROOM").Hidden().Hotspot();
         Double(510, 750, Regulars.Zizuvuraz, "GFX_ZIZUVURAZ_LEVER", Facing.Left, new Move("pullLever", 1.6f, Pose.Idle, Pose.Reach, Pose.Pick, Pose.Idle));
         Runs(new ep7_room_playRoom_Component { SpawnPoints = Spawns, StairsObstacle = stairs });
     }

@@ -19,12 +19,22 @@ public sealed class ep7_playRoom_lever_react : Graph
         else
             PlaySound("SFX_PLAYROOM_NOT_WORKING");
         TeleportCharacter("", Zizuvuraz_reposition, Orientation.NormalLeft);
+        _ = SetAnimatorState(Self, "GoesDown");
         await StartFakeAnimation("GFX_ZIZUVURAZ_LEVER", "pullLever");
         DisableObject("GFX_ZIZUVURAZ_LEVER");
         EnableObject(Player);
-        await (hasPower ? RaiseCurtain() : Think("LEVER_NOTHING_HAPPENED"));
+        if (hasPower)
+            await RaiseCurtain();
+        else
+            await LeaveIt();
         CutsceneEnd();
         ReactDone();
+    }
+
+    async Chain LeaveIt()
+    {
+        _ = SetAnimatorState(Self, "SpringsBack");
+        await Think("LEVER_NOTHING_HAPPENED");
     }
 
     async Chain WindUp()

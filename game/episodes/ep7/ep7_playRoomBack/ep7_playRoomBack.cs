@@ -27,7 +27,10 @@ public sealed class ep7_playRoomBack : VillageRoom
             .Put(Ep7Puppets.SeaFlat(), 10, -14);
         Stand(710, flats).Tone(.5f).UsedFrom(940, 760).Hotspot("INT_BACKSTAGE_FLATS");
         Spot("1280,130 1600,130 1660,320 1220,320").UsedFrom(1220, 800).Hotspot("INT_BACKSTAGE_MOON");
-        Bystander(1110, 724, Regulars.Lord, Facing.Left).Talks("ACT_LORD_BACKSTAGE", "ep7_lord_playroom");
+        Bystander(1110, 724, Regulars.Lord, Facing.Left, name: "GFX_LORD_BACKSTAGE")
+            .Does(StandardMoves.Gives("GivesBoard", () => Shrines.Clapboard(3).Sized(.6f)))
+            .Talks("ACT_LORD_BACKSTAGE", "ep7_lord_playroom");
+        Point(985, 752, "BESIDE_LORD").NotSaved();
         Particles(1400, 420, Weather.Motes(700, 600));
 
         // the area lies between the curtain and everything else, as near to the lord as that allows: he hands something over
@@ -39,7 +42,14 @@ public sealed class ep7_playRoomBack : VillageRoom
             .Flip()
             .UsedFrom(1230, 790)
             .Hotspot(look, new ep7_playRoomBack_dragonmask_react_Component { DragonMask = FullImage(Ep7Puppets.EmptyHead(withCoin: true).Sized(4)) });
-        At(1470, 740, Ep7Puppets.EmptyDragon(), "INT_DRAGONMASK2").Flip().UsedFrom(1230, 790).Hidden().Hotspot();
+        Cut[] slumping = [.. Enumerable.Range(0, 8).Select(step => Ep7Puppets.EmptyDragon(step / 7f))];
+        At(1470, 740, slumping[^1], "INT_DRAGONMASK2")
+            .Flip()
+            .State("Slumps", .6f, slumping)
+            .Then("Slumps", "Idle")
+            .UsedFrom(1230, 790)
+            .Hidden()
+            .Hotspot();
         Runs(new ep7_room_playRoomBack_Component { SpawnPoints = Spawns });
     }
 }

@@ -11,7 +11,10 @@ public sealed class ep7_playRoomBack_dragonmask_react : Graph
         CutsceneStart();
         DisableObject(Self);
         EnableObject("INT_DRAGONMASK2");
+        _ = SetAnimatorState("INT_DRAGONMASK2", "Slumps");
+        _ = PlayCharacterAnimation("", PickPing);
         await Think("DRAGONMASK_REACT1");
+        _ = PlayCharacterAnimation("", PickPong);
         ShowInventory(false);
         await Delay(1);
         _ = FullImageShow(DragonMask);

@@ -49,7 +49,8 @@ public sealed class ep7_quay : StreetRoom
             Holds = new(Ep7VillageItems.HookWithBottle) { Swings = true },
         };
         var landed = Pose.Reach with { Holds = fishing.Holds };
-        Double(1000, 722, Regulars.Zizuvuraz, "GFX_FAKE_ZIZUVURAZ_BOTTLE", Facing.Right, new Move("Catch_bottle", 2, fishing, fishing, landed, landed));
+        var stooping = Pose.Idle with { Holds = new(Ep7VillageItems.Hook) };
+        Double(1000, 722, Regulars.Zizuvuraz, "GFX_FAKE_ZIZUVURAZ_BOTTLE", Facing.Right, new Move("Catch_bottle", 2, stooping, fishing, landed, landed));
 
         // the messenger runs after him, and stops an arm's length before him
         Point(1480, 690, "arrival_cutscene_waypoint");

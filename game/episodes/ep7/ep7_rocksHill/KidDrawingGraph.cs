@@ -7,9 +7,10 @@ public abstract class KidDrawingGraph : Graph
     {
         ShowInventory(false);
         DisableObjects("DOOR_ROCKSHILL_LAKESHORE", "DOOR_ROCKSHILL_HOLEHILL", "INT_DECO_PICTURE_GROUND");
-        DisableObjects("ACT_ARTISTKID", "CMB_ARTISTKID", "ACT_ACTORKID", "GFX_ARTISTKID2");
+        DisableObjects("ACT_ARTISTKID", "CMB_ARTISTKID", "ACT_ACTORKID");
         DisableAllChildren("HILL_SIGHTS");
-        EnableObject("KID_DRAWING");
+        HoldUp("KID_DRAWING");
+        _ = HideBoyBehindIt();
         EnableAllChildren("PICTUREPOINTS");
         AbortMovement();
         LetWalk(false);
@@ -20,11 +21,17 @@ public abstract class KidDrawingGraph : Graph
     {
         ShowInventory(true);
         DisableAllChildren("PICTUREPOINTS");
-        DisableObject("KID_DRAWING");
+        _ = PutAway("KID_DRAWING");
         EnableObjects("DOOR_ROCKSHILL_LAKESHORE", "DOOR_ROCKSHILL_HOLEHILL", "INT_DECO_PICTURE_GROUND");
         EnableObjects("ACT_ARTISTKID", "CMB_ARTISTKID", "ACT_ACTORKID", "GFX_ARTISTKID2");
         EnableAllChildren("HILL_SIGHTS");
         LetWalk(true);
+    }
+
+    async Chain HideBoyBehindIt()
+    {
+        await Delay(PutAwaySeconds);
+        DisableObject("GFX_ARTISTKID2");
     }
 
     static void LetWalk(bool may)

@@ -130,7 +130,7 @@ public sealed class ep7_rocksHill : Ep7HillRoom
     // The places lie over their parts of the picture. In a room that scrolls they would have to hang under the camera too.
     void AddDrawing()
     {
-        Glimpse("KID_DRAWING", Ep7Crayon.Drawing());
+        Card("KID_DRAWING", Ep7Crayon.Drawing()).With(new CoversSpeakers()).HeldUp();
         Group(
                 "PICTUREPOINTS",
                 Place(520, 300, "INT_PICTURE_MANOR", "ep7_picture_manor"),

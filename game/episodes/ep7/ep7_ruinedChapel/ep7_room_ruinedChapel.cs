@@ -21,7 +21,10 @@ public sealed class ep7_room_ruinedChapel : Season2RoomGraph
         if (Once("CHAPEL_FIRST_TIME"))
             await Remark("CHAPEL_FIRST_TIME");
         else if (FlagFirstTime("ALTAR_PUZZLE_SOLVED", true, "_CHAPEL"))
+        {
+            _ = SetAnimatorState("DOOR_RUINEDCHAPEL_PASSAGE", "Opens");
             await Remark("CHAPEL_WAY_OPEN");
+        }
         RoomStartDone();
     }
 

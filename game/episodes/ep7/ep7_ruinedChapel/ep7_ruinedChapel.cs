@@ -19,7 +19,9 @@ public sealed class ep7_ruinedChapel : Ep7HillRoom
                 .Hotspot($"INT_CHAPEL_ALTAR{sign + 1}", new ep7_room_ruinedChapel_altar_hint_Component { SymbolNumber = $"{sign + 1}" });
             Board(Altars[sign].X, Altars[sign].Y - 80, $"GFX_CHAPEL_BOARD{sign + 1}", ep7_ruinedChapelAltar.Shuffled[sign]);
         }
-        Piece(900, 700, Ep7Ruins.WayDown(), "DOOR_RUINEDCHAPEL_PASSAGE").Hidden().UsedFrom(900, 724).LeadsTo<ep7_passage>().StandsOpen();
+        var way = Piece(900, 700, Ep7Ruins.WayDown(), "DOOR_RUINEDCHAPEL_PASSAGE").Hidden().UsedFrom(900, 724).LeadsTo<ep7_passage>().StandsOpen();
+        Cut[] rising = [.. Enumerable.Range(0, 25).Select(step => Ep7Ruins.WayDown(step / 24f))];
+        way.State("Opens", 2.1f, [way.Cue.Looks(time => rising[(int)(24 * Easing.Between(time, .5f, 2))])]).Then("Opens", "Idle");
         Spawn<ep7_ruinedChapelAltar>(1020, 780, Left);
         Runs(new ep7_room_ruinedChapel_Component { SpawnPoints = Spawns });
     }

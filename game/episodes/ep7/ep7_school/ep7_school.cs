@@ -65,8 +65,9 @@ public sealed class ep7_school : StreetRoom
             Sentence = "DESK_OPEN",
             Pre_image_delay = 1,
             Post_image_delay = .5f,
-            Sprite = Large(NearView(Ep7School.OpenDesk(), "GFX_DESK_NEAR")).Hidden(),
+            Sprite = Large(NearView(Ep7School.OpenDesk(), "GFX_DESK_NEAR")).HeldUp(),
         };
+        Large(NearView(Ep7School.ScrewInDesk(), "GFX_SCREW_IN_DESK")).HeldUp();
         At(1130, 790, Ep7School.Desk(ajar: true), "INT_DESK")
             .UsedFrom(990, 796)
             .Hotspot(new ep7_school_desk_inspect_Component { DESK_INSPECT = "DESK_INSPECT" }, open);

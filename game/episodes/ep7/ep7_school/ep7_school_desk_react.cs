@@ -16,14 +16,15 @@ public sealed class ep7_school_desk_react : Graph
         EnableObject("INT_DESK2");
         ShowInventory(false);
         CutsceneStart();
-        EnableObject(Sprite);
+        HoldUp(Sprite);
+        HoldUp("GFX_SCREW_IN_DESK");
         PlaySound("SFX_DESK_OPEN");
         await Delay(Pre_image_delay);
         await Think(Sentence);
         InventoryAddItem("INV_SCREW");
         ShowInventory(false);
-        await Delay(Post_image_delay);
-        DisableObject(Sprite);
+        _ = PutAway("GFX_SCREW_IN_DESK");
+        await PutAway(Sprite, after: Post_image_delay);
         ShowInventory(true);
         CutsceneEnd();
         ReactDone();

@@ -26,9 +26,6 @@ public abstract class Ep7HillRoom : RoomScene
         return light;
     }
 
-    /// <summary>A picture that a graph lays over the view for a moment.</summary>
-    protected ObjectBuilder Glimpse(string name, Cut picture) => Card(name, picture).Hidden().NotSaved();
-
     /// <summary>A look at a wicker man, which counts towards having seen all four.</summary>
     protected static ObjectBuilder Wicker(ObjectBuilder man, string statistic) =>
         man.Hotspot().With(new QEV_stat_on_inspect_parapel_Component { StatName = statistic, Value = true });

@@ -31,8 +31,8 @@ static class Ep7Moves
 
     public static Move[] ByHand =>
         [
-            new("DrillsBarrel", 2.4f, drilling, drillingOn, drilling, drillingOn, drilling, drillingOn, drilling, drillingOn, drilling),
-            new("FillsBottle", 1.6f, underTap, underTap, underTap, underTap, againstLight),
+            new("DrillsBarrel", 2.7f, Pose.Idle, drilling, drillingOn, drilling, drillingOn, drilling, drillingOn, drilling, drillingOn, drilling),
+            new("FillsBottle", 2, Pose.Idle, underTap, underTap, underTap, underTap, againstLight),
             new("HangsGong", 1.8f, Pose.Idle, aiming, onTiptoe, onTiptoe, Pose.Reach with { Nod = -14, NearHand = new(80, 80) }, Pose.Idle),
             new("TurnsScrew", 1, atThread, halfTurn, atThread, halfTurn, atThread),
             new("HeavesLid", 1.8f, Pose.Pick, underLid, underLid, heaving, heaving),

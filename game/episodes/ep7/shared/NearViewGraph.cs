@@ -9,12 +9,11 @@ public abstract class NearViewGraph : Graph
     protected async Chain ShowNear([Names(Named.Here), Names(Named.Shown)] ObjectRef picture, [Names(Named.Thought)] string phrase)
     {
         ShowInventory(false);
-        EnableObject(picture);
+        HoldUp(picture);
         await Delay(Pre_image_delay);
         await Think(phrase);
         ShowInventory(false);
-        await Delay(Post_image_delay);
-        DisableObject(picture);
+        await PutAway(picture, after: Post_image_delay);
         ShowInventory(true);
     }
 }

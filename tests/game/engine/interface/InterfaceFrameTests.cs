@@ -326,7 +326,7 @@ public sealed class InterfaceFrameTests
         UI.ShowDialog();
         var frame = Frame<FrameDialog>();
         frame.SetActor(place.Add(new DialogActor { GlobePosition = place }));
-        World.Current.Frame();
+        World.Current.Run(1.5f);
         Assert.Equal(1, frame.Talk.Alpha);
         var seen = Camera.Main!.WorldToScreen(place.Position);
         Assert.True(frame.Talk.Get<Rectangle>()!.Contains(seen + new Vector2(0, 2)), $"{seen}");
@@ -341,8 +341,11 @@ public sealed class InterfaceFrameTests
         World.Current.Load(place);
         UI.ShowDialog();
         Frame<FrameDialog>().SetActor(place.Add(new DialogActor { GlobePosition = place }));
-        UI.FadeOut(0);
-        World.Current.Run(.2f);
+        World.Current.Run(1.5f);
+        UI.FadeOut(1);
+        World.Current.Run(.5f);
+        Assert.InRange(Frame<FrameDialog>().Talk.Alpha, .3f, .7f);
+        World.Current.Run(.7f);
         Assert.Equal(0, Frame<FrameDialog>().Talk.Alpha);
 
         UI.FadeIn(0);
@@ -364,7 +367,7 @@ public sealed class InterfaceFrameTests
         UI.ShowDialog();
         var frame = Frame<FrameDialog>();
         frame.SetActor(place.Add(new DialogActor { GlobePosition = place }));
-        World.Current.Frame();
+        World.Current.Run(1.5f);
         Assert.Equal(globe, frame.Talk.Alpha);
     }
 
