@@ -63,9 +63,7 @@ public abstract partial class RoomScene
                 SortingLayer = SortingLayers.UI,
                 SortingOrder = -1,
             };
-            var card = Add(closeUp.Name, Scene.View / 2f, Scene.Height / 2f)
-                .With(picture)
-                .HeldUp();
+            var card = Add(closeUp.Name, Scene.View / 2f, Scene.Height / 2f).With(picture).HeldUp();
             card.Object.SetParent(CameraObject);
         }
     }

@@ -84,8 +84,7 @@ public static class Ep7Graveyard
             .Lift.Repeat(3, (cut, i) => cut.Oval(i * 40 - 66, 14 + i % 2 * 12, 9, 6));
 
     public static Cut DugMirror(bool broken) =>
-        InEarth(Mirror(broken))
-            .Pale.Repeat(broken ? 3 : 0, (cut, i) => cut.Put(new Cut().Pale.Shape("0,0 34,4 10,20"), i * 80 - 100, 0, turn: i * 20));
+        InEarth(Mirror(broken)).Pale.Repeat(broken ? 3 : 0, (cut, i) => cut.Put(new Cut().Pale.Shape("0,0 34,4 10,20"), i * 80 - 100, 0, turn: i * 20));
 
     /// <summary>On its way out of the ground, so many pixels high.</summary>
     public static Cut RisingMirror(float height) => InEarth(new Cut().Box(-72, 0, 144, height, 10).Pale.Box(-48, 0, 96, height - 16));

@@ -50,7 +50,9 @@ public sealed class ep7_lighthouseTree : Ep7HillRoom
         // he turns from the window, and on his way down his lamp passes two slits
         var leaving = Piece(1676, 534, Ep7Tower.KeeperAtSill().Sized(1.2f), "GFX_KEEPER_LEAVING", .04f).Flip().NotSaved();
         var turns = leaving.Cue.Fades(time => 1 - Easing.Between(time, 0, .7f)).Goes((0, 1676, 534), (.7f, 1716, 540));
-        Point(1660, 540, "GFX_KEEPER_LAMP").State("GoesDown", 5, [turns, Passes(1816, 716, 1), Passes(1580, 800, 3)]).Raises("GoesDown", .1f, "KEEPER_LEAVES_WINDOW");
+        Point(1660, 540, "GFX_KEEPER_LAMP")
+            .State("GoesDown", 5, [turns, Passes(1816, 716, 1), Passes(1580, 800, 3)])
+            .Raises("GoesDown", .1f, "KEEPER_LEAVES_WINDOW");
         Spot(Pane).Hotspot("INT_LHKEEPER_WINDOW_AFTER_SOLVE").WithoutWalking().Highlights(window).Hidden().TakesTurns();
     }
 

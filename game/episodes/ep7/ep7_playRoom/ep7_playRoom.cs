@@ -44,7 +44,12 @@ public sealed class ep7_playRoom : VillageRoom
             WalkDelay = 2,
         };
         var (up, down) = (Ep7Puppets.Lever(pulled: false), Ep7Puppets.Lever(pulled: true));
-        At(410, 726, up, "INT_LEVER_PLAYROOM").State("GoesDown", 1.6f, up, down).State("SpringsBack", .1f, up).Then("SpringsBack", "Idle").UsedFrom(510, 750).Hotspot(pull);
+        At(410, 726, up, "INT_LEVER_PLAYROOM")
+            .State("GoesDown", 1.6f, up, down)
+            .State("SpringsBack", .1f, up)
+            .Then("SpringsBack", "Idle")
+            .UsedFrom(510, 750)
+            .Hotspot(pull);
         At(410, 726, down, "INT_LEVER2_PLAYROOM").Hidden().Hotspot();
         Double(510, 750, Regulars.Zizuvuraz, "GFX_ZIZUVURAZ_LEVER", Facing.Left, new Move("pullLever", 1.6f, Pose.Idle, Pose.Reach, Pose.Pick, Pose.Idle));
         Runs(new ep7_room_playRoom_Component { SpawnPoints = Spawns, StairsObstacle = stairs });

@@ -43,13 +43,7 @@ public sealed class ep7_playRoomBack : VillageRoom
             .UsedFrom(1230, 790)
             .Hotspot(look, new ep7_playRoomBack_dragonmask_react_Component { DragonMask = FullImage(Ep7Puppets.EmptyHead(withCoin: true).Sized(4)) });
         Cut[] slumping = [.. Enumerable.Range(0, 8).Select(step => Ep7Puppets.EmptyDragon(step / 7f))];
-        At(1470, 740, slumping[^1], "INT_DRAGONMASK2")
-            .Flip()
-            .State("Slumps", .6f, slumping)
-            .Then("Slumps", "Idle")
-            .UsedFrom(1230, 790)
-            .Hidden()
-            .Hotspot();
+        At(1470, 740, slumping[^1], "INT_DRAGONMASK2").Flip().State("Slumps", .6f, slumping).Then("Slumps", "Idle").UsedFrom(1230, 790).Hidden().Hotspot();
         Runs(new ep7_room_playRoomBack_Component { SpawnPoints = Spawns });
     }
 }
