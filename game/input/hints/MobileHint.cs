@@ -9,6 +9,9 @@ public sealed class MobileHint : Behaviour
     bool validRoom;
     bool active;
 
+    /// <summary>In this run of the game, wherever it was.</summary>
+    bool knowsHow;
+
     /// <summary>Their exact names.</summary>
     public string room1 { get; set; } = "";
     public string room2 { get; set; } = "";
@@ -31,7 +34,8 @@ public sealed class MobileHint : Behaviour
 
     public void FadeInConditionCheck()
     {
-        if (validRoom && Controller.CurrentInputMode == InputMode.Touch && !active && !completed && IsInteractive && RoomIsOpen)
+        knowsHow |= World.Current.Devices.Touches.Count >= 2;
+        if (validRoom && !knowsHow && Controller.CurrentInputMode == InputMode.Touch && !active && !completed && IsInteractive && RoomIsOpen)
             StartRoutine(FadeIn());
     }
 

@@ -11,6 +11,9 @@ public sealed partial class InputManager
     const float MOBILE_DISPLACEMENT = .16f;
     const float MOBILE_ADDENDUM_DISPLACEMENT = .08f;
 
+    /// <summary>From the middle of a sign to its edge. At the edge of the screen all of it can be seen.</summary>
+    const float SignReach = 30;
+
     /// <summary>A pointer that rests so long on words that are only read makes way for them.</summary>
     const float RestSeconds = 1;
 
@@ -49,7 +52,9 @@ public sealed partial class InputManager
     {
         var scale = Screen.Height / MOBILE_SCALE_REFH;
         var (width, height) = (picture.Width * scale, picture.Height * scale);
-        var top = Screen.Height - currCursorPosition.Y - above * Screen.Height;
-        World.Current.Overlay.Texture(SKRect.Create(currCursorPosition.X - width / 2, top - height / 2, width, height), picture);
+        var place = new Vector2(currCursorPosition.X, Screen.Height - currCursorPosition.Y - above * Screen.Height);
+        if (CursorPicture.IsSign(picture))
+            place = Vector2.Clamp(place, new(SignReach * scale), new Vector2(Screen.Width, Screen.Height) - new Vector2(SignReach * scale));
+        World.Current.Overlay.Texture(SKRect.Create(place.X - width / 2, place.Y - height / 2, width, height), picture);
     }
 }
