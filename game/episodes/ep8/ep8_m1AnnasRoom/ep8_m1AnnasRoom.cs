@@ -25,7 +25,14 @@ public sealed class ep8_m1AnnasRoom : Ep8Film
         Point(640, 720, "RP_window");
         Paste(1720, 716, Nightstand().Muted().Put(Candle(), 0, Nightstand().Bounds().Bottom), .06f, .9f);
         Paste(1400, 720, IronBed(), .06f).Flip();
-        Paste(1490, 600, People.Anna.Draw(Pose.SittingOnFloor with { Lean = -24, Nod = 26 }), .06f, .9f).Flip().Speaks("Anna", Regulars.Anna.Voice);
+        var lying = Pose.SittingOnFloor with { Lean = -24, Nod = 26 };
+        var awake = People.Anna with { Features = People.Anna.Features with { Eyes = Eyes.Lashes } };
+        Paste(1490, 600, awake.Draw(lying), .06f, .9f)
+            .Flip()
+            .Speaks("Anna", Regulars.Anna.Voice)
+            .Called("GFX_ANNA_LYING")
+            .NotSaved()
+            .State("ShutsHerEyes", 1, People.Anna.Draw(lying));
         Paste(1350, 668, new Cut().Accent.Shape("-140,0 ~-146,80 ~-70,122 ~30,112 ~130,124 150,0").Shade.Taper(3, 14, "20,110 ~0,60 10,0"), .06f);
         Hang(1186, 526, Crow().Sized(1.8f), "GFX_CROW")
             .NotSaved()

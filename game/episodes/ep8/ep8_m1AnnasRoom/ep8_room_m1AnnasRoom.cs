@@ -19,6 +19,7 @@ public sealed class ep8_room_m1AnnasRoom : ZavavirMemoryGraph
         await Dawn();
         await Delay(3);
         await SpeakToAnna();
+        _ = SetAnimatorState("GFX_ANNA_LYING", "ShutsHerEyes");
         _ = PlayCharacterCustomAnimation("", "PutsPageAway");
         await Delay(4);
         await PlayCharacterAnimation("", Idle, Orientation.NormalLeft);
