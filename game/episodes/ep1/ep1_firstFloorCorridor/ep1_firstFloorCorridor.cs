@@ -115,7 +115,7 @@ public sealed class ep1_firstFloorCorridor : RoomScene
         );
         foreach (var pull in pulls)
             pries.Sounds("PriesPlanksOff", pull - .45f, "FX_PLANK_OFF");
-        Hang(2720, 706, ManorUpstairs.FallenPlanks(), "gfx_planks_fallen").Tone(.08f).Hidden();
+        Hang(2720, 706, ManorUpstairs.FallenPlanks().Put(Items.Crowbar(), 20, -16, 1.1f, 112), "gfx_planks_fallen").Tone(.08f).Hidden();
     }
 
     /// <summary>A plank that he has levered off; it lies there until the screen is dark.</summary>
