@@ -85,7 +85,9 @@ public sealed class ep7_alley : StreetRoom
             Post_image_delay = .5f,
         };
         At(880, 718, ribs.Raised(62), "INT_UMBRELLA2").Flat().Hidden().UsedFrom(780, 638).Hotspot(rest);
-        var tugging = Pose.Pick with { Holds = new(() => new Cut().Put(Ep7Streets.Umbrella(handle: true), 30, -250)) };
+        var tugged = At(880, 718, Ep7Streets.Umbrella(handle: true).Raised(62), "GFX_TUGGED_UMBRELLA").Flat().NotSaved();
+        tugged.State("Resists", 1, [tugged.Cue.Fades(time => time < .98f ? 1 : 0).Turns(time => 5 * MathF.Sin(9 * time))]);
+        var tugging = Pose.Pick with { NearHand = new(118, -60), FarHand = new(106, -76) };
         var freed = Pose.Reach with { Lean = -14, Holds = new(Ep7VillageItems.Hook) };
         Double(
             780,
@@ -93,7 +95,7 @@ public sealed class ep7_alley : StreetRoom
             Regulars.Zizuvuraz,
             "GFX_FAKE_ZIZUVURAZ_UMBRELLA",
             Facing.Right,
-            new Move("taking-umbrella", 1.6f, tugging, tugging with { Lean = 10 }, tugging, freed, freed)
+            new Move("taking-umbrella", 1.6f, Pose.Idle, tugging, tugging with { Lean = 10 }, tugging, freed, freed, Pose.Idle)
         );
     }
 }

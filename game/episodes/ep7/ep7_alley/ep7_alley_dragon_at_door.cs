@@ -10,7 +10,7 @@ public sealed class ep7_alley_dragon_at_door : Graph
         DisableObject(Self);
         PlaySound("FX_DOOR_OPEN");
         var gone = SetAnimatorState("GFX_DRAGON_AT_DOOR", "GoesThrough");
-        await Delay(.05f);
+        await DelayFrame();
         MakeInvisible(dragon);
         await gone;
     }
