@@ -9,6 +9,10 @@ public sealed class ClimbAway : Graph
     [Names(Named.Move, Needed = true)]
     public string Movement = "";
 
+    /// <summary>The first time, he is seen on his way.</summary>
+    [Names(Named.Shown)]
+    public string Along = "";
+
     public ClimbAway() => OnDoorOpen(Climb);
 
     async Chain Climb()
@@ -17,6 +21,17 @@ public sealed class ClimbAway : Graph
         LookAtDoor(Self);
         _ = PlayCharacterCustomAnimation("", Movement);
         await Delay(0.9f);
+        if (Along != "" && Once("SEEN_ON_HIS_WAY"))
+            await Cross();
         LoadRoom(To, fadeOut: true);
+    }
+
+    async Chain Cross()
+    {
+        await FadeOut(.4f);
+        EnableObject(Along);
+        var crossing = SetAnimatorState(Along, "Crosses");
+        await FadeIn(.4f);
+        await crossing;
     }
 }

@@ -49,6 +49,16 @@ public static class Ep1Bedchamber
             : cut.Box(-150, 0, 300, 18).Box(-3, 0, 6, 294).Box(-150, 146, 300, 6).Flame.Box(-20, 290, 40, 14, 4);
     }
 
+    /// <summary>Somebody has left by it: it stands open, and the curtain looks after him.</summary>
+    public static Cut WindowFromOutside() =>
+        new Cut()
+            .Box(-112, -10, 224, 352)
+            .Shape("-124,-24 124,-24 116,-8 -116,-8")
+            .Flame.Box(-95, 0, 190, 326)
+            .Body.Box(-4, 164, 8, 162)
+            .Box(-95, 158, 190, 12)
+            .Put(Muslin(70, 146), -95, 158);
+
     /// <summary>Twelve shirts on a rail, and room for one more.</summary>
     public static Cut OpenWardrobe() =>
         new Cut()

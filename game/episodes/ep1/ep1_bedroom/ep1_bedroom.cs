@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Lantern.Rooms;
 
 /// <summary>The master's bedroom: two red curtains fall from a crown and take half the room for a tent, round the bed of a man who slept beneath it.</summary>
-public sealed class ep1_bedroom : RoomScene
+public sealed partial class ep1_bedroom : RoomScene
 {
     protected override void Build()
     {
@@ -36,7 +36,12 @@ public sealed class ep1_bedroom : RoomScene
             .LeadsTo<ep1_office>(
                 Slanted(side, .5f, 170, Ep1Bedchamber.LedgeWindow(open: true)),
                 Locked("BEDROOM_WINDOW_LOCKED"),
-                new ClimbAway_Component { To = "ep1_office", Movement = "OverSill" }
+                new ClimbAway_Component
+                {
+                    To = "ep1_office",
+                    Movement = "OverSill",
+                    Along = "GFX_LEDGE",
+                }
             )
             .Hidden();
         way.AcceptsItems("CMB_DOOR_BEDROOM_OFFICE", ("INV_CROWBAR", "CATCH_WITH_CROWBAR"), ("INV_BASEMENT_KEY", "CATCH_WITH_KEY"));
@@ -45,7 +50,7 @@ public sealed class ep1_bedroom : RoomScene
         At(800, 720, Ep1Bedchamber.Bed()).UsedFrom(540, 750).Hotspot("INT_BED");
         var stand = At(1070, 706, Nightstand().Sized(1.25f));
         stand.UsedFrom(1160, 730).Hotspot("INT_BED_DRAWERS");
-        stand.On(-34, Candle(40));
+        var candle = stand.On(-34, Candle(40));
         stand.On(16, Items.Key().Tipped(-40).Sized(.9f), "gfx_basement_key").UsedFrom(1160, 730).PickUp("INV_BASEMENT_KEY");
 
         // a low table that he can walk behind
@@ -55,7 +60,7 @@ public sealed class ep1_bedroom : RoomScene
         Spot("1300,670 1500,670 1500,800 1300,800").UsedFrom(1250, 780).Hotspot("INT_LOW_TABLE");
         Area("TRIGGER_TABLE", 1400, 762, 300, 60, new ep1_bedroom_trigger_table_Component());
 
-        Front(70, 1110, Armchair().Muted()).Size(1.5f);
+        LedgeByNight(candle, Front(70, 1110, Armchair().Muted()).Size(1.5f));
         Walk = "130,676 240,676 280,700 1560,700 1800,790 1800,835 240,835";
         Runs(new ep1_room_Bedroom_Component { SpawnPoints = Spawns });
     }

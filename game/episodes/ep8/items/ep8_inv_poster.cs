@@ -33,9 +33,9 @@ public sealed class ep8_inv_poster : PosterGraph
     {
         CutsceneStart();
         await PlayCharacterAnimation("", reach);
-        await (Once("POSTER_FIRST_HINT") ? Think("POSTER_FIRST_HINT") : Think("POSTER_2ND_HINT"));
         DisableObject(bare);
         EnableObject(covered);
+        await (Once("POSTER_FIRST_HINT") ? Think("POSTER_FIRST_HINT") : Think("POSTER_2ND_HINT"));
         FindObject(controller)?.SendDown(nameof(PosterLogicBehavior.EnablePosterController));
         CutsceneEnd();
     }
