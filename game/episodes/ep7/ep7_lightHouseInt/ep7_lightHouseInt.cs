@@ -53,13 +53,15 @@ public sealed class ep7_lightHouseInt : RoomScene
                 ("INV_BATTERYCHARGED", "BATTERY_WITH_KEEPER")
             );
 
-        // The double's walk ends where he then stands.
+        // The double steps out of the light in the doorway, and his walk ends where he then stands.
         var walkIn = Ep7HillsCast.Steps("Fake-zizuvuraz-enter", (-210, 0), (0, 0));
+        var entering = Double(390, 750, SecondSeasonCast.zizuvuraz, "GFX_FAKE_ENTERING", Facing.Right, walkIn);
+        entering.Prop!.Opacity = 0;
         Runs(
             new ep7_room_lightHouseInt_Component
             {
                 SpawnPoints = Spawns,
-                fake_zizuvuraz = Double(390, 750, SecondSeasonCast.zizuvuraz, "GFX_FAKE_ENTERING", Facing.Right, walkIn),
+                fake_zizuvuraz = entering,
                 Spawnt_Point_After = Point(390, 750),
                 Delay_after_cts_start = 1,
                 Delay_after_sit = .5f,

@@ -61,6 +61,7 @@ public sealed class ep7_room_lightHouseInt : Graph
         // asked for before he is shown: else he would be seen for a moment where the walk ends
         var walk = SetAnimatorState(fake_zizuvuraz, "Fake-zizuvuraz-enter");
         EnableObject(fake_zizuvuraz);
+        _ = ChangeSpriteRendererColor(fake_zizuvuraz.Name, Color.White, .4f);
         await walk;
         DisableObject(fake_zizuvuraz);
         await SpawnCharacter("zizuvuraz", Spawnt_Point_After, out var doctor);

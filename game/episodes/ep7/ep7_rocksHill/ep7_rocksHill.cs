@@ -113,8 +113,8 @@ public sealed class ep7_rocksHill : Ep7HillRoom
         Group(
                 "STICK_ROCKSHILL",
                 Spot("640,330 780,330 780,450 640,450").UsedFrom(790, 730).Hotspot("INT_RIBBON_ROCKSHILL").Refuses(("INV_HOOK", "HOOK_WITH_RIBBON")),
-                At(900, 752, Ep7Moor.Stick(), "INT_STICK_ROCKSHILL").Flat().UsedFrom(790, 730).Hotspot(new ep7_rocksHill_stick_react_Component()),
-                At(900, 800, Ep7Moor.Stick(), "INT_STICK2_ROCKSHILL").Flat().Hotspot()
+                At(690, 752, Ep7Moor.Stick(), "INT_STICK_ROCKSHILL").Flat().UsedFrom(790, 730).Hotspot(new ep7_rocksHill_stick_react_Component()),
+                At(690, 752, Ep7Moor.Stick(), "INT_STICK2_ROCKSHILL").Flat().UsedFrom(790, 730).TakesTurns().Hotspot()
             )
             .Hidden();
         Double(790, 730, SecondSeasonCast.zizuvuraz, "fake_zizuvuraz_grab_ribbon_rockshill", Facing.Left, Fishing());
@@ -124,7 +124,7 @@ public sealed class ep7_rocksHill : Ep7HillRoom
     static Move Fishing()
     {
         var (low, high) = (Ep7HillFolk.HoldingStick, Ep7HillFolk.HoldingStick with { Nod = -20, NearHand = new(70, 80), Rise = 10 });
-        return new("Catch", 2.2f, low, low, high, high, low);
+        return new("Catch", 2.8f, Pose.Pick with { Holds = low.Holds }, low, high, high, low, Pose.Pick, Pose.Idle);
     }
 
     // The places lie over their parts of the picture. In a room that scrolls they would have to hang under the camera too.

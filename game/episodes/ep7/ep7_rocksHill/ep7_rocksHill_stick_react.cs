@@ -10,6 +10,7 @@ public sealed class ep7_rocksHill_stick_react : HillRibbonGraph
         CutsceneStart();
         if (Loosen())
         {
+            _ = TakeStick();
             await Delay(0.7f);
             var reached = Reach();
             await Delay(1.3f);
@@ -21,10 +22,18 @@ public sealed class ep7_rocksHill_stick_react : HillRibbonGraph
         ReactDone();
     }
 
+    async Chain TakeStick()
+    {
+        _ = PlayCharacterAnimation("", PickPing);
+        await Delay(0.5f);
+        MakeInvisible("INT_STICK2_ROCKSHILL");
+    }
+
     async Chain Reach()
     {
         await StartFakeAnimation("fake_zizuvuraz_grab_ribbon_rockshill", "Catch");
         FinishFakeAnimation("fake_zizuvuraz_grab_ribbon_rockshill");
+        MakeVisible("INT_STICK2_ROCKSHILL");
         _ = PlayCharacterAnimation("", Idle, Orientation.UpRight, backToIdle: true);
     }
 }
