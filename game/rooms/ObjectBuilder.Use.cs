@@ -105,8 +105,9 @@ public sealed partial class ObjectBuilder
         where TRoom : RoomScene
     {
         var there = typeof(TRoom).Name;
-        return Hotspot($"INT_EXIT_{Short(room.Name)}_{Short(there)}", new QEV_interactive_exit_area_react_Component { RoomToLoad = there })
-            .ComesBackFrom(there);
+        var exit = Hotspot($"INT_EXIT_{Short(room.Name)}_{Short(there)}", new QEV_interactive_exit_area_react_Component { RoomToLoad = there });
+        exit.Object.Get<InteractiveObject>()!.WayOutTo = there;
+        return exit.ComesBackFrom(there);
     }
 
     /// <summary>Where the player stands to use it, when not right before it.</summary>

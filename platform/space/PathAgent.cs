@@ -16,6 +16,9 @@ public sealed class PathAgent : Behaviour
     /// <summary>World units in a second, for somebody as large as he is drawn. Farther back he walks slower, as he is smaller.</summary>
     public float Speed { get; set; } = 3;
 
+    /// <summary>1 is his usual pace.</summary>
+    public float Pace { get; set; } = 1;
+
     /// <summary>How much longer a way up the picture is than it looks.</summary>
     public float Slant { get; set; } = 1;
 
@@ -26,6 +29,9 @@ public sealed class PathAgent : Behaviour
 
     /// <summary>Where he is going in a straight line.</summary>
     public Vector2 NextPoint => way.TryPeek(out var next) ? next : Place;
+
+    /// <summary>As the crow flies.</summary>
+    public float DistanceLeft => way.Count > 0 ? Vector2.Distance(Place, way.Last()) : 0;
 
     Vector2 Place
     {
@@ -73,7 +79,7 @@ public sealed class PathAgent : Behaviour
             End(false);
             return;
         }
-        var left = Speed * (Get<SpriteRenderer>()?.Size ?? 1) * World.Current.Step;
+        var left = Speed * Pace * (Get<SpriteRenderer>()?.Size ?? 1) * World.Current.Step;
         while (way.TryPeek(out var next) && left > 0)
         {
             var distance = ((next - Place) * new Vector2(1, Slant)).Length();

@@ -106,7 +106,11 @@ public sealed partial class LogicManager
 
     void processInteractiveObjectInspect(InteractiveObject intObject) => GoTo(intObject, Purposes.Inspect, atOnce: intObject.InmediateInspect);
 
-    void processInteractiveObjectReact(InteractiveObject intObject) => GoTo(intObject, Purposes.React, atOnce: intObject.InmediateReact);
+    void processInteractiveObjectReact(InteractiveObject intObject) =>
+        GoTo(intObject, Purposes.React, atOnce: intObject.InmediateReact || intObject == PendingReact && LeadsBack(intObject));
+
+    /// <summary>He has come that way, and pressed twice: as with a door, he need not walk there again to the end.</summary>
+    static bool LeadsBack(InteractiveObject exit) => exit.WayOutTo != "" && exit.WayOutTo.Equals(Game.PreviousRoom, StringComparison.OrdinalIgnoreCase);
 
     void processWaltToActor(DialogActor actor) => GoTo(actor, Purposes.Talk, atOnce: actor.IsImmediate);
 
@@ -161,7 +165,7 @@ public sealed partial class LogicManager
         StopListening();
         pendingCharMovement = movement;
         movement.OnReachedDestination += player_reachedDestination;
-        movement.SetDestination(position.X, position.Y);
+        movement.SetDestination(position.X, position.Y, hurries: true);
     }
 
     void StopListening()

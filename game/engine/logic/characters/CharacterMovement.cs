@@ -34,6 +34,14 @@ public sealed class CharacterMovement : Behaviour
         Waist,
     }
 
+    /// <summary>On a long way: so many times his usual pace, which he takes again before he arrives.</summary>
+    const float Brisk = 1.6f;
+
+    /// <summary>In world units: half a screen, and two steps.</summary>
+    const float LongWay = 8,
+        LastSteps = 2.5f;
+
+    bool hurries;
     PathAgent? agent;
     Animator? anim;
     bool moving;
@@ -53,10 +61,12 @@ public sealed class CharacterMovement : Behaviour
 
     Vector2 Place => new(Object.Position.X, Object.Position.Y);
 
-    public void SetDestination(float x, float y) => SetDestination(new Vector2(x, y));
+    /// <param name="hurries">Nobody has to watch him cross a long room at his leisure.</param>
+    public void SetDestination(float x, float y, bool hurries = false) => SetDestination(new Vector2(x, y), hurries);
 
-    public void SetDestination(Vector2 point)
+    public void SetDestination(Vector2 point, bool hurries = false)
     {
+        this.hurries = hurries;
         point = new(LockX ? Place.X : point.X, LockY ? Place.Y : point.Y);
         if (agent.OrNull()?.SetDestination(point, reachedCallback) == true)
             OnTargetSet?.Invoke(point);
@@ -120,11 +130,22 @@ public sealed class CharacterMovement : Behaviour
             return;
         // whose legs have been stopped does not walk on the spot
         anim?.SetBool("walk", agent!.IsLive);
+        SetPace(hurries ? 1 + (Brisk - 1) * Math.Clamp((agent!.DistanceLeft - LastSteps) / (LongWay - LastSteps), 0, 1) : 1);
         var way = agent!.NextPoint - Place;
         var length = way.Length();
         // whoever walks straight along does not turn his back for a hair's breadth
         if (length > 0)
             SetAnimVelocity(Told(way.X / length), Told(way.Y / length));
+    }
+
+    /// <summary>His feet don't slide.</summary>
+    void SetPace(float pace)
+    {
+        if (agent!.Pace == pace)
+            return;
+        agent.Pace = pace;
+        if (anim != null)
+            anim.Speed = pace;
     }
 
     static float Told(float part) => MathF.Abs(part) < .03f ? 0 : part;
@@ -136,6 +157,7 @@ public sealed class CharacterMovement : Behaviour
     {
         anim?.SetBool("walk", false);
         moving = false;
+        SetPace(1);
         OnReachedDestination?.Invoke(reached);
     }
 }

@@ -23,6 +23,9 @@ public sealed class InteractiveObject : Usable
     public bool AutoChangeToReact { get; set; } = true;
     public InteractiveStates InteractiveState { get; private set; }
 
+    /// <summary>The room to which it leads, if it is a way out that is no door.</summary>
+    public string WayOutTo { get; set; } = "";
+
     internal override bool CanBeTouched => InteractiveState != InteractiveStates.None && base.CanBeTouched;
 
     string Flag => $"_{ObjectName}_REACT";

@@ -36,6 +36,26 @@ public sealed class DoorTests
         guest.Enter("house_pantry");
     }
 
+    [Theory]
+    [InlineData(1, "")]
+    [InlineData(2, "house_letter")]
+    public void The_way_by_which_he_came_is_left_at_once_when_it_is_pressed_twice(int presses, string leaving)
+    {
+        using var guest = new Robot(Device.Mouse);
+        guest.Begin("house_hall", furnish: Guesthouse.Build);
+        guest.AwaitControl();
+        guest.GoThrough("house_letter");
+        guest.GoThrough("house_hall");
+        guest.Tap("INT_CLOCK");
+        guest.AwaitControl();
+        for (var press = 0; press < presses; press++)
+        {
+            guest.SetOutFor("INT_EXIT_HALL_LETTER");
+            guest.Rest(.2f);
+        }
+        Assert.Equal(leaving, GameManager.Instance.RoomBeingLoaded);
+    }
+
     [Fact]
     public void A_shut_door_that_is_pressed_once_is_only_opened()
     {
