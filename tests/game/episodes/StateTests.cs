@@ -21,7 +21,7 @@ public abstract class StateTests
         var untouched = RoomLook.Of(player);
         deed.Play(player);
         var done = RoomLook.Of(player);
-        Assert.NotEqual("", done.DifferencesFrom(untouched));
+        Assert.True(done.IsUnlike(untouched));
 
         player.ComeBack();
         Assert.Equal("", RoomLook.Of(player).DifferencesFrom(done, deed.Passing));

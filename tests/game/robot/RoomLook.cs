@@ -28,6 +28,9 @@ sealed class RoomLook
 
     HashSet<string> Moving { get; init; } = [];
 
+    /// <summary>Something has changed, or moves that stood still.</summary>
+    public bool IsUnlike(RoomLook before) => DifferencesFrom(before) != "" || Moving.Overlaps(before.things.Keys);
+
     /// <param name="passing">Names that don't count, with blanks between.</param>
     public string DifferencesFrom(RoomLook before, string passing = "") =>
         string.Join(

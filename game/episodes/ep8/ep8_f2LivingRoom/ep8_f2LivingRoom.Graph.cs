@@ -3,7 +3,17 @@ namespace Lantern.Graphs;
 /// <summary>Roro is made to promise.</summary>
 public sealed class ep8_f2LivingRoom : Graph
 {
-    public ep8_f2LivingRoom() => OnRoom(Awake, Play, ExitAtOnce);
+    public ep8_f2LivingRoom()
+    {
+        OnRoom(Awake, Play, ExitAtOnce);
+        OnCustomEvent("FATHERS_SHADOW_KNEELS", Kneel);
+    }
+
+    async Chain Kneel()
+    {
+        await SetAnimatorState("GFX_FATHERS_SHADOW", "Kneels");
+        DialogResume();
+    }
 
     async Chain Awake()
     {
