@@ -82,6 +82,9 @@ public static class Ep7Mill
         return humming ? bike.Lamp(-213, 64, 90, .5f) : bike;
     }
 
+    /// <summary>One after another they turn it; each lies over the bicycle's own.</summary>
+    public static Cut[] SpinningWheel() => [.. Enumerable.Range(0, 4).Select(step => new Cut().Put(SpokedWheel(), -110, 96, turn: -step * 22.5f / 4))];
+
     public static Cut BikeChain() => new Cut().Accent.Line(6, "-110,109 -6,108 ~18,84 -6,60 -110,83 ~-123,96 -110,109");
 
     /// <summary>From its bough downwards.</summary>

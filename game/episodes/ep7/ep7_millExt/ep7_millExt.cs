@@ -87,7 +87,7 @@ public sealed class ep7_millExt : VillageRoom
             .Refuses(("INV_GEAR", "WCB_COG_DINAMO2"), ("INV_BATTERY", "BATTERY_WITH_DYNAMO"));
     }
 
-    // three bicycles on one place; the double stands at its pedals, on the walk map
+    // three bicycles on one place; the double stands at its pedals, on the walk map, and leaves the back wheel in view
     void Bike()
     {
         At(720, 716, Ep7Mill.Bike(), "INT_BIKE")
@@ -95,16 +95,19 @@ public sealed class ep7_millExt : VillageRoom
         At(720, 716, Ep7Mill.Bike(), "INT_BIKE_3").Hidden().Hotspot();
         At(720, 716, Ep7Mill.Bike(humming: true), "INT_BIKE_2").Hidden().TakesTurns().Hotspot();
         At(720, 717, Ep7Mill.BikeChain(), "GFX_CHAIN").Flat();
+        var turning = Ep7Mill.SpinningWheel();
+        var wheel = At(720, 718, turning[0], "GFX_BACK_WHEEL").Flat().NotSaved();
+        wheel.State("Spins", 4, [wheel.Cue.Fades(time => time < 3.9f ? 1 : 0).Cycles(14, turning)]);
         Spot("540,560 840,560 840,716 540,716")
-            .UsedFrom(650, 740)
+            .UsedFrom(800, 740)
             .AcceptsItems("CMB_BIKE", ("INV_CHAINBROKEN", "BIKE_WITH_BROKEN_CHAIN"), ("INV_LINK", "BIKE_WITH_LINK"));
         var (down, up) = (Pose.Crouch, Pose.Crouch with { NearHand = new(84, -70) });
         Double(
-            650,
+            800,
             740,
             Regulars.Zizuvuraz,
             "GFX_FAKE_ZIZUVURAZ_SPIN_WHEEL",
-            Facing.Right,
+            Facing.Left,
             new Move("zizuvuraz-spin-wheel", 3.2f, Pose.Idle, down, up, down, up, down, up, down, Pose.Idle)
         );
     }

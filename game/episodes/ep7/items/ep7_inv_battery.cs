@@ -28,6 +28,7 @@ public sealed class ep7_inv_battery : Graph
         await Think("BATTERY_COMBINATION");
         InventoryRemoveItem("INV_BATTERY");
         var spun = StartFakeAnimation("GFX_FAKE_ZIZUVURAZ_SPIN_WHEEL", "zizuvuraz-spin-wheel");
+        _ = SetAnimatorState("GFX_BACK_WHEEL", "Spins");
         PlaySound("SFX_CHARGE_BATTERY");
         await spun;
         FinishFakeAnimation("GFX_FAKE_ZIZUVURAZ_SPIN_WHEEL");

@@ -14,6 +14,7 @@ public sealed class ep7_inv_chainfixed : Graph
         PlaySound("SFX_PUT_CHAIN");
         await Delay(1);
         await PlayCharacterAnimation("", RiseUp);
+        _ = SetAnimatorState("GFX_BACK_WHEEL", "Spins");
         await Think("CHAINFIXED_ON_BIKE");
         EnableObject("INT_BIKE_2");
         DisableObject("INT_BIKE_3");
