@@ -16,6 +16,7 @@ public sealed class ep2_window_react_teardrop : Graph
         FlagBoolSet("TEARDROP_IN_NET", false);
         DisableObject("INT_TEARDROP");
         EnableObject("CMB_PIPE_AFTER_TEARDROP");
+        await Think("TEARDROP_CAUGHT");
         CutsceneEnd();
         ReactDone();
     }

@@ -64,7 +64,7 @@ public sealed class ep4_room_finalRoom : Ep4RoomGraph
         if (Once("varaza_finalroom_firsttime"))
         {
             DisableObjects("INT_VARAZA_CHAIR", "trigger_chairAndVaraza", "cult");
-            EnableObjects("trigger_chairFinal", "chairFinal_foreground", "DOOR_FINALROOM_TOWER", "INT_VARAZA_CHAIR_DECO");
+            EnableObjects("trigger_chairFinal", "chairFinal_foreground", "DOOR_FINALROOM_TOWER", "INT_VARAZA_CHAIR_DECO", "INT_TABLE", "INT_GAUZE");
             CutsceneStart();
             await Delay(1);
             await PlayDialog("ep4_rirevezer_preevent");
@@ -77,7 +77,6 @@ public sealed class ep4_room_finalRoom : Ep4RoomGraph
     {
         EnableObject("INT_CHAIR");
         DisableObject("INT_VARAZA_CHAIR_DECO");
-        EnableObjects("INT_TABLE", "INT_GAUZE");
         DialogResume();
     }
 
