@@ -78,6 +78,8 @@ public sealed class ep2_combo_mirrorPiece_holymary : Graph
 
     async Chain AgnesAdores()
     {
+        // the man in the bed beside her holds his tongue
+        SendCustomEvent("STOP_ZIRIDUR_FLOATING_TEXT", toAll: true);
         await AgnesSteps(FindObject("wp_holymary"));
         PauseSong(immediate: false);
         PlaySound("FX_ROOM_PATIENTSCRD_MIRACLE");
