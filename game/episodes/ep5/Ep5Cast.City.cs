@@ -3,6 +3,9 @@ namespace Lantern.Rooms;
 // The people of the den, of the dream and of the morning after.
 public static partial class Ep5Cast
 {
+    static readonly Pose lookingAtHer = Pose.Idle with { Nod = 6, NearHand = new(70, 10), Holds = new(() => Ep5Keepsakes.Pendant().Sized(.4f)) };
+    static readonly Pose atNeck = Pose.Idle with { Nod = 10, NearHand = new(22, 14), FarHand = new(30, 18) };
+    static readonly Pose atHeart = Pose.Idle with { Nod = 12, NearHand = new(24, -30) };
     static readonly Pose toFace = Pose.Idle with { Nod = 8, NearHand = new(40, 34) };
 
     public static readonly CharacterTemplate NPC_DEAF_MUTE = new("NPC_DEAF-MUTE", "DeafMute", Ep5CityPeople.DeafMute)
@@ -15,6 +18,10 @@ public static partial class Ep5Cast
             new("NoBoard", .5f, Pose.Reach, Pose.Idle) { Facing = Facing.Left },
             new("Photo", .6f, Pose.Idle, Pose.Reading with { Holds = new(() => Ep5Keepsakes.Photograph().Sized(.11f)) }) { Facing = Facing.Left },
             new("Takes", 1.3f, Pose.Idle, Pose.Idle, Pose.Reach, Pose.Reach, Pose.Idle) { Facing = Facing.Left },
+            new("PutsPendantOn", 2.8f, lookingAtHer, lookingAtHer, lookingAtHer with { Nod = 14 }, atNeck, atNeck with { Nod = 20 }, atNeck, atHeart, atHeart)
+            {
+                Facing = Facing.Left,
+            },
             new("Open", .8f, Pose.Idle, Pose.Reach, Pose.Idle) { Then = "Idle" },
         ],
     };

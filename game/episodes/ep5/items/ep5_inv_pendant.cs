@@ -23,6 +23,9 @@ public sealed class ep5_inv_pendant : Graph
         InventoryRemoveItem("INV_PENDANT");
         _ = PlayCharacterCustomAnimation("DeafMute", "Takes");
         await PlayCharacterCustomAnimation("", "GivesPendant");
+        _ = PlayCharacterCustomAnimation("DeafMute", "PutsPendantOn");
+        await Delay(2.8f);
+        await Think("DEAFMUTE_WITH_PENDANT");
         SendCustomEvent("deafmute_opendoor", toAll: true);
     }
 }
