@@ -29,7 +29,7 @@ public sealed class ep8_dForest2 : ForestRoom
         Bystander(1780, 690, Regulars.Playwright, Facing.Left, name: "ACT_PLAYW_FOREST")
             .Does(new Move("HaulsRope", 3, Ep8Playwright.Hauls) { Facing = Facing.Right })
             .Talks("ACT_PLAYW_FOREST", "ep8_playw_forest", new ep8_dForest_actor_playw_Component { PLAYW_CLOSED = thorns })
-            .AcceptsItems("CMB_PLAYW_FOREST", ("INV_POSTER", "PLAYW_WITH_POSTER"));
+            .AcceptsItems("CMB_PLAYW_FOREST");
 
         Spot("1100,190 1320,190 1320,410 1100,410").UsedFrom(1210, 710).Hotspot("INT_FOREST_MOON");
 

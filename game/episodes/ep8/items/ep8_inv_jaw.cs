@@ -55,7 +55,7 @@ public sealed class ep8_inv_jaw : PosterGraph
         await ShowPoster();
         await FadeIn(1);
         await Delay(2);
-        await Think("COPY_ENGRAVING_AFTER");
+        await (AllFlags("COPY_L_DONE", "COPY_C_DONE", "COPY_R_DONE") ? Think("COPY_ENGRAVING_LAST") : Think("COPY_ENGRAVING_AFTER"));
         await FullImageHide();
     }
 

@@ -8,6 +8,7 @@ public sealed class ep8_inv_poster : PosterGraph
         OnInvInspect(Describe);
         OnCombine("CMB_SYMBOLS_BACKYARD", () => HoldAgainst("CMB_SYMBOLS_BACKYARD", "CMB_SYMBOLS_BACKYARD_2", "combination_controller", PickPing));
         OnCombine("INV_JAW", Ponder);
+        OnCombine("CMB_PLAYW_FOREST", ShowToAuthor);
         OnCombine("CMB_SCHOOLBACKYARDMIRROR_TREE", () =>
             HoldAgainst("CMB_SCHOOLBACKYARDMIRROR_TREE", "CMB_SCHOOLBACKYARDMIRROR_TREE_2", "poster_controller", Crouch)
         );
@@ -22,6 +23,14 @@ public sealed class ep8_inv_poster : PosterGraph
         await FullImageHide();
         CutsceneEnd();
         InvClickDone();
+    }
+
+    /// <summary>It is what he asks to see.</summary>
+    async Chain ShowToAuthor()
+    {
+        CutsceneStart();
+        await PlayDialog("ep8_playw_forest");
+        CutsceneEnd();
     }
 
     async Chain HoldAgainst(

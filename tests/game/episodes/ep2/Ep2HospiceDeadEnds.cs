@@ -32,7 +32,6 @@ public sealed class Ep2HospiceDeadEnds : DeadEndTests
     static void LetHimTurnBack(Robot player)
     {
         player.Watch(() => player.Sees("ACT_ZUDUZEV_FRONTYARD"), "the undertaker's turning back");
-        player.Say("Leave him");
         player.AwaitControl();
     }
 
@@ -51,7 +50,6 @@ public sealed class Ep2HospiceDeadEnds : DeadEndTests
         player.SetOutFor("INT_MAILBOX_2");
         player.Rest(15);
         Assert.True(player.Shows("PostalCard"));
-        player.Say("Leave him");
         player.AwaitControl();
         Assert.True(player.Has("INV_POSTCARD") && !player.Shows("PostalCard"));
     }
@@ -68,9 +66,12 @@ public sealed class Ep2HospiceDeadEnds : DeadEndTests
         GameManager.Instance.Flags.SetFlagBool("FRANK_HAS_NAILTOOL_1", true);
         AskTheWay(player);
         player.Tap("INT_TOOLBOX_1");
-        player.ReadUntil(() => player.MustAnswer, "the undertaker's turning back");
-        Assert.False(player.CanSay("lend me"));
         LetHimTurnBack(player);
+        player.Tap("ACT_ZUDUZEV_FRONTYARD");
+        player.ReadUntil(() => player.MustAnswer, "his questions");
+        Assert.False(player.CanSay("lend me"));
+        player.Say("Leave him");
+        player.AwaitControl();
         Assert.True(player.Has("INV_NAILTOOL") && !player.Sees("INT_TOOLBOX_1"));
         player.ComeBack();
         Assert.True(player.Sees("INT_TOOLBOX_2") && !player.Sees("INT_TOOLBOX_1"));

@@ -116,7 +116,7 @@ sealed partial class Ep2Walkthrough
         Talk("ACT_ZUDUZEV_FRONTYARD", "this one for", "Which way");
         Tap("INT_TOOLBOX_1");
         Player.Watch(() => Player.Sees("ACT_ZUDUZEV_FRONTYARD"), "the undertaker's turning back");
-        Say("Leave him");
+        Player.AwaitControl();
     }
 
     void OpenTheCoffin()
