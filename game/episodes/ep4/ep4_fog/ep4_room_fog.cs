@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>Behind the gauze. The fog parts before he may walk.</summary>
+/// <summary>Behind the gauze. The fog parts, and he is asked to follow.</summary>
 public sealed class ep4_room_fog : Graph
 {
     public required List<SceneObject> Spawpoints;
@@ -16,6 +16,8 @@ public sealed class ep4_room_fog : Graph
         _ = FadeOut(0);
         await FadeIn(3);
         await SetAnimatorState("fog2", "Fog");
+        CharacterLookAtDirection("rirevezer", Left);
+        await PlayCharacterCustomAnimation("rirevezer", "RirevezerHand");
         CutsceneEnd();
         RoomStartDone();
     }
