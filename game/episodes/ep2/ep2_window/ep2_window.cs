@@ -45,7 +45,8 @@ public sealed class ep2_window : RoomScene
                 "CMB_SHARPPIPE",
                 ("INV_FISHINGNET", "FISHINGNET_ON_SHARPPIPE"),
                 ("INV_TIDELOG", "TIDELOG_ON_SHARPPIPE"),
-                ("INV_MUSICBOX", "MUSICBOX_ON_SHARPPIPE")
+                ("INV_MUSICBOX", "MUSICBOX_ON_SHARPPIPE"),
+                ("INV_LUCKYCOIN", "COIN_ON_SHARPPIPE")
             )
             .WithoutWalking()
             .Hidden();
