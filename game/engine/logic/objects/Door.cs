@@ -123,8 +123,8 @@ public sealed class Door : Usable
         IsClosed = !open;
         SetVisible(OpenSprite, open);
         SetVisible(ClosedSprite, !open);
-        // what is used on a shut door has no use on an open one
-        if (Object.GetAllBelow<CombinableObject>().FirstOrDefault(target => !target.YieldsToOthers) is not { } target)
+        // what is used on a shut door has no use on an open one, unless it was never shut
+        if (AlwaysOpen || Object.GetAllBelow<CombinableObject>().FirstOrDefault(target => !target.YieldsToOthers) is not { } target)
             return;
         if (target.Get<IndexableItem>()?.ObjectDeactivable is { } switchable)
             switchable.SetEnabled(IsClosed);

@@ -79,14 +79,19 @@ public static class Ep8SeaSchool
             cut.Pale.Line(2.5f, (i * 64, 0), (i * 64 + 64, 0), (i * 64 + 84, 30 + i % 2 * 24), (i * 64 + 20, 30 + i % 2 * 24), (i * 64, 0))
         );
 
-    public static Cut Hole() =>
+    public static Cut Hole(bool withSpade = true) =>
         new Cut()
-            .Line(8, "132,60 158,216")
-            .Line(7, "158,214 ~134,228 138,250 184,242 ~180,222 158,214")
-            .Shape("98,14 152,8 164,84 106,94")
+            .Put(withSpade ? Spade() : new Cut(), 132, 60, turn: -7)
             .Lift.Shape("60,4 ~100,44 ~150,40 200,2")
             .Oval(0, 14, 104, 28)
             .Deep.Oval(0, 12, 90, 21);
+
+    /// <summary>Its blade is at its 0,0.</summary>
+    static Cut Spade() =>
+        new Cut().Line(8, "0,0 0,158").Line(7, "0,154 ~-26,166 -24,190 22,190 ~24,166 0,154").Shape("-27,-50 27,-50 29,26 -29,26");
+
+    /// <summary>Along the forearm.</summary>
+    public static Cut SpadeInHand() => new Cut().Put(Spade(), 130, 0, .8f, 90);
 
     public static Cut Mound() => new Cut().Lift.Shape("-124,0 ~-80,46 ~0,70 ~84,44 124,0 ~0,-18").Slit.Line(2, "-50,30 -20,44").Line(2, "10,48 50,34");
 

@@ -31,7 +31,8 @@ public sealed class ep8_schoolBackyard : Ep8YardSet
             .Hotspot(new ep8_schoolBackyard_hole_react_Component());
         At(Plot, 771, Ep8Finds.Root().Fallen(), "GFX_LAID_ROOT").Flat().Hidden().NotSaved();
         var earth = At(Plot, 772, Ep8SeaSchool.Mound(), "GFX_SHOVED_EARTH").Flat().NotSaved();
-        earth.State("Fills", 2.6f, [earth.Cue.Seen(.3f, fade: .1f).Grows(time => .2f + .2f * MathF.Floor(time / .9f))]);
+        var bare = Ep8SeaSchool.Hole(withSpade: false);
+        earth.State("Fills", 2.6f, [hole.Cue.Looks(_ => bare), earth.Cue.Seen(.3f, fade: .1f).Grows(time => .2f + .2f * MathF.Floor(time / .9f))]);
         At(Plot, 774, Ep8SeaSchool.Mound(), "GFX_HOLE").Flat().UsedFrom(Plot - 140, 776).Hidden().Hotspot("INT_HOLE3");
 
         Runs(new ep8_room_schoolBackyard_Component { SpawnPoints = Spawns });

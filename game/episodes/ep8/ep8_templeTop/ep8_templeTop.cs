@@ -27,6 +27,8 @@ public sealed class ep8_templeTop : RoomScene
         door.LeadsTo<ep8_templeStairs>(null, new ep8_templeTop_door_Component { RallyPointCTS = Point(700, 780), SimurgAnimObj = bird }).StandsOpen();
         door.AcceptsItems("CMB_TEMPLETOP_BOX", ("INV_FEATHER", "TEMPLETOP_FEATHER"));
 
+        WingsOverhead();
+
         Blackout("black_bg").NotSaved();
         Runs(new ep8_room_templeTop_Component { SpawnPoints = Spawns });
     }
@@ -44,6 +46,17 @@ public sealed class ep8_templeTop : RoomScene
         Paste(150, 470, Sconce(), .05f, .8f);
         Paste(500, 744, Ep8Temple.Pillar(520), .05f, 1.44f);
         Paste(230, -10, Pelmet(640, 4), .05f);
+    }
+
+    /// <summary>Before anybody sees the bird, its shadow goes over the moon, the rail and the boards.</summary>
+    void WingsOverhead()
+    {
+        Cut[] beats = [.. new[] { 1, 0, -1, 0 }.Select(beat => FlyingCrow(beat).Silhouette())];
+        var shadow = Hang(-700, 420, beats[0]).Size(16).Tone(.03f).OverPeople();
+        (shadow.Prop!.Edge, shadow.Prop.Opacity) = (0, .5f);
+        Point(0, 0, "GFX_WINGS_OVERHEAD")
+            .NotSaved()
+            .State("Pass", 3.2f, [shadow.Cue.Seen(0, fade: .3f).Looks(time => Cue.InTurn(beats, time * 3)).Goes((0, 2700, 260), (3.2f, -800, 700))]);
     }
 
     /// <summary>It comes out of the moon, takes its seat with open wings, and looks at him until there is nothing but its eye.</summary>

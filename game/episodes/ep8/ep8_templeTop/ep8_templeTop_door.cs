@@ -27,6 +27,7 @@ public sealed class ep8_templeTop_door : Graph
     {
         CutsceneStart();
         PlaySound("SFX_FLAP_WINGS");
+        _ = SetAnimatorState("GFX_WINGS_OVERHEAD", "Pass");
         await Delay(1);
         await PlayCharacterAnimation("", Idle, Orientation.NormalRight);
         await Delay(.5f);
