@@ -52,11 +52,11 @@ public sealed class ep8_templeTop : RoomScene
     void WingsOverhead()
     {
         Cut[] beats = [.. new[] { 1, 0, -1, 0 }.Select(beat => FlyingCrow(beat).Silhouette())];
-        var shadow = Hang(-700, 420, beats[0]).Size(16).Tone(.03f).OverPeople();
-        (shadow.Prop!.Edge, shadow.Prop.Opacity) = (0, .5f);
+        var shadow = Hang(960, 420, beats[0]).Size(16).Tone(.03f).OverPeople();
+        shadow.Prop!.Edge = 0;
         Point(0, 0, "GFX_WINGS_OVERHEAD")
             .NotSaved()
-            .State("Pass", 3.2f, [shadow.Cue.Seen(0, fade: .3f).Looks(time => Cue.InTurn(beats, time * 3)).Goes((0, 2700, 260), (3.2f, -800, 700))]);
+            .State("Pass", 3.2f, [shadow.Cue.Seen(0).Fades(_ => .5f).Looks(time => Cue.InTurn(beats, time * 3)).Goes((0, -900, 300), (3.2f, 2900, 560))]);
     }
 
     /// <summary>It comes out of the moon, takes its seat with open wings, and looks at him until there is nothing but its eye.</summary>
