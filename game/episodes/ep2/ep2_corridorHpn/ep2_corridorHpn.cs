@@ -78,10 +78,12 @@ public sealed class ep2_corridorHpn : RoomScene
     {
         Paste(Attic, 350, new Cut().Put(Beam(560, 26), turn: -3), .03f);
         drifting.Add(Paste(Attic - 70, 340, Ep2Trance.DeadLamp(), .03f).Cue.Turns(time => 11 * Sway(time, 4)));
-        At(Attic + 20, Back + 2, Ep2Trance.AtticChair()).Flat();
+        At(Attic + 20, Back + 2, Ep2Trance.AtticChair()).Flat().Hotspot("INT_DREAM_CHAIR").WithoutWalking();
         At(Attic + 20, Back + 3, People.Zavavir.Draw(Pose.Seated with { Nod = 24 }), "Zavavir").Flip().Flat().NotSaved();
 
-        drifting.Add(At(Nursery - 50, Back + 4, Ep2Trance.Cradle()).Flat().Cue.Turns(time => 7 * Sway(time, 6)));
+        var cradle = At(Nursery - 50, Back + 4, Ep2Trance.Cradle()).Flat();
+        drifting.Add(cradle.Cue.Turns(time => 7 * Sway(time, 6)));
+        cradle.Hotspot("INT_DREAM_CRADLE").WithoutWalking();
         At(Nursery + 86, Back + 3, People.Anna.Draw(Pose.Reading), "AnnaBaby").Flip().Flat().NotSaved();
 
         Leaving("ZavavirLeaving", Attic + 20, People.Zavavir, Pose.Seated);
