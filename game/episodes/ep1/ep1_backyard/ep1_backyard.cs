@@ -68,7 +68,13 @@ public sealed class ep1_backyard : RoomScene
             Spot(supper).UsedFrom(1020, 790).Hotspot("INT_SUPPER"),
             Spot(supper)
                 .UsedFrom(1020, 790)
-                .AcceptsItems("CMB_SUPPER", ("INV_DISC", "DISC_WITH_SUPPER"), ("INV_MATCHES", "FIRE_WITH_SUPPER"), ("INV_LANTERN_ON", "FIRE_WITH_SUPPER"))
+                .AcceptsItems(
+                    "CMB_SUPPER",
+                    ("INV_DISC", "DISC_WITH_SUPPER"),
+                    ("INV_RAG", "RAG_WITH_SUPPER"),
+                    ("INV_MATCHES", "FIRE_WITH_SUPPER"),
+                    ("INV_LANTERN_ON", "FIRE_WITH_SUPPER")
+                )
         );
         var flock = new Flock(this);
         Point(1400, 760, "GFX_CROWS_RISE").State("CrowsRise", 2.2f, Enumerable.Range(0, 6).Select(Rises));
