@@ -106,8 +106,12 @@ public sealed partial class GamepadInputController
             return;
         Leave();
         pointedButton = button;
-        if (button != null)
-            Pointers.Enter(button.Object);
+        if (button == null)
+            return;
+        Pointers.Enter(button.Object);
+        // after the first answer the cursor lies above them all, and goes to the one that is chosen now
+        if (hasAnswered && dialogPointer == 0 && Array.IndexOf(dialogOptions, button.Object) is >= 0 and var answer)
+            PlaceAt(dialogOptionsPosistions[dialogPointer = answer + 1]);
     }
 
     void Leave()

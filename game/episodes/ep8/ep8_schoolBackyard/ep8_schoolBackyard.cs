@@ -31,8 +31,10 @@ public sealed class ep8_schoolBackyard : Ep8YardSet
             .Hotspot(new ep8_schoolBackyard_hole_react_Component());
         At(Plot, 771, Ep8Finds.Root().Fallen(), "GFX_LAID_ROOT").Flat().Hidden().NotSaved();
         var earth = At(Plot, 772, Ep8SeaSchool.Mound(), "GFX_SHOVED_EARTH").Flat().NotSaved();
-        var bare = Ep8SeaSchool.Hole(withSpade: false);
-        earth.State("Fills", 2.6f, [hole.Cue.Looks(_ => bare), earth.Cue.Seen(.3f, fade: .1f).Grows(time => .2f + .2f * MathF.Floor(time / .9f))]);
+        // it stands in the heap again when the view has gone dark
+        var (whole, bare) = (Ep8SeaSchool.Hole(), Ep8SeaSchool.Hole(withSpade: false));
+        Point(Plot, 770, "GFX_SPADE").NotSaved().State("InHisHands", 5.2f, [hole.Cue.Looks(time => time < 5 ? bare : whole)]);
+        earth.State("Fills", 2.6f, [earth.Cue.Seen(.3f, fade: .1f).Grows(time => .2f + .2f * MathF.Floor(time / .9f))]);
         At(Plot, 774, Ep8SeaSchool.Mound(), "GFX_HOLE").Flat().UsedFrom(Plot - 140, 776).Hidden().Hotspot("INT_HOLE3");
 
         Runs(new ep8_room_schoolBackyard_Component { SpawnPoints = Spawns });

@@ -10,6 +10,7 @@ public sealed class ep8_schoolBackyard_hole_react : Graph
         CutsceneStart();
         await PlayCharacterAnimation("", Crouch);
         _ = PlayCharacterCustomAnimation("", "ShovesEarth");
+        _ = SetAnimatorState("GFX_SPADE", "InHisHands");
         await SetAnimatorState("GFX_SHOVED_EARTH", "Fills");
         await Delay(1);
         await FadeOut(1);
