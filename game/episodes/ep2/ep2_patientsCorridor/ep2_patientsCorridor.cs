@@ -107,7 +107,10 @@ public sealed class ep2_patientsCorridor : Ep2Ward
 
         At(1296, 736, Chair());
         At(1350, 741, Ep2Items.Letters().Sized(.66f).Raised(112), "gfx_matthews_letters").Flat().Hidden();
-        var matthew = Bystander(1310, 740, Ep2Cast.matthew, Facing.Right, Pose.Seated, "gfx_matthew").Does(Ep2Moves.AwaitingThePost).UsedFrom(1470, 764);
+        var matthew = Bystander(1310, 740, Ep2Cast.matthew, Facing.Right, Pose.Seated, "gfx_matthew")
+            .Does(Ep2Moves.AwaitingThePost)
+            .Within("1256,470 1404,470 1404,745 1256,745")
+            .UsedFrom(1470, 764);
         matthew.Talks("ACT_MATTHEW", "ep2_matthew");
         matthew.AcceptsItems(
             "CMB_MATTHEW",
