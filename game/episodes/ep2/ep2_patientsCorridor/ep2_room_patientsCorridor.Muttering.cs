@@ -23,7 +23,8 @@ public sealed partial class ep2_room_patientsCorridor
         while (true)
         {
             await Delay(matthewsPause, PauseSeconds);
-            if (RandomInt(1, 2) == 2)
+            // with his letters on his lap he does not listen for the gate
+            if (RandomInt(1, 2) == 2 && !FlagBoolCheck("MERY_IS_GONE"))
                 await MatthewSitsUp();
             else
                 await ShowFloatingText(MATHEW_FT, "MATTHEW_LINE2", LineSeconds);
