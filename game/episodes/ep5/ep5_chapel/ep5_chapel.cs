@@ -113,7 +113,7 @@ public sealed class ep5_chapel : RoomScene
     void AddFarEnd()
     {
         Stand(1400, Lancet(230, 580).Unlit().Silhouette());
-        Stand(1400, Lancet(230, 580), "DOOR_CHAPEL_BRICKEDUPHOUSE")
+        Stand(1400, Lancet(230, 580).Unlit().Darker(.7f), "DOOR_CHAPEL_BRICKEDUPHOUSE")
             .Hidden()
             .LeadsTo<ep5_corridor>(null, new ep5_chapel_door_brickeduphouse_Component())
             .StandsOpen();
