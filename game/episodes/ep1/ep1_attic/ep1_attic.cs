@@ -36,7 +36,7 @@ public sealed class ep1_attic : RoomScene
             .StandsOpen();
         var bench = At(850, 730, Table(320, 160));
         bench.On(-30, Ep1Attic.Brushes()).UsedFrom(1030, 744).Hotspot("INT_BRUSHES");
-        bench.On(76, Items.Bottle().Sized(.9f), "gfx_thinner").UsedFrom(1030, 744).PickUp("INV_THINNER");
+        bench.On(76, Items.Bottle().Sized(.9f), "gfx_thinner").UsedFrom(1030, 744).PickUp("INV_THINNER").Refuses(("INV_RAG", "RAG_WITH_BOTTLE"));
         At(1660, 760, Easel()).Size(1.2f).Tone(.04f).UsedFrom(1480, 770).Hotspot("INT_EASEL");
 
         Front(1940, 1080, Canvases().Silhouette()).Size(1.2f);
