@@ -74,7 +74,13 @@ public static class Ep8Handiwork
 
     static readonly Pose reaching = Pose.Crouch with { Lean = 32, NearHand = new(112, -122), FarHand = new(96, -118) };
 
-    static readonly Pose digging = Pose.Reach with { Lean = 20, Nod = 12, NearHand = new(84, -66), Holds = new(Ep8SeaSchool.SpadeInHand) { Swings = true } };
+    static readonly Pose digging = Pose.Reach with
+    {
+        Lean = 20,
+        Nod = 12,
+        NearHand = new(84, -66),
+        Holds = new(Ep8SeaSchool.SpadeInHand) { Swings = true },
+    };
 
     /// <summary>With the spade that stood in the heap.</summary>
     public static readonly Pose[] ShovesEarth =

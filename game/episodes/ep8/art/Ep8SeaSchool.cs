@@ -87,8 +87,7 @@ public static class Ep8SeaSchool
             .Deep.Oval(0, 12, 90, 21);
 
     /// <summary>Its blade is at its 0,0.</summary>
-    static Cut Spade() =>
-        new Cut().Line(8, "0,0 0,158").Line(7, "0,154 ~-26,166 -24,190 22,190 ~24,166 0,154").Shape("-27,-50 27,-50 29,26 -29,26");
+    static Cut Spade() => new Cut().Line(8, "0,0 0,158").Line(7, "0,154 ~-26,166 -24,190 22,190 ~24,166 0,154").Shape("-27,-50 27,-50 29,26 -29,26");
 
     /// <summary>Along the forearm.</summary>
     public static Cut SpadeInHand() => new Cut().Put(Spade(), 130, 0, .8f, 90);

@@ -31,7 +31,9 @@ public sealed class ep8_f3Hospital : Ep8Film
         Paste(220, 572, Ep8Rigging.Footlights(4, 170), .04f, .6f);
         Cut[] talks =
         [
-            .. new Joint[] { new(110, 50), new(96, -20), new(64, -70), new(120, 10) }.Select(hand => People.YoungZavavir.Draw(Pose.Talk with { NearHand = hand })),
+            .. new Joint[] { new(110, 50), new(96, -20), new(64, -70), new(120, 10) }.Select(hand =>
+                People.YoungZavavir.Draw(Pose.Talk with { NearHand = hand })
+            ),
         ];
         Always(4, Paste(190, 560, talks[0], .1f, .66f).Cue.Cycles(1, talks));
     }
