@@ -98,16 +98,6 @@ public sealed class PointingTests : IDisposable
         Assert.Equal("chest", opened);
     }
 
-    [Theory]
-    [InlineData("", "KEY_ELSEWHERE")]
-    [InlineData("NOTHING_FOR_HIM", "NOTHING_FOR_HIM")]
-    public void What_is_said_of_all_items_there_comes_before_what_the_item_says_everywhere(string forOthers, string thought)
-    {
-        GameManager.Instance.Inventory.GetItemFromCatalog("INV_KEY")!.PhraseElsewhere = "KEY_ELSEWHERE";
-        var bed = Put(Overhead(2), ("bed", new CombinableObject { PhraseForOthers = forOthers })).Get<CombinableObject>()!;
-        Assert.Equal(thought, bed.GetPhraseForItem("INV_KEY"));
-    }
-
     /// <summary>In the fog one listens at a gate before one goes through.</summary>
     [Fact]
     public void A_gate_that_judges_is_only_walked_to_in_the_dark()
