@@ -99,7 +99,7 @@ public sealed partial class LogicManager
                 processWaltToActor(actor);
                 break;
             default:
-                WalkTo(place);
+                WalkTo(Camera.Main?.Get<RoomCamera>()?.MeantBy(place) ?? place);
                 break;
         }
     }

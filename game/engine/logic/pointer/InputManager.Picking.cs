@@ -15,6 +15,9 @@ public sealed partial class InputManager
     static readonly float[] fingertip = [0, .45f, .9f];
     static readonly float[] point = [0];
 
+    /// <summary>The picture of an item is larger than a point.</summary>
+    static readonly float[] item = [0, .45f];
+
     /// <summary>From the finger to the item above it, the likelier first.</summary>
     static readonly float[] aims = [0, 1, .5f];
 
@@ -37,7 +40,10 @@ public sealed partial class InputManager
 
     static bool IsFinger => Controller.CurrentInputMode == InputMode.Touch;
 
-    static float[] LeastSizes => Controller.CurrentInputMode == InputMode.Mouse ? point : fingertip;
+    static float[] LeastSizes =>
+        Controller.CurrentInputMode != InputMode.Mouse ? fingertip
+        : HeldItem != null ? item
+        : point;
 
     ReadOnlySpan<Collider> findObjectsUnderCursor(Vector3 position, float least)
     {
@@ -106,6 +112,9 @@ public sealed partial class InputManager
     public Vector3 AimOf(Vector3 finger) => IsFinger ? aims.Select(part => Above(finger, part)).MinBy(place => Vagueness(TargetAt(place))) : finger;
 
     Behaviour? filterObjectUnderCursor_Inventory(Vector3 position) => TargetAt(AimOf(position));
+
+    /// <summary>Something that an item could be used on.</summary>
+    public bool HasTargetAt(Vector3 position) => TargetAt(position) != null;
 
     Behaviour? TargetAt(Vector3 position) => filterFarObjects(NearOrFarTargetAt(position));
 

@@ -9,6 +9,9 @@ public sealed class RoomCamera : Behaviour
     const float Z = -2;
     const float Wide = 1.7777778f;
 
+    /// <summary>Of the view, in world units: whoever presses there means "on, that way".</summary>
+    const float Edge = 1.2f;
+
     static World? begun;
 
     ViewLimits? limits;
@@ -54,6 +57,18 @@ public sealed class RoomCamera : Behaviour
         Target = target;
         if (immediate)
             ResetCamera();
+    }
+
+    /// <summary>Where somebody wants to go who presses a place: from the edge of the view on to the end of the room, if there is more of it.</summary>
+    public Vector3 MeantBy(Vector3 place)
+    {
+        if (!ScrollXAxis || limits is not { } room)
+            return place;
+        var (aside, half) = (place.X - Object.Position.X, camera.HalfHeight * camera.Aspect);
+        if (MathF.Abs(aside) < half - Edge)
+            return place;
+        var left = aside < 0 ? Object.Position.X - room.boundLeft : room.boundRight - Object.Position.X;
+        return left > Edge ? place with { X = place.X + MathF.Sign(aside) * left } : place;
     }
 
     /// <summary>To the target at once.</summary>
