@@ -87,7 +87,7 @@ public sealed partial class Robot
 
     static Vector3 Whereabouts => Camera.Main!.Object.Position + (Logic.PlayerCharacter.OrNull()?.Object.Position ?? default);
 
-    /// <summary>As near as the screen shows, where nothing but the floor is touched.</summary>
+    /// <summary>As near as the screen shows, where nothing but the floor is touched; not at the edge, from where he would go on past the thing.</summary>
     static Vector2 FloorNear(Vector2 goal)
     {
         const int columns = 24,
@@ -95,7 +95,7 @@ public sealed partial class Robot
         var view = View.Place;
         var wanted = Camera.Main!.WorldToScreen(new(goal, 0));
         var free =
-            from column in Enumerable.Range(1, columns - 1)
+            from column in Enumerable.Range(2, columns - 3)
             from row in Enumerable.Range(1, rows - 1)
             let place = new Vector2(view.Left + view.Width * column / columns, Screen.Height - view.Bottom + view.Height * row / rows)
             let point = Camera.Main.ScreenToWorld(place)

@@ -26,8 +26,12 @@ public sealed partial class InputManager
 
     readonly Collider[] CursorHitColliders = new Collider[MaxOverlapingColliders];
 
+    /// <summary>For so long after he has come to a door, a second tap still belongs to the first.</summary>
+    const float SecondTapSeconds = 1;
+
     /// <summary>What was tapped last, if it is a door, and where.</summary>
     (Door? Door, Vector3 At) tapped;
+    float doorIsMeantUntil;
 
     /// <summary>How many things lay under the pointer when it was last looked at.</summary>
     public int CursorFoundColliders { get; private set; } = -1;
@@ -69,7 +73,12 @@ public sealed partial class InputManager
     Door? DoorTappedAt(Vector3 position)
     {
         if (tapped.Door.OrNull() is { } door && Vector3.Distance(position, tapped.At) <= Tremor && door.Get<Collider>() is { Enabled: true })
-            return filterFarObjects(door);
+        {
+            if (door == Game.Logic.PendingDoorClosed || door == Game.Logic.PendingDoorOpen)
+                doorIsMeantUntil = World.Current.RealTime + SecondTapSeconds;
+            if (World.Current.RealTime < doorIsMeantUntil)
+                return filterFarObjects(door);
+        }
         tapped = default;
         return null;
     }
