@@ -5,6 +5,8 @@ namespace Lantern.Rooms;
 /// <summary>The master's bedroom: two red curtains fall from a crown and take half the room for a tent, round the bed of a man who slept beneath it.</summary>
 public sealed partial class ep1_bedroom : RoomScene
 {
+    float hangerSwing = 1;
+
     protected override void Build()
     {
         Mood = Moods.Moonlight;
@@ -28,7 +30,7 @@ public sealed partial class ep1_bedroom : RoomScene
         Hang(800, 300, Portrait(130, 3)).UsedFrom(1030, 760).Hotspot("INT_BED_PICTURE");
         Paste(1424, 668, Ep1Bedchamber.OpenWardrobe(), .04f, .86f).UsedFrom(1290, 704).Hotspot("INT_WARDROBE");
         var hanger = Paste(1490, 364, Ep1Bedchamber.Hanger(), .04f, .86f);
-        Always(2, hanger.Cue.Turns(time => 12 * MathF.Sin(time * MathF.PI)));
+        Always(2, hanger.Cue.Turns(HangerSwings));
 
         // the window: first looked at, then a way, once its catch is open
         var window = Hang(side, .5f, 170, Ep1Bedchamber.LedgeWindow(open: false)).UsedFrom(1540, 730);
@@ -63,6 +65,17 @@ public sealed partial class ep1_bedroom : RoomScene
         LedgeByNight(candle, Front(70, 1110, Armchair().Muted()).Size(1.5f));
         Walk = "130,676 240,676 280,700 1560,700 1800,790 1800,835 240,835";
         Runs(new ep1_room_Bedroom_Component { SpawnPoints = Spawns });
+    }
+
+    /// <summary>It comes to rest once he has looked at it, and begins again when he has seen that too.</summary>
+    float HangerSwings(float time)
+    {
+        const float Slower = 1 / 240f;
+        if (LogicManager.HasThought("WARDROBE_DESC"))
+            hangerSwing = MathF.Max(0, hangerSwing - Slower);
+        else if (GameManager.Instance.Logic.CurrentState == LogicManager.LogicStates.Interactive)
+            hangerSwing = MathF.Min(1, hangerSwing + Slower);
+        return 12 * hangerSwing * MathF.Sin(time * MathF.PI);
     }
 
     /// <summary>Candlelight on the lining, whose pleats all run up to the crown.</summary>

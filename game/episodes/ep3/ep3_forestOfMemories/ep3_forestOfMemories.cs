@@ -14,6 +14,7 @@ public sealed class ep3_forestOfMemories : RoomScene
         Glare = 0;
         FarWoods();
         Clearings();
+        Always(1, [.. new SnowPrints(44).Cues(() => Paste(960, 740, Ep3Undertaker.Footprint(), .56f, .66f))]);
 
         // each thing is looked at from before its memory; he comes back just beyond it
         Spawn<ep3_opening>(260, 740);

@@ -21,7 +21,7 @@ public sealed class ep3_varazasHouseRMB : RoomScene
         Paving(Ground.Boards, "-9,690 1929,690 1929,1090 -9,1090", .4f, .16f);
         Gleam(1250, 750, 1400, 220, .8f, warm: true);
         Paste(1560, 692, Ep3Memories.Chimneypiece(), .04f, .85f);
-        Paste(1560, 220, Portrait(130, 2), .1f);
+        Paste(1560, 138, Portrait(130, 2), .1f);
 
         // the stairs, and his mother at the top of them, listening
         Mass(.74f, "250,690 250,170 450,170 450,690", low: .5f);

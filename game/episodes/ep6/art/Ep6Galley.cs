@@ -5,7 +5,11 @@ public static class Ep6Galley
 {
     /// <summary>Spilt on a table, but for the place of a matchbox.</summary>
     public static Cut Flour() =>
-        new Cut().Tone(.3f).Shape("-20,0 -20,9 ~-34,15 ~-56,6 -78,0").Shape("20,0 20,10 ~36,17 ~54,7 72,0").Oval(-90, 2, 5, 3).Oval(84, 2, 6, 3);
+        new Cut()
+            .Sky.Shape("-21,-3 -21,5 ~-34,8 -56,0 ~-50,-5 ~-42,-4 ~-34,-9 ~-27,-5")
+            .Shape("21,-4 21,6 ~44,11 ~70,4 104,0 ~84,-4 ~72,-3 ~58,-10 ~46,-5 ~34,-8")
+            .Oval(112, -3, 3, 1.5f)
+            .Oval(121, 1, 2, 1);
 
     /// <summary>A riveted copper hood, whose funnel leaves the picture.</summary>
     public static Cut Hood() =>

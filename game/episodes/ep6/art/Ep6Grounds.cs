@@ -62,16 +62,16 @@ public static class Ep6Grounds
         return dug ? root.Deep.Oval(10, -6, 74, 18).Lift.Shape("80,-14 ~120,20 170,-14").Pale.Shape("-34,-8 -14,-8 -21,2 ~-10,24 -38,24 -27,2") : root;
     }
 
-    /// <summary>A neat grave with its heap, and beside it pegs and string for a shorter, wider one.</summary>
+    /// <summary>A neat grave, dug from the foot of the fence towards the viewer; beyond it pegs and string for a shorter, wider one.</summary>
     public static Cut Trench() =>
         new Cut()
-            .Shape("-70,140 ~-30,176 ~10,220 ~50,216 ~90,170 150,140")
+            .Shape("-140,150 ~-90,186 ~-40,232 ~10,226 ~60,178 120,150")
             .Tone(.42f)
-            .Shape("-200,20 110,20 130,140 -130,140")
+            .Shape("-216,-96 30,-96 74,156 -100,156")
             .Tone(-1)
-            .Shape("-180,30 98,30 116,130 -122,130")
+            .Shape("-196,-96 10,-96 58,146 -88,146")
             .Tone(.14f)
-            .Shape("-122,130 116,130 110,92 -144,92")
+            .Shape("-88,146 58,146 50,104 -98,104")
             .Pale.Line(2.5f, "160,30 380,30 390,126 176,126 160,30")
             .Deep.Repeat(2, (pegs, i) => pegs.Line(7, $"{160 + i * 220},24 {156 + i * 226},54").Line(6, $"{176 + i * 214},122 {178 + i * 214},148"));
 

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Lantern.Art;
 
 /// <summary>What Vezir has left behind.</summary>
@@ -27,8 +29,26 @@ public static class Ep6Hut
             .Oval(-32, 238, 4)
             .Oval(-29, 212, 4);
 
-    /// <summary>Shut, with a chalked arrow and three words of chalk.</summary>
-    public static Cut Trap() =>
+    /// <summary>The flap is hinged at the left; below it there is fresh brickwork.</summary>
+    /// <param name="lifted">Degrees by which the side with the ring is up.</param>
+    public static Cut Trap(float lifted = 0)
+    {
+        var (sin, cos) = MathF.SinCos(lifted * MathF.PI / 180);
+        // the hinge runs from -150,0 to -126,76
+        var swing = new SKMatrix(cos, .316f * (1 - cos), 150 * (cos - 1), sin, 1 - .316f * sin, 150 * sin, 0, 0, 1);
+        return new Cut()
+            .Tone(.16f)
+            .Shape("-150,0 170,0 126,76 -126,76")
+            .Pale.Line(4, "-144,20 158,20")
+            .Line(4, "-138,40 147,40")
+            .Line(3, "-132,59 136,59")
+            .Repeat(5, (wall, i) => wall.Line(4, $"{i * 64 - 112},1 {i * 62 - 108},20").Line(3, $"{i * 58 - 84},41 {i * 56 - 81},59"))
+            .Repeat(4, (wall, i) => wall.Line(4, $"{i * 62 - 76},21 {i * 60 - 73},40"))
+            .Put(Flap().Warped(swing));
+    }
+
+    /// <summary>With a chalked arrow and three words of chalk.</summary>
+    static Cut Flap() =>
         new Cut()
             .Shape("-150,0 170,0 126,76 -126,76")
             .Lift.Line(2, "-70,4 -62,72")

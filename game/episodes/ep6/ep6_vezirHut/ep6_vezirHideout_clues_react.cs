@@ -14,12 +14,18 @@ public sealed class ep6_vezirHideout_clues_react : Graph
     {
         CutsceneStart();
         if (Crouch)
+        {
             await PlayCharacterAnimation("", Act_PlayCharacterAnimation.AnimationActionStates.Crouch);
+            _ = SetAnimatorState("GFX_HUT_TRAPDOOR", "Lifted");
+        }
         CharacterLookAt("Rizadavu", Player);
         DisableAllChildren(Self.Parent);
         await PlayDialog(Dialog);
         if (Crouch)
+        {
+            _ = SetAnimatorState("GFX_HUT_TRAPDOOR", "Lowered");
             await PlayCharacterAnimation("", RiseUp, backToIdle: true);
+        }
         if (AllFlags("HIDEOUT_CLUE_1_WATCHED", "HIDEOUT_CLUE_2_WATCHED", "HIDEOUT_CLUE_3_WATCHED"))
         {
             await SetOut();

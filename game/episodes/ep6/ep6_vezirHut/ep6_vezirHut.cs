@@ -28,7 +28,7 @@ public sealed class ep6_vezirHut : RoomScene
         var friend = Person(680, 704, Regulars.Rizadavu with { IsExtra = true }).Speaks();
         friend.Hotspot("INT_HUT_RIZADAVU");
         Clue(At(880, 730, Ep6Hut.KeptSeat(), "GFX_HUT_CHAIR").UsedFrom(780, 810), 1, "ep6_hut_chair", friend);
-        Clue(At(1070, 800, Ep6Hut.Trap(), "GFX_HUT_TRAPDOOR").Flat().UsedFrom(1270, 800), 2, "ep6_hut_trapdoor", friend, crouch: true);
+        Clue(Trapdoor(), 2, "ep6_hut_trapdoor", friend, crouch: true);
         Clue(At(1430, 716, Table(190)).On(0, Items.Letter().Sized(.8f), "GFX_HUT_LETTER").UsedFrom(1290, 740), 3, "ep6_hut_letter", friend);
         // before the lines there is only what the boards let in
         var chinks = OverTheDark("", new Cut().Pale.Taper(2, 7, "212,270 380,274").Taper(7, 3, "210,210 378,212").Taper(2, 6, "214,150 382,154"));
@@ -45,6 +45,16 @@ public sealed class ep6_vezirHut : RoomScene
                 IntervalBetweenSentence = 1.2f,
             }
         );
+    }
+
+    /// <summary>He holds it up while he crouches at its ring.</summary>
+    ObjectBuilder Trapdoor()
+    {
+        const float Seconds = .7f;
+        Cut[] flap = [.. Enumerable.Range(0, 8).Select(step => Ep6Hut.Trap(step * 4))];
+        var trap = At(1070, 800, flap[0], "GFX_HUT_TRAPDOOR").Flat().UsedFrom(1250, 800);
+        return trap.State("Lifted", Seconds, [trap.Cue.Looks(time => flap[(int)(7 * Easing.Between(time, 0, Seconds))])])
+            .State("Lowered", Seconds, [trap.Cue.Looks(time => flap[(int)(7 - 7 * Easing.Between(time, 0, Seconds))])]);
     }
 
     ObjectBuilder Line(float y)
