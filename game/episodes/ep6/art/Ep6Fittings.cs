@@ -82,7 +82,12 @@ public static class Ep6Fittings
             .ShipsWheel()
             .Sized(1)
             .Put(
-                new Cut().Flame.Oval(0, 0, 60).Pale.Oval(0, 0, 54).Put(Pictures.Lettering("Change", 20, dark: true), 0, 10).Accent.Taper(9, 3, "0,-34 0,2").Fuse(),
+                new Cut()
+                    .Flame.Oval(0, 0, 60)
+                    .Pale.Oval(0, 0, 54)
+                    .Put(Pictures.Lettering("Change", 20, dark: true), 0, 10)
+                    .Accent.Taper(9, 3, "0,-34 0,2")
+                    .Fuse(),
                 0,
                 Middle(Taproom.ShipsWheel())
             );

@@ -67,11 +67,11 @@ public sealed class ep6_opening : TitlesRoom
         var boat = Paste(960, 770, Ep6Voyage.Dinghy(), .03f).Cue.Seen(0, Apart);
         Cues.Add(boat.Goes(time => new(1750 - time * 38, 764)).Turns(time => 3 * MathF.Sin(time * 1.6f)));
         foreach (var (y, tone, beat) in new[] { (802, .4f, 1f), (846, .24f, -.8f) })
-        for (var x = 60; x < 1920; x += 900)
-        {
-            var middle = x;
-            Cues.Add(Paste(960, y, Waves(990, 56), tone).Cue.Seen(0, Apart).Goes(time => new(middle + 22 * MathF.Sin(time * beat), y)));
-        }
+            for (var x = 60; x < 1920; x += 900)
+            {
+                var middle = x;
+                Cues.Add(Paste(960, y, Waves(990, 56), tone).Cue.Seen(0, Apart).Goes(time => new(middle + 22 * MathF.Sin(time * beat), y)));
+            }
     }
 
     void UnderTheManor()
