@@ -41,8 +41,9 @@ public sealed class TextDatabase
     public Source? Source(string name) => sources.GetValueOrDefault(name);
 
     /// <summary>What a room of that name hears: its own texts, its episode's, and those of everywhere.</summary>
-    public Term? Find(string id, string room) =>
-        new[] { room, EpisodeId.Of(room), Everywhere }.Select(name => sources.GetValueOrDefault(name)?.Find(id)).FirstOrDefault(term => term != null);
+    public IEnumerable<Source> HeardIn(string room) => new[] { room, EpisodeId.Of(room), Everywhere }.Distinct().Select(Source).OfType<Source>();
+
+    public Term? Find(string id, string room) => HeardIn(room).Select(source => source.Find(id)).FirstOrDefault(term => term != null);
 
     void Read(string file, string[] lines)
     {

@@ -1,3 +1,4 @@
+using Lantern.Rooms;
 using Lantern.Sound;
 using Lantern.Words;
 
@@ -46,8 +47,16 @@ public static class TextCheck
                 check.MayShow(sound, Frame.Caption, episode);
         }
         var talks = game.Written.SelectMany(room => new TalkCheck(room, [.. game.GraphsIn(room)], book.ConversationsOf(room.Episode)).Complaints());
-        return [.. check.Complaints(), .. talks];
+        return [.. check.Complaints(), .. talks, .. game.Catalogues.SelectMany(catalogue => ForNobody(book, catalogue))];
     }
+
+    /// <summary>Texts for those who carry something that nobody can carry.</summary>
+    static IEnumerable<string> ForNobody(TextDatabase book, ItemCatalogue catalogue) =>
+        from term in book.Sources.Where(source => source.Episode == catalogue.Episode).SelectMany(source => source.Terms)
+        where term.Id.Contains(Term.Carrying)
+        let item = "INV_" + term.Id.Split(Term.Carrying)[1].Replace(Term.OnceMore, "")
+        where catalogue.Carried.All(thing => thing.Name != item)
+        select $"{term.Place} {term.Id} waits for {item}, which is no item";
 
     static void Ask(WordCheck check, TextDatabase book, PlacedGraph graph, bool withFlags)
     {

@@ -43,6 +43,13 @@ public sealed partial class LocaleManager
     /// <summary>What is said when the text comes again; none where nothing was written for that.</summary>
     public string? LocalizeOnceMore(string id) => Find(id + Term.OnceMore, out _);
 
+    /// <summary>The id of what is said in its place by somebody who carries that item; none where nothing was written for that.</summary>
+    public string? IdWhenCarrying(string item, string id)
+    {
+        var other = id + Term.Carrying + item.Replace("INV_", "");
+        return Find(other, out _) == null ? null : other;
+    }
+
     /// <summary>A text that nobody has written shows its id.</summary>
     public string Localize(string id)
     {

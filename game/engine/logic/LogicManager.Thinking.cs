@@ -56,12 +56,21 @@ public sealed partial class LogicManager
     /// <summary>Who looks again reads the other line, where there is one; then the first again, for it may hold a clue.</summary>
     static string NextWordsOf(string phrase)
     {
+        phrase = ForWhatHeCarries(phrase);
         if (Game.Locazalization.LocalizeOnceMore(phrase) is not { } other)
             return Localize(phrase);
         var isThought = HasThought(phrase);
         Game.Flags.SetFlagBool(ThoughtFlag(phrase), !isThought);
         return isThought ? other : Localize(phrase);
     }
+
+    /// <summary>Who has the key in his bag does not wonder where it is.</summary>
+    static string ForWhatHeCarries(string phrase) =>
+        Game
+            .Inventory.ItemsInInvetory.OfType<InventoryManager.ItemInInventory>()
+            .Select(slot => Game.Locazalization.IdWhenCarrying(slot.item.ItemName, phrase))
+            .FirstOrDefault(id => id != null)
+        ?? phrase;
 
     void BeginThought(CursorModes cursor)
     {

@@ -43,7 +43,7 @@ public sealed class ep1_room_livingRoom : Ep1CatRoomGraph
         EnableObject("background-crows-gone");
         DisableAllChildren("LIVING_ROOM_CROWS");
         DisableAllChildren("CROWS_LOOKS");
-        EnableObjects("INT_WINDOW_LIVINGROOM_2", "INT_JUKEBOX_3", "INT_FORNITURE2", "INT_DEER_2", "INT_FIREPLACE_2");
+        EnableObjects("INT_WINDOW_LIVINGROOM_2", "INT_JUKEBOX_3", "INT_FORNITURE2", "INT_DEER_2", "INT_FIREPLACE_2", "INT_RECITAL");
         EnableObject("foreground-crows-gone");
         SetCharacterTintColor("PlayerTintVaraza", Crows_gone_color);
         _ = DestroyObject(Crows);

@@ -18,6 +18,8 @@ public sealed class ep3_awakeningCoffin : RoomScene
         Paste(320, 612, Ep3Undertaker.Spade(), .06f, .68f).UsedFrom(500, 672).Hotspot("INT_COFFIN_SPADE");
         At(1250, 668, Ep3Undertaker.Trestle()).UsedFrom(1080, 690).Hotspot("INT_MESSAGE", new ep3_inspect_paper_Component { Paper = "COFFIN_LABEL" });
 
+        Spot("190,706 470,706 500,800 130,800").UsedFrom(580, 796).Hotspot("INT_COFFIN_PIT");
+
         // he lies with his feet at this place and his head to the left, just behind the coffin's side
         foreach (var from in (string[])[nameof(ep3_forestOfMemories), nameof(ep3_startoptions), Name])
             Spawn(from, 940, 736, Right);

@@ -78,7 +78,7 @@ public sealed class ep6_kitchen : ManorCabin
             Objects_To_Disable = ["GFX_COLDTEAPOT"],
         };
         Group("COLDTEAPOT", teapot.Hotspot("INT_COLDTEAPOT", take), teapot);
-        table.On(-124, Items.Matches().Sized(.6f), "GFX_MATCHES").UsedFrom(640, 796).Hidden().PickUp("INV_MATCHES");
+        table.On(-124, Items.Matches().Sized(.6f), "GFX_MATCHES").UsedFrom(640, 796).Hidden().PickUp("INV_MATCHES", "MATCHES_TAKEN");
         table.On(-124, Ep6Galley.Flour(), "GFX_MATCHES_PLACE").UsedFrom(640, 796).Within("700,600 800,600 800,690 700,690").Hotspot("INT_MATCHES2");
     }
 }

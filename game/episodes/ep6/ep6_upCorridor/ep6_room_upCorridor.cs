@@ -15,9 +15,15 @@ public sealed class ep6_room_upCorridor : DarkenedRoomGraph
             DisableObject("INT_DECO_LAMP_UPCORRIDOR");
         }
         if (FlagBoolCheck("EP6_UNLOCK_UPCORRIDOR_DOOR") && !FlagBoolCheck("RIZADAVU_GET_ILL"))
+        {
             EnableObject("DOOR_UPCORRIDOR_CLOSEDROOM");
+            DisableObject("INT_UPCORRIDOR_BOATS");
+        }
         else
+        {
             DisableObjects("DOOR_UPCORRIDOR_CLOSEDROOM", "DOOR_UPCORRIDOR_CLOSEDROOM_open", "CMB_DOOR_UPCORRIDOR_CLOSEDROOM");
+            EnableObject("INT_UPCORRIDOR_BOATS");
+        }
         // a double tap on another door can have taken him past the area
         if (FlagBoolCheck("CLOSED_ROOM_VISITED"))
             DisableObject("secret_room_trigger");

@@ -90,7 +90,9 @@ public sealed class ep8_hub2 : Ep8DockSet
         var figure = Bystander(x, 736, Regulars.Playwright.As("playwright", role) with { Figure = costume }, Facing.Left, name: $"ACT_PLAYW_{whose}");
         Group($"PLAYW_{whose}", figure.UsedFrom(x - 150, 740).Talks($"ACT_PLAYW_{whose}", $"ep8_playw_{whose.ToLowerInvariant()}").Refuses(ForTheAuthor));
 
-        Paste(x, 786, new Cut().Oval(0, 0, 74, 22).Accent.Line(4, "-44,-10 44,10").Line(4, "-44,10 44,-10"), .1f);
+        Paste(x, 786, new Cut().Oval(0, 0, 74, 22).Accent.Line(4, "-44,-10 44,10").Line(4, "-44,10 44,-10"), .1f)
+            .UsedFrom(x - 150, 792)
+            .Hotspot($"INT_MARK_{whose}", new QEV_interactive_inspect_Component { SENTENCE = "HUB2_MARK_DESC" });
         var piece = At(x, 790, Ep8Items.MaskPiece(number), $"INT_MASKPIECE{number}").Flat().UsedFrom(x - 90, 792);
         var take = new ep8_mask_take_Component
         {

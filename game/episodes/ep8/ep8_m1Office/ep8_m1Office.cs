@@ -35,7 +35,9 @@ public sealed class ep8_m1Office : RoomScene
             .Flip()
             .Called("GFX_MEMORY_CROW")
             .NotSaved()
-            .State("Calls", 2.6f, Crow(Bird.Calls), Crow(Bird.Stands), Crow(Bird.Calls), Crow(Bird.LooksBack));
+            .State("Calls", 2.6f, Crow(Bird.Calls), Crow(Bird.Stands), Crow(Bird.Calls), Crow(Bird.LooksBack))
+            .UsedFrom(1190, 700)
+            .Hotspot("INT_MEMORY_CROW");
         var notYet = new ep8_m1Office_door_Component
         {
             DOOR_CORRIDOR_SENTENCE = "MEMORY_OFFICE_DOOR",
