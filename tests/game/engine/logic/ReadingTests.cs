@@ -85,15 +85,24 @@ public sealed class ReadingTests : IDisposable
     [Fact]
     public void A_second_look_says_something_else_and_a_third_begins_anew()
     {
-        Assert.Equal(["He paid", "The painter", "He paid"], Enumerable.Range(0, 3).Select(_ => Look()));
+        Assert.Equal(["He paid", "The painter", "He paid"], Enumerable.Range(0, 3).Select(_ => ThoughtOf("FOUNDER_DESC")));
+    }
 
-        string Look()
-        {
-            Logic.ThinkPhrase("FOUNDER_DESC");
-            var words = World.Current.Find<FrameInventory>()!.Think.Text;
-            guest.AwaitControl();
-            return string.Join(' ', words.Split(' ')[..2]);
-        }
+    [Fact]
+    public void Who_carries_the_key_does_not_wonder_where_it_is()
+    {
+        Assert.Equal("Locked. The", ThoughtOf("TRUNK_DESC"));
+        Game.Inventory.AddItemToInventory(Game.Inventory.GetItemFromCatalog("INV_KEY"));
+        Assert.Equal("Locked, and", ThoughtOf("TRUNK_DESC"));
+    }
+
+    /// <returns>Its first two words.</returns>
+    string ThoughtOf(string phrase)
+    {
+        Logic.ThinkPhrase(phrase);
+        var words = World.Current.Find<FrameInventory>()!.Think.Text;
+        guest.AwaitControl();
+        return string.Join(' ', words.Split(' ')[..2]);
     }
 
     /// <summary>The rest of it belongs to a story that is over.</summary>
