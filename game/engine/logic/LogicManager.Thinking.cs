@@ -66,8 +66,7 @@ public sealed partial class LogicManager
 
     /// <summary>Who has the key in his bag does not wonder where it is.</summary>
     static string ForWhatHeCarries(string phrase) =>
-        Game
-            .Inventory.ItemsInInvetory.OfType<InventoryManager.ItemInInventory>()
+        Game.Inventory.ItemsInInvetory.OfType<InventoryManager.ItemInInventory>()
             .Select(slot => Game.Locazalization.IdWhenCarrying(slot.item.ItemName, phrase))
             .FirstOrDefault(id => id != null)
         ?? phrase;

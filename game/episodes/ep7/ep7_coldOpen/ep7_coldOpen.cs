@@ -50,11 +50,7 @@ public sealed class ep7_coldOpen : RoomScene
             DoorObstacle = Obstacle("OBSTACLE_DOOR", "1520,690 1680,690 1680,730 1520,730"),
         };
         var grown = Spot("1190,220 1280,220 1290,320 1400,375 1400,430 1200,420 1190,590 1125,690 1000,690 1030,520 910,500 1080,290").UsedFrom(1340, 770);
-        Group(
-                "COLDOPEN_DOOR",
-                Stand(1600, DoorAjar(150, 320), "INT_COLDOPEN_DOOR").UsedFrom(1450, 750).Hotspot(leave),
-                grown.Hotspot("INT_COLDOPEN_SHADOW")
-            )
+        Group("COLDOPEN_DOOR", Stand(1600, DoorAjar(150, 320), "INT_COLDOPEN_DOOR").UsedFrom(1450, 750).Hotspot(leave), grown.Hotspot("INT_COLDOPEN_SHADOW"))
             .Hidden();
         Runs(new ep7_room_coldopen_Component { SpawnPoints = Spawns });
     }

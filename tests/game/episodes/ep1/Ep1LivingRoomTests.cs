@@ -2,7 +2,16 @@ namespace Lantern.Tests;
 
 public sealed class Ep1LivingRoomTests
 {
-    static readonly string[] withCrows = ["INT_CROW_AT_HORN", "INT_CROWS_ON_SOFA", "INT_CROWS_IN_ANTLERS", "INT_CROWS_AT_WINDOW", "INT_CROWS_ON_CHAIRS", "INT_CROWS_ON_FLOOR", "INT_CROW_BY_CURTAIN"];
+    static readonly string[] withCrows =
+    [
+        "INT_CROW_AT_HORN",
+        "INT_CROWS_ON_SOFA",
+        "INT_CROWS_IN_ANTLERS",
+        "INT_CROWS_AT_WINDOW",
+        "INT_CROWS_ON_CHAIRS",
+        "INT_CROWS_ON_FLOOR",
+        "INT_CROW_BY_CURTAIN",
+    ];
     static readonly string[] afterCrows = ["INT_JUKEBOX_3", "INT_FORNITURE2", "INT_DEER_2", "INT_FIREPLACE_2", "INT_WINDOW_LIVINGROOM_2", "INT_RECITAL"];
 
     [Fact]
