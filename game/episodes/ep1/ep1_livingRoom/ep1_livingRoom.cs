@@ -118,6 +118,8 @@ public sealed class ep1_livingRoom : RoomScene
         ObjectBuilder[] crows = [.. seats.Select((seat, i) => Point(seat.X, seat.Y, $"CROW_{i + 1}").Hidden())];
         foreach (var (i, crow) in crows.Index())
             crow.With(new SpriteRenderer { Sprite = poses[i % poses.Count] }).With(new ep1_crows_follow_player());
+        foreach (var crow in crows.Where(crow => crow.Y > 690))
+            crow.With(new ShyCrow { Beats = [.. new[] { 1, .2f, -.6f }.Select(wings => new Sprite(() => FlyingCrow(wings).Inked().Sized(1.2f)))] });
         Group("LIVING_ROOM_CROWS", crows);
         Runs(
             new ep1_living_room_crows_controller

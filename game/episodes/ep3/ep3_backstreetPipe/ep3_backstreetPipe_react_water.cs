@@ -8,7 +8,8 @@ public sealed class ep3_backstreetPipe_react_water : Graph
     async Chain Drink()
     {
         CutsceneStart();
-        _ = PlayCharacterAnimation("VarazaThirsty", Crouch);
+        await PlayCharacterAnimation("VarazaThirsty", Crouch);
+        await PlayCharacterCustomAnimation("VarazaThirsty", "Tastes");
         await Think("WATER_BEFORE_DRINKING");
         var drunk = PlayCharacterCustomAnimation("VarazaThirsty", "Drinks");
         await Delay(1.1f);

@@ -75,6 +75,7 @@ static class Ep3Hands
         Then = "Idle",
     };
 
+    public static readonly Move Tastes = new("Tastes", 1.5f, Pose.Crouch, cupping, cupping, drinking, drinking, Pose.Crouch);
     public static readonly Move Drinks = new("Drinks", 2.4f, Pose.Crouch, cupping, cupping, drinking, drinking, drinking with { Nod = -24 }, Pose.Crouch);
 
     /// <summary>The lamp is in his other hand.</summary>

@@ -58,17 +58,24 @@ public sealed class ep6_hall : ShipshapeRoom
         Sea(290, 430);
     }
 
-    /// <summary>Unremarked; named by the letter; askew, with the key gone.</summary>
+    /// <summary>Unremarked; named by the letter; askew, with the key gone. While he reaches behind her, it drops into his hand.</summary>
     void Portrait()
     {
         const string canvas = "624,180 896,180 896,530 624,530";
+        var key = Hang(780, 500, Ep6Keys.Attic().Sized(.7f));
         var lady = Hang(760, 130, Ep6Fittings.Wife(), "GFX_PORTRAIT").Size(1.25f);
+        lady.State(
+            "GivesKey",
+            1.7f,
+            [
+                lady.Cue.Turns(time => 9 * Easing.Between(time, .1f, .6f) + 3 * MathF.Sin(time * 7) * Easing.Between(time, .3f, .6f) * (1 - Easing.Between(time, .9f, 1.6f))),
+                key.Cue.Seen(.3f, 1.65f, .05f).Goes((0, 780, 500), (.5f, 780, 500), (.85f, 824, 622), (1.7f, 824, 618)),
+            ]
+        );
         Spot(canvas).UsedFrom(930, 706).Hotspot("INT_PORTRAIT1").Highlights(lady);
         var look = new ep6_hall_portrait2_inspect_Component { FIRST_SENTENCE = "PORTRAIT2_FIRST", NEXT_SENTENCE = "PORTRAIT2_NEXT" };
         var named = Spot(canvas).UsedFrom(930, 706).Hotspot("INT_PORTRAIT2", look, new ep6_hall_portrait_react_Component { LookAt = lady });
         named.Highlights(lady).Hidden();
-        // he looks twice before he touches her
-        named.Object.Get<InteractiveObject>()!.AutoChangeToReact = false;
         Hang(760, 130, Ep6Fittings.Wife(askew: true), "INT_PORTRAIT3").Size(1.25f).UsedFrom(930, 706).TakesTurns().Hidden().Hotspot();
     }
 }

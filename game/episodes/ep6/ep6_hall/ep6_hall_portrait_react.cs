@@ -13,6 +13,7 @@ public sealed class ep6_hall_portrait_react : LetterClueGraph
         LookAtObject(LookAt);
         await Think("PLH_PORTRAIT_CLUE");
         await PlayCharacterAnimation("", PickPing);
+        await SetAnimatorState("GFX_PORTRAIT", "GivesKey");
         await Delay(.25f);
         InventoryAddItem("INV_ATTICKEY");
         DisableObject(Self);

@@ -6,7 +6,7 @@ public sealed class Ep6States : StateTests
         [
             new("The dynamite is tied to the pillar", "ep6_coldOpen", "", player => Tap(player, "INT_DYNAMITE", "INT_PILLAR")),
             new("The cooker burns", "ep6_kitchen", "ENVELOPE_GIVEN INV_MATCHES", player => player.Use("INV_MATCHES", "CMB_COOKER")),
-            new("The portrait hangs askew", "ep6_hall", "INV_LETTER", player => TapAfterShowing(player, "INT_PORTRAIT2", times: 3)),
+            new("The portrait hangs askew", "ep6_hall", "INV_LETTER", player => TapAfterShowing(player, "INT_PORTRAIT2", times: 2)),
             new("The root is dug up", "ep6_backyard", "INV_LETTER BACKYARD_INITIAL_CTS", player => TapAfterShowing(player, "INT_ROOT2")),
             new("The lion's mouth is empty", "ep6_frontyard", "INV_LETTER FRONTYARD_INITIAL_CTS", player =>
             {
