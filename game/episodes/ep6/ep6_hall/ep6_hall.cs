@@ -68,7 +68,9 @@ public sealed class ep6_hall : ShipshapeRoom
             "GivesKey",
             1.7f,
             [
-                lady.Cue.Turns(time => 9 * Easing.Between(time, .1f, .6f) + 3 * MathF.Sin(time * 7) * Easing.Between(time, .3f, .6f) * (1 - Easing.Between(time, .9f, 1.6f))),
+                lady.Cue.Turns(time =>
+                    9 * Easing.Between(time, .1f, .6f) + 3 * MathF.Sin(time * 7) * Easing.Between(time, .3f, .6f) * (1 - Easing.Between(time, .9f, 1.6f))
+                ),
                 key.Cue.Seen(.3f, 1.65f, .05f).Goes((0, 780, 500), (.5f, 780, 500), (.85f, 824, 622), (1.7f, 824, 618)),
             ]
         );
