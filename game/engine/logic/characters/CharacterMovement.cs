@@ -35,7 +35,7 @@ public sealed class CharacterMovement : Behaviour
     }
 
     /// <summary>On a long way: so many times his usual pace, which he takes again before he arrives.</summary>
-    const float Brisk = 1.6f;
+    const float Brisk = 1.9f;
 
     /// <summary>In world units: half a screen, and two steps.</summary>
     const float LongWay = 8,
