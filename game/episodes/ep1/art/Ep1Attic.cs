@@ -3,6 +3,15 @@ namespace Lantern.Art;
 /// <summary>Under the roof: the great round window, and what was put away there.</summary>
 public static class Ep1Attic
 {
+    /// <summary>Its ends go behind the second pair of rafters.</summary>
+    public static Cut TieBeam() =>
+        new Cut()
+            .Shape("-879,0 920,4 857,64 -80,69 -809,61")
+            .Slit.Line(1.8f, "-780,26 ~-360,32 180,23")
+            .Line(1.6f, "-180,45 ~360,40 790,45")
+            .Deep.Oval(540, 32, 9, 5)
+            .Oval(-594, 38, 8, 4);
+
     public const float WindowRadius = 410;
 
     /// <summary>The frame and the bars of the window, round its middle. The view is painted behind it.</summary>

@@ -39,7 +39,7 @@ public abstract class ZavavirsAttic : RoomScene
 
     protected ObjectBuilder Window(Glass glass = Glass.Whole, string name = "") => Hang(WindowX, WindowY, Ep1Attic.Glazing(glass), name).Tone(.04f);
 
-    protected ObjectBuilder TieBeam() => Hang(WindowX - 50, Perch + 42, Beam(2700, 64)).Tone(.04f);
+    protected ObjectBuilder TieBeam() => Hang(WindowX - 50, Perch + 42, Ep1Attic.TieBeam()).Tone(.04f);
 
     /// <summary>Cut letters before everything; a graph shows them.</summary>
     protected void Title(string words, float y) => Hang(960, y, Lettering(words, 200), "Title").Tone(0).OverAll().Hidden().NotSaved();

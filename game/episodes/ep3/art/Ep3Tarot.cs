@@ -76,7 +76,8 @@ public static class Ep3Tarot
             .Flame.Line(6, "-22,-86 -4,-84")
             .Line(7, "-26,12 26,12")
             .Line(4, "-28,0 28,0")
-            .Accent.Shape("-62,170 62,170 44,26 ~0,36 -44,26");
+            .Body.Shape("-62,170 62,170 44,26 ~0,36 -44,26")
+            .Accent.Line(7, "-44,30 ~0,40 44,30");
 
     static Cut Spark() => new Cut().Flame.Shape("0,100 18,18 100,0 18,-18 0,-100 -18,-18 -100,0 -18,18");
 

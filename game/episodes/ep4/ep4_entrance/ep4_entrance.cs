@@ -38,6 +38,6 @@ public sealed class ep4_entrance : RoomScene
     {
         Heavens(600, 500, .22f, 1, stars: 420);
         Clouds(300, .84f, 4);
-        Paste(760, -70, Crescent(54).Unlit(), .1f);
+        Moon(760, -70, 56);
     }
 }

@@ -76,10 +76,13 @@ public sealed class ep6_backyard : ShipshapeRoom
 
     (ObjectBuilder Plain, ObjectBuilder Marked) Roots()
     {
+        var emptied = Ep6Grounds.Root(dug: true);
+        var found = new Cut().Put(emptied).Put(Ep6Keys.Birds(), -22, 4, .5f, -24);
         var plain = At(1600, 704, Ep6Grounds.Root(), "INT_ROOT1").Flat().UsedFrom(1500, 730).TakesTurns().Hotspot();
         var marked = At(1600, 704, Ep6Grounds.Root(), "INT_ROOT2").Flat().UsedFrom(1500, 730).TakesTurns().Hidden();
         marked.Hotspot(new ep6_garden_root2_react_Component { LookAt = marked });
-        At(1600, 704, Ep6Grounds.Root(dug: true), "INT_ROOT3").Flat().UsedFrom(1500, 730).TakesTurns().Hidden().Hotspot();
+        marked.State("Dug", .1f, [marked.Cue.Looks(_ => found)]).State("Emptied", .1f, [marked.Cue.Looks(_ => emptied)]);
+        At(1600, 704, emptied, "INT_ROOT3").Flat().UsedFrom(1500, 730).TakesTurns().Hidden().Hotspot();
         return (plain, marked);
     }
 

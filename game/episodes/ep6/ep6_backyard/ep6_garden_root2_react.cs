@@ -15,8 +15,10 @@ public sealed class ep6_garden_root2_react : LetterClueGraph
         await Delay(.25f);
         ChangeAnimatorController("", "DIGGING");
         await PlayCharacterCustomAnimation("", "Digs");
+        _ = SetAnimatorState(Self, "Dug");
         await Think("ROOT2_REACT");
         InventoryAddItem("INV_BIRDSKEY");
+        _ = SetAnimatorState(Self, "Emptied");
         await Think("CLUE_ADDED_ROOT");
         await WriteClue(4);
         _ = PlayCharacterAnimation("", RiseUp, backToIdle: true);
