@@ -94,6 +94,27 @@ public static class Ep8SeaSchool
 
     public static Cut Mound() => new Cut().Lift.Shape("-124,0 ~-80,46 ~0,70 ~84,44 124,0 ~0,-18").Slit.Line(2, "-50,30 -20,44").Line(2, "10,48 50,34");
 
+    /// <summary>The root in its hole, from above; 0,0 is the middle of the view.</summary>
+    public static Cut EarthBed() =>
+        new Cut()
+            .Tone(.2f)
+            .Shape("-176,-214 ~-190,0 ~-150,200 ~0,236 ~150,200 ~190,0 ~176,-214 ~0,-236")
+            .Tone(.06f)
+            .Shape("-156,-198 ~-168,0 ~-132,184 ~0,216 ~132,184 ~168,0 ~156,-198 ~0,-216")
+            .Put(Ep8Finds.Root(), 0, -190, 4);
+
+    /// <summary>Earth on it, so high from its feet.</summary>
+    public static Cut Blanket(float height)
+    {
+        var (top, half) = (height - 200, height < 280 ? 162 : 140);
+        return new Cut()
+            .Tone(.26f)
+            .Shape($"-156,-198 {-half},{top - 14} ~-104,{top + 16} ~-58,{top - 4} ~6,{top + 22} ~62,{top + 2} ~112,{top + 14} {half},{top - 18} 156,-198 ~0,-216")
+            .Tone(.34f)
+            .Oval(-70 + height % 50, top - 26, 13, 8)
+            .Oval(84 - height % 70, top - 34, 8, 6);
+    }
+
     public static Cut Coffin() => Box().Lift.Shape("-126,52 -60,76 122,56 122,70 -60,92 -126,66").Flame.Repeat(6, (cut, i) => cut.Oval(i * 42 - 104, 42, 3.5f));
 
     public static Cut BurstCoffin() =>

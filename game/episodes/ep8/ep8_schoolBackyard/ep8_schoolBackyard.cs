@@ -35,8 +35,18 @@ public sealed class ep8_schoolBackyard : Ep8YardSet
         var (whole, bare) = (Ep8SeaSchool.Hole(), Ep8SeaSchool.Hole(withSpade: false));
         Point(Plot, 770, "GFX_SPADE").NotSaved().State("InHisHands", 5.2f, [hole.Cue.Looks(time => time < 5 ? bare : whole)]);
         earth.State("Fills", 2.6f, [earth.Cue.Seen(.3f, fade: .1f).Grows(time => .2f + .2f * MathF.Floor(time / .9f))]);
+        TuckIn();
         At(Plot, 774, Ep8SeaSchool.Mound(), "GFX_HOLE").Flat().UsedFrom(Plot - 140, 776).Hidden().Hotspot("INT_HOLE3");
 
         Runs(new ep8_room_schoolBackyard_Component { SpawnPoints = Spawns });
+    }
+
+    /// <summary>While the screen is dark, it is covered from its feet to the top of its head.</summary>
+    void TuckIn()
+    {
+        var bed = OverTheDark("GFX_TUCKED_IN", Ep8SeaSchool.EarthBed());
+        bed.State("Covered", 3, [bed.Cue.Seen(0, 2.8f, .3f), .. Enumerable.Range(1, 6).Select(Spadeful)]);
+
+        Cue Spadeful(int number) => OverTheDark("", Ep8SeaSchool.Blanket(number * 56)).Cue.Seen(.2f + number * .32f, 2.8f, .12f);
     }
 }

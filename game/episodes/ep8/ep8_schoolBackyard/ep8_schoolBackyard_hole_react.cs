@@ -14,6 +14,7 @@ public sealed class ep8_schoolBackyard_hole_react : Graph
         await SetAnimatorState("GFX_SHOVED_EARTH", "Fills");
         await Delay(1);
         await FadeOut(1);
+        _ = SetAnimatorState("GFX_TUCKED_IN", "Covered");
         await Delay(1);
         EnableObject("GFX_HOLE");
         await PlaySoundToEnd("SFX_ROOT_BURY");
