@@ -120,11 +120,13 @@ public sealed class ep4_grandfatherClock : ClockCloseUp
     /// <summary>A wheel creeps on by so many degrees, and is jerked back.</summary>
     static Func<float, float> Strains(float degrees) => time => degrees * (time / 2 - Easing.Between(time, 1.85f, 2));
 
-    /// <summary>Its dummy stands in for it while the other arrow is held.</summary>
+    /// <summary>Its half of the dial does the same, for whoever pushes at the hands. Its dummy stands in for it while the other arrow is held.</summary>
     void Arrow(float x, string side)
     {
         var look = new Cut().Put(Ep4Clocks.Winder(), flip: x < AxleX);
-        Button(x, 745, look, $"INT_CLOCK_{side}").With(new ClockArrow { SpinEvent = $"SPIN_{side}_CLOCK" });
+        var half = new[] { (6, 120), (230, 215), (330, 450), (440, 640), (440, 850), (280, 850), (230, 690), (6, 780) };
+        var outline = string.Join(' ', half.Select(point => $"{AxleX + Math.Sign(x - AxleX) * point.Item1},{point.Item2}"));
+        Button(x, 745, look, $"INT_CLOCK_{side}").Within(outline).With(new ClockArrow { SpinEvent = $"SPIN_{side}_CLOCK" });
         Hang(x, 745, look.Muted(), $"INT_CLOCK_FAKE_{side}").Hidden();
     }
 }
