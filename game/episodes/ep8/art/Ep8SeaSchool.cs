@@ -109,7 +109,9 @@ public static class Ep8SeaSchool
         var (top, half) = (height - 200, height < 280 ? 162 : 140);
         return new Cut()
             .Tone(.26f)
-            .Shape($"-156,-198 {-half},{top - 14} ~-104,{top + 16} ~-58,{top - 4} ~6,{top + 22} ~62,{top + 2} ~112,{top + 14} {half},{top - 18} 156,-198 ~0,-216")
+            .Shape(
+                $"-156,-198 {-half},{top - 14} ~-104,{top + 16} ~-58,{top - 4} ~6,{top + 22} ~62,{top + 2} ~112,{top + 14} {half},{top - 18} 156,-198 ~0,-216"
+            )
             .Tone(.34f)
             .Oval(-70 + height % 50, top - 26, 13, 8)
             .Oval(84 - height % 70, top - 34, 8, 6);
