@@ -122,6 +122,14 @@ public abstract partial class Graph
         await HideTextLabel(label, fadeOut);
     }
 
+    /// <summary>Words that can't be made out by ear stand in the picture for those who have no captions.</summary>
+    protected void Whisper([Names(Named.Here), Has<Label>] ObjectRef label, [Names(Named.Caption)] string line)
+    {
+        ShowCC(line, left: true, right: true, immediate: true);
+        if (!GameManager.Instance.GameUI.ShowsCaptions)
+            _ = ShowTextLabel(label, line, fadeTime: .6f);
+    }
+
     /// <summary>The first page is taken up, the others are turned, and the tap on the last puts it away.</summary>
     protected async Chain LeafThrough([Names(Named.Paper)] params string[] pages)
     {

@@ -42,6 +42,7 @@ public sealed class ep7_holehill_hole_inspect : Graph
         _ = SetAnimatorState(Sprite, "Answers");
         _ = ShowCaptions();
         await ended;
+        _ = HideTextLabel("hole-voices", Post_image_delay);
     }
 
     async Chain ShowCaptions()
@@ -56,6 +57,6 @@ public sealed class ep7_holehill_hole_inspect : Graph
     async Chain Caption(float after, [Names(Named.Caption)] string id)
     {
         await Delay(after);
-        ShowCC(id, left: true, right: true, immediate: true);
+        Whisper("hole-voices", id);
     }
 }

@@ -44,12 +44,9 @@ public sealed class ep8_room_epilogue : Graph
         await After(8, "CC_SFX_2_F");
     }
 
-    /// <summary>The whisper has no words that could be made out, so they stand in the picture for those who have no captions.</summary>
     async Chain After(float seconds, [Names(Named.Caption)] string line)
     {
         await Delay(seconds);
-        ShowCC(line, left: true, right: true, immediate: true);
-        if (!GameManager.Instance.GameUI.ShowsCaptions)
-            _ = ShowTextLabel("whisper", line, fadeTime: .6f);
+        Whisper("whisper", line);
     }
 }
