@@ -40,7 +40,7 @@ public sealed class ep7_holeHill : Ep7HillRoom
             COUNTS = 4,
             Sprite = WhatAnswers(Card("GFX_HOLE_CLOSE_UP", Ep7Moor.DownTheHole()).HeldUp()),
         };
-        ViewText("hole-voices", 960, 960, 1300, 120, 40).NotSaved();
+        ViewText("hole-voices", 960, 1015, 1300, 120, 40).NotSaved();
         Hang(1010, 620, Ep7Moor.Hole().Sized(1.2f))
             .UsedFrom(860, 650)
             .Hotspot("INT_HOLE", look)
