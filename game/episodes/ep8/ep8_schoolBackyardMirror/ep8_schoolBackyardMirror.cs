@@ -41,7 +41,7 @@ public sealed class ep8_schoolBackyardMirror : Ep8YardSet
         Runs(new ep8_room_schoolBackyardMirror_Component { SpawnPoints = Spawns });
     }
 
-    /// <summary>Nothing else is used from within a step of the sign: he could do that with the poster still up.</summary>
+    /// <summary>The sign is at the height of his hands when he crouches. Nothing else is used from within a step of the sign: he could do that with the poster still up.</summary>
     void GrownTree()
     {
         var study = new ep8_schoolBackyardMirror_symbols_Component
@@ -52,13 +52,13 @@ public sealed class ep8_schoolBackyardMirror : Ep8YardSet
             Pre_delay = .5f,
         };
         var tree = Piece(Coffin, 750, Ep8SeaSchool.CoffinTree(), "GFX_COFFIN_TREE");
-        var sign = Piece(Coffin, 520, Ep8Signs.Tablet(Flame).Sized(.6f), "INT_COFFIN_TREE").UsedFrom(Coffin + 130, 716).Hotspot(study);
+        var sign = Piece(Coffin, 608, Ep8Signs.Tablet(Flame).Sized(.54f), "INT_COFFIN_TREE").UsedFrom(Coffin + 130, 716).Hotspot(study);
         var key = At(Coffin - 190, 800, Ep8Finds.SchoolKey().Fallen(), "INT_SCHOOLKEY").Flat().UsedFrom(Coffin - 290, 806);
         key.PickUp("INV_SCHOOLKEY", "SCHOOLKEY_TAKEN");
         Group("SCHOOLBACKYARDMIRROR_TREE", tree, sign, sign.AcceptsItems("CMB_SCHOOLBACKYARDMIRROR_TREE", ("INV_JAW", "COFFIN_TREE_JAW")), key).Hidden();
 
         const string covered = "CMB_SCHOOLBACKYARDMIRROR_TREE_2";
-        Hang(Coffin, 570, HeldPoster.On(1, .36f), covered).TakesRubbing(1, .36f).Hidden().AcceptsItems(covered).WithoutWalking();
+        Hang(Coffin, 668, HeldPoster.On(1, .36f), covered).TakesRubbing(1, .36f).Hidden().AcceptsItems(covered).WithoutWalking();
         Point(Coffin, 600, "poster_controller").NotSaved().With(new PosterLogicBehavior());
     }
 }
