@@ -15,7 +15,15 @@ public sealed partial class LogicManager
 
     public void NotifyInteractiveObjectReactDone() => Take(ref currentReactObject)?.ReactDone();
 
-    public void NotifyDoorLockedDone() => Take(ref currentDoor)?.LockedDone();
+    /// <summary>It may have been unlocked, and pressed twice.</summary>
+    public void NotifyDoorLockedDone()
+    {
+        if (Take(ref currentDoor) is not { } door)
+            return;
+        door.LockedDone();
+        if (door == pressedAgain && !door.IsClosed && !CustceneEnabled)
+            processWalkToDoor(door);
+    }
 
     public void NotifyDoorOpenDone() => Take(ref currentDoor)?.OpenDone();
 

@@ -23,6 +23,7 @@ public sealed class ep1_atticOutro : ZavavirsAttic
         Window(Glass.Broken, "WINDOW_BROKEN").Hidden();
         TieBeam();
         Spot("900,240 1300,240 1330,400 1180,470 1180,620 960,600 850,420").UsedFrom(930, 712).Hotspot("INT_ATTIC_ROAD");
+        Spot($"680,100 1430,100 1430,{Perch + 40} 680,{Perch + 40}").UsedFrom(980, 712).Hotspot("INT_ATTIC_CROWS");
         Hang(WindowX, Perch, HangingLantern).Above(UnderLantern);
 
         // he said that he would be here

@@ -79,6 +79,7 @@ public sealed class ep4_darkRoom : LampRoom
         Hang(530, 400, Ep4DarkRoom.Supper(changed: false), "INT_PAINTING_1").UsedFrom(750, 700).Hotspot();
         Hang(530, 400, Ep4DarkRoom.PaintingFrame(), "INT_PAINTING_2").UsedFrom(750, 700).Hidden().Hotspot();
         Hang(530, 400, Ep4DarkRoom.Supper(changed: true), "INT_PAINTING_3").UsedFrom(750, 700).Hidden().Hotspot();
+        Spot("590,420 770,450 750,590 690,650 560,650").UsedFrom(810, 704).Hotspot("INT_RAT_SHADOW").Hidden();
         Hang(530, 400, Ep4DarkRoom.PushedChairs(), "empty-rats-picture").Hidden();
     }
 

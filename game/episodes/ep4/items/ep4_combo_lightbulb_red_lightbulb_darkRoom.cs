@@ -22,7 +22,7 @@ public sealed class ep4_combo_lightbulb_red_lightbulb_darkRoom : Graph
         await SpawnCharacter("VarazaDarkroom", FindObject("RP_LIGHTBULB"), out var varaza);
         SetPlayerCharacter("varazaDarkRoom", varaza);
         CharacterLookAtDirection(varaza, UpRight);
-        EnableObjects("INT_PAINTING_2", "empty-rats-picture");
+        EnableObjects("INT_PAINTING_2", "empty-rats-picture", "INT_RAT_SHADOW");
         DisableObject("INT_PAINTING_1");
         StopSong(1);
         await SetAnimatorState("Blackscreen", "BlackFadeIn");
