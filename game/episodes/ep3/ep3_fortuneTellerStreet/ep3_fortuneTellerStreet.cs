@@ -27,6 +27,9 @@ public sealed class ep3_fortuneTellerStreet : TownStreet
         Obstacle("NavObstacleTarot", "390,370 1530,370 1530,719 390,719").NotSaved();
 
         EndOfStreet("NavObstacleStairs", left: true);
+        // the square from which he has come lies at their top
+        Mass(.22f, "-9,330 -9,30 ~40,14 ~96,20 130,60 118,90 112,420 -9,330", low: .34f, Cover.Stone);
+        Paste(46, 150, Ep3Square.StoppedClock(), .1f, .3f);
         var stairs = Paste(-40, 712, SteepStair(), .08f);
         Spot("20,260 160,280 480,620 480,710 20,710").UsedFrom(520, 730).LeadsTo<ep3_startingStreet>().Highlights(stairs).NotSaved();
         RightEdge.LeadsTo<ep3_sewerEntrance>().NotSaved();
