@@ -98,7 +98,8 @@ public sealed partial class InputManager
         {
             CursorModes.Normal => filterObjectUnderCursor_Normal(position).First,
             CursorModes.Inventory => filterObjectUnderCursor_Inventory(position) ?? UI.CurrentIventoryItemSelected,
-            CursorModes.None => DoorTappedAt(position),
+            // while a door opens: where it was tapped before, or where the view has brought it
+            CursorModes.None => DoorTappedAt(position) ?? PickWithin(position, 0).Door,
             _ => null,
         };
         tapped = (target as Door, position);
