@@ -29,7 +29,7 @@ public sealed class ep6_vezirHut : RoomScene
         friend.Hotspot("INT_HUT_RIZADAVU");
         Clue(At(880, 730, Ep6Hut.KeptSeat(), "GFX_HUT_CHAIR").UsedFrom(780, 810), 1, "ep6_hut_chair", friend);
         Clue(Trapdoor(), 2, "ep6_hut_trapdoor", friend, crouch: true);
-        Clue(At(1430, 716, Table(190)).On(0, Items.Letter().Sized(.8f), "GFX_HUT_LETTER").UsedFrom(1290, 740), 3, "ep6_hut_letter", friend);
+        Clue(Post().UsedFrom(1290, 740), 3, "ep6_hut_letter", friend);
         // before the lines there is only what the boards let in
         var chinks = OverTheDark("", new Cut().Pale.Taper(2, 7, "212,270 380,274").Taper(7, 3, "210,210 378,212").Taper(2, 6, "214,150 382,154"));
         AtFirst(3, chinks.Cue.Fades(time => .6f * (Easing.Between(time, .1f, .8f) - Easing.Between(time, 1.2f, 1.9f))));
@@ -55,6 +55,18 @@ public sealed class ep6_vezirHut : RoomScene
         var trap = At(1070, 800, flap[0], "GFX_HUT_TRAPDOOR").Flat().UsedFrom(1250, 800);
         return trap.State("Lifted", Seconds, [trap.Cue.Looks(time => flap[(int)(7 * Easing.Between(time, 0, Seconds))])])
             .State("Lowered", Seconds, [trap.Cue.Looks(time => flap[(int)(7 - 7 * Easing.Between(time, 0, Seconds))])]);
+    }
+
+    /// <summary>It lies open from the moment in which he begins to read it out.</summary>
+    ObjectBuilder Post()
+    {
+        var table = At(1430, 716, Table(190));
+        var page = table.On(-40, Items.Page().Tipped(12));
+        var letter = table.On(0, Items.Letter().Sized(.8f), "GFX_HUT_LETTER");
+        Always(1, page.Cue.Fades(_ => IsRead() ? 1 : 0), letter.Cue.Fades(_ => IsRead() ? 0 : 1));
+        return letter;
+
+        static bool IsRead() => GameManager.Instance.Flags.GetFlagBool("HIDEOUT_CLUE_3_WATCHED");
     }
 
     ObjectBuilder Line(float y)
