@@ -31,9 +31,10 @@ public static class Ep3Bathroom
         });
         curtain.Fuse().Accent.Box(-321, 126, fold * folds + 2, 14);
         curtain.Repeat(folds, (cut, i) => cut.Shade.Taper(1, 6, $"{-318 + i * fold},512 {-316 + i * fold},112").Flame.Ring(-320 + i * fold, 526, 10, 3));
-        return drawn > 0
-            ? curtain
-            : curtain.Tone(.5f).Shape(Bather).Taper(34, 20, "70,262 -40,226").Taper(22, 12, "-40,226 -104,318").Taper(15, 4, "-104,318 ~-126,340 -154,338");
+        if (drawn > 0)
+            return curtain;
+        var inTheBath = new Cut().Put(TableGramophone(), -112, 140, 1.2f).Put(BaldDoll().Put(Ep3Items.Wig(), 0, 76, 1.4f), 150, 140, 1.55f);
+        return curtain.Put(new Cut().Tone(.5f).Inlay(inTheBath).Fuse());
     }
 
     public static Cut Tub() =>
@@ -93,7 +94,4 @@ public static class Ep3Bathroom
             .Body.Shape("-44,0 44,0 ~18,40 ~16,110 30,140 -30,140 ~-16,110 ~-18,40")
             .Line(8, "0,190 ~0,234 ~22,240 28,222")
             .Pale.Shape("-100,196 100,196 ~70,150 ~0,132 ~-70,150");
-
-    const string Bather =
-        "10,142 ~30,220 ~44,280 86,304 ~88,326 62,332 58,348 50,354 56,362 42,372 ~58,398 ~66,440 ~120,470 ~176,436 ~186,370 ~214,300 ~196,240 ~220,190 226,142";
 }

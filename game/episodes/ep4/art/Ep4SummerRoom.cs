@@ -27,7 +27,7 @@ public static class Ep4SummerRoom
     /// <summary>A window down to the floor; open, its wings have swung in and its curtain flies.</summary>
     public static Cut Casement(bool open)
     {
-        var window = new Cut().Box(-170, 0, 340, 640).Sky.Box(-154, 10, 308, 614).AtNight().Put(Crescent(40), -60, 530).Unlit().Body;
+        var window = new Cut().Box(-170, 0, 340, 640).Sky.Box(-154, 10, 308, 614).AtNight().Pale.Oval(-60, 530, 40).Body;
         var wing = open
             ? new Cut().Line(12, "154,10 230,-30 230,660 154,624").Repeat(4, (cut, i) => cut.Line(6, $"154,{130 + i * 124} 230,{108 + i * 138}"))
             : new Cut().Box(0, 0, 8, 630).Repeat(4, (cut, i) => cut.Box(0, 130 + i * 124, 154, 7));

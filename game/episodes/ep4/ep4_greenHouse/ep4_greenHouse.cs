@@ -3,6 +3,11 @@ namespace Lantern.Rooms;
 /// <summary>Under a dome of pin-pricked stars a stone mother reaches for a stone child; without the lamp only the door can be seen.</summary>
 public sealed class ep4_greenHouse : RoomScene
 {
+    const float Statues = 1220;
+    const float StatuesReach = 680;
+
+    float dragging;
+
     protected override void Build()
     {
         Mood = Ep4OutdoorMoods.BlackGlass;
@@ -14,11 +19,12 @@ public sealed class ep4_greenHouse : RoomScene
         Spot("660,220 920,220 920,440 660,440").UsedFrom(780, 720).Hotspot("INT_GLASS").Refuses(("INV_RING", "RING_ON_GLASS")).Highlights(stars).Hidden();
 
         // his entry lies outside their area
-        At(1100, 712, Ep4Glasshouse.Mother()).Size(1.2f).Tone(.9f);
+        var mother = At(1100, 712, Ep4Glasshouse.Mother()).Size(1.2f).Tone(.9f);
+        Always(1, mother.Cue.Goes(_ => new(1100 + Dragged(), 712)));
         At(1410, 712, Ep4Glasshouse.UnfinishedChild()).Size(1.1f).Tone(.9f);
         Spot("1010,240 1220,240 1220,712 1010,712").UsedFrom(930, 750).Hotspot("INT_STATUE1").Refuses(("INV_RING", "RING_ON_STATUE")).Hidden();
         Spot("1340,430 1470,430 1470,712 1340,712").UsedFrom(1270, 760).Hotspot("INT_STATUE2").Hidden();
-        Area("trigger_statues", 1220, 680, new ep4_greenHouse_trigger_statues_Component()).TriggeredOnlyBy("Player").Hidden();
+        Area("trigger_statues", Statues, StatuesReach, new ep4_greenHouse_trigger_statues_Component()).TriggeredOnlyBy("Player").Hidden();
 
         At(1740, 730, Ep4Glasshouse.PottingBench());
         At(1690, 731, Ep4Finds.Vitriol().Raised(170), "vitriol")
@@ -33,6 +39,14 @@ public sealed class ep4_greenHouse : RoomScene
         Spot("780,220 1900,220 1900,720 780,720").UsedFrom(670, 750).Hotspot("INT_GREENHOUSE_DARK").Hidden();
         LitBy(Ep4Cast.varazaLamp);
         Runs(new ep4_room_greenHouse_Component { Spawpoints = Spawns });
+    }
+
+    /// <summary>She is on her way to the child and back, for as long as he keeps away and the stone is heard.</summary>
+    float Dragged()
+    {
+        if (GameManager.Instance.Logic?.PlayerCharacter.OrNull() is { } player && FromWorld(player.Object.Position).X < Statues - StatuesReach / 2)
+            dragging += World.Current.Step;
+        return 55 - 55 * MathF.Cos(dragging * .3f);
     }
 
     void Dome()

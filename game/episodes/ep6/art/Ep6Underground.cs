@@ -91,17 +91,17 @@ public static class Ep6Underground
             .Line(6, $"{-w / 2},310 ~{-w / 4},160 ~0,110 ~{w / 4},160 {w / 2},310")
             .Repeat(15, (cut, i) => cut.Line(2.5f, $"{(i - 7) * w / 16},{-30 - i * 37 % 60} {(i - 7) * w / 16},{110 + (i - 7) * (i - 7) * 3.1f}"));
 
-    /// <summary>Blasted rock, with the small stones stacked by size at its foot.</summary>
+    /// <summary>Blasted rock, with the small stones stacked by size beyond it.</summary>
     public static Cut Rockfall() =>
         new Cut()
+            .Tone(.34f)
+            .Repeat(5, (cut, row) => cut.Repeat(6 - row, (stones, i) => stones.Oval(-398 + row * 19 + i * 38, 34 + row * 22, 18 - row * 1.5f, 11)))
             .Deep.Shape("-330,0 -250,170 -190,330 -90,470 40,560 200,540 330,400 350,0")
             .Put(Rock(260, 190, 3), 70, 370, turn: 14)
             .Put(Rock(300, 220, 5), -50, 220, turn: 24)
             .Put(Rock(320, 260, 7), 190, 170, turn: -12)
             .Put(Rock(340, 230, 2), -130)
-            .Put(Rock(380, 220, 9), 170)
-            .Tone(.34f)
-            .Repeat(5, (cut, row) => cut.Repeat(6 - row, (stones, i) => stones.Oval(-130 + row * 19 + i * 38, 12 + row * 22, 18 - row * 1.5f, 11)));
+            .Put(Rock(380, 220, 9), 170);
 
     /// <summary>An ear trumpet as long as a man, on a surveyor's legs; it listens to the right.</summary>
     public static Cut EarTrumpet() =>
