@@ -38,8 +38,8 @@ public sealed partial class LogicManager
     public InventoryItem? PendingCombineItem => errand.Item;
     public string PendingCombineWith => Pending<CombinableObject>(Purposes.Combine)?.ObjectName ?? "";
 
-    /// <summary>What he means to use when he is there.</summary>
-    public Usable? SetOutFor => errand.Target.OrNull();
+    /// <summary>What he means to use with his bare hands when he is there.</summary>
+    public Usable? SetOutFor => errand.Item == null ? errand.Target.OrNull() : null;
 
     /// <summary>Something has halted him on his way.</summary>
     public void SetOutAgain(Usable target) => Choose(target, target.Object.Position);

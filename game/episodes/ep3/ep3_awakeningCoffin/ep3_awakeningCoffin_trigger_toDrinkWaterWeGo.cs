@@ -7,12 +7,11 @@ public sealed class ep3_awakeningCoffin_trigger_toDrinkWaterWeGo : Graph
 
     async Chain Thirst(SceneObject walker)
     {
-        var wanted = GameManager.Instance.Logic.SetOutFor;
+        var errand = Errand;
         CutsceneStart();
         AbortMovement(walker);
         await ThinkInCutscene("CTS_AWAKENING_2");
         DisableObject(Self);
-        if (wanted != null)
-            GameManager.Instance.Logic.SetOutAgain(wanted);
+        GoOnTo(errand);
     }
 }

@@ -9,6 +9,7 @@ public sealed class ep4_backyard_trigger_rirevezerShout : Graph
     {
         if (!InventoryHasObject("INV_STARMAP"))
             return;
+        var errand = Errand;
         CutsceneStart();
         AbortMovement("Varaza");
         _ = SetAnimatorState("GFX_STARTLED_CROWS", "FlyUp");
@@ -19,5 +20,6 @@ public sealed class ep4_backyard_trigger_rirevezerShout : Graph
         StopSong(.5f);
         FlagBoolSet("PL_GAMEPLAY_3", true);
         Nested<ep4_music_control_3>().In();
+        GoOnTo(errand);
     }
 }

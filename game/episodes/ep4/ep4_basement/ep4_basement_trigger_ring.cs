@@ -9,10 +9,12 @@ public sealed class ep4_basement_trigger_ring : Graph
     {
         if (!InventoryHasObject("INV_RING") || !Once("trigger_ring_first_time"))
             return;
+        var errand = Errand;
         CutsceneStart();
         AbortMovement("VarazaLamp");
         await PlaySoundToEnd("FX_BASEMENT_SOUND");
         await Think("RIREVEZER_TRIGGER");
         CutsceneEnd();
+        GoOnTo(errand);
     }
 }

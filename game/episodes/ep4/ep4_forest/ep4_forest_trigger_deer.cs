@@ -7,15 +7,15 @@ public sealed class ep4_forest_trigger_deer : Graph
 
     async Chain Halt(SceneObject _)
     {
-        var wanted = GameManager.Instance.Logic.SetOutFor;
+        var errand = Errand;
         AbortMovement("VarazaLamp");
         PlaySound("FX_MYSTERY1");
         DisableObject(Self);
-        if (wanted?.Object.Name != "INT_DEER")
+        if (errand?.Object.Name != "INT_DEER")
             return;
         CutsceneStart();
         await Delay(1);
         CutsceneEnd();
-        GameManager.Instance.Logic.SetOutAgain(wanted);
+        GoOnTo(errand);
     }
 }

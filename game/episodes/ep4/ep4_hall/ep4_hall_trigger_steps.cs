@@ -7,6 +7,7 @@ public sealed class ep4_hall_trigger_steps : Graph
 
     async Chain Hearken(SceneObject other)
     {
+        var errand = Errand;
         CutsceneStart();
         AbortMovement("Varaza");
         _ = SetAnimatorState("GFX_FOOTSTEPS", "PassOverhead");
@@ -14,5 +15,6 @@ public sealed class ep4_hall_trigger_steps : Graph
         await Think("CTS_FOOTSTEPS");
         DisableObject(Self);
         CutsceneEnd();
+        GoOnTo(errand);
     }
 }

@@ -13,9 +13,11 @@ public sealed class ep6_deadEnd_trg_ladder : Graph
     {
         if (other != Player)
             return;
+        var errand = Errand;
         DisableObject(Self);
         AbortMovement();
         LookAtObject(Ladder);
         await ThinkInCutscene(SawLadderPhrase);
+        GoOnTo(errand);
     }
 }

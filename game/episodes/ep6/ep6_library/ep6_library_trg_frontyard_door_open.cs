@@ -9,6 +9,7 @@ public sealed class ep6_library_trg_frontyard_door_open : Graph
 
     async Chain Listen()
     {
+        var errand = Errand;
         CutsceneStart();
         DisableObject(Self);
         LogicClearPendants();
@@ -19,5 +20,6 @@ public sealed class ep6_library_trg_frontyard_door_open : Graph
         await Think("FRONTYARD_DOOR_OPENS");
         PlaySong("PLAYLIST_MANSION_2", false);
         CutsceneEnd();
+        GoOnTo(errand);
     }
 }

@@ -7,6 +7,7 @@ public sealed class ep6_upcorridor_secretroom_trigger : Graph
 
     async Chain Notice()
     {
+        var errand = Errand;
         CutsceneStart();
         AbortMovement();
         LogicClearPendants();
@@ -15,5 +16,6 @@ public sealed class ep6_upcorridor_secretroom_trigger : Graph
         await Think("SECRET_ROOM_APPEARS");
         DisableObject("secret_room_trigger");
         CutsceneEnd();
+        GoOnTo(errand);
     }
 }

@@ -34,6 +34,9 @@ public abstract class VillageRoom : RoomScene
             .Hidden()
             .NotSaved()
             .State("Idle", .2f, standing)
-            .Moves("Moving", 2, Picture.Width + 300 - x, 0, false, [.. steps, .. steps, .. steps]);
+            .Moves("Moving", 2, Picture.Width + 300 - x, 0, false, [.. steps, .. steps, .. steps])
+            .AcceptsItems(name, ("INV_DISH", "DRAGON_WITH_DISH"), ("INV_GONG", "DRAGON_WITH_DISH"))
+            .RefusesOthers("DRAGON_WITH_ITEM")
+            .WithoutWalking();
     }
 }
