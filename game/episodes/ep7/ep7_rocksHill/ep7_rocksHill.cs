@@ -133,11 +133,11 @@ public sealed class ep7_rocksHill : Ep7HillRoom
         Card("KID_DRAWING", Ep7Crayon.Drawing()).With(new CoversSpeakers()).HeldUp();
         Group(
                 "PICTUREPOINTS",
-                Place(520, 300, "INT_PICTURE_MANOR", "ep7_picture_manor"),
-                Place(540, 660, "INT_PICTURE_GRAVEYARD", "ep7_picture_graveyard"),
-                Place(980, 590, "INT_PICTURE_LAKE", "ep7_picture_lake"),
-                Place(1460, 270, "INT_PICTURE_BURNTHOUSE", "ep7_picture_burntHouse"),
-                Place(1460, 650, "INT_PICTURE_CHILDREN", "ep7_picture_children"),
+                Place(350, 140, 710, 420, "INT_PICTURE_MANOR", "ep7_picture_manor"),
+                Place(230, 530, 710, 710, "INT_PICTURE_GRAVEYARD", "ep7_picture_graveyard"),
+                Place(750, 460, 1210, 720, "INT_PICTURE_LAKE", "ep7_picture_lake"),
+                Place(1360, 60, 1610, 390, "INT_PICTURE_BURNTHOUSE", "ep7_picture_burntHouse"),
+                Place(1330, 550, 1590, 760, "INT_PICTURE_CHILDREN", "ep7_picture_children"),
                 Spot("30,660 140,660 140,790 30,790")
                     .Hotspot("INT_PICTURE_EXIT", new ep7_rocksHill_inspect_picture_exit_Component())
                     .WithoutWalking()
@@ -147,8 +147,8 @@ public sealed class ep7_rocksHill : Ep7HillRoom
             .TakesTurns();
     }
 
-    ObjectBuilder Place(int x, int y, string name, string talk) =>
-        Spot($"{x - 130},{y - 110} {x + 130},{y - 110} {x + 130},{y + 110} {x - 130},{y + 110}")
+    ObjectBuilder Place(int left, int top, int right, int bottom, string name, string talk) =>
+        Spot($"{left},{top} {right},{top} {right},{bottom} {left},{bottom}")
             .Hotspot(name, new ep7_rocksHill_inspect_picture_reference_Component { ArtistDialog = talk })
             .WithoutWalking()
             .NotSaved();
