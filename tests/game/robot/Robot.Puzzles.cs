@@ -105,12 +105,7 @@ public sealed partial class Robot
         Next(name);
         TakeControl();
         var place = Eyes.Find(name).Position;
-        var goal = new Vector2(place.X, place.Y);
-        // at the edge of the picture the view has to follow him first
-        var isAtEdge = MathF.Abs(FloorNear(goal).X - Camera.Main!.WorldToScreen(place).X) > Screen.Width / 24;
-        if (isAtEdge && (!WalkTowards(goal) || !HasControl))
-            return;
-        hand.Tap(FloorNear(goal));
+        hand.Tap(FloorNear(new(place.X, place.Y), orBeyond: true));
     }
 
     /// <summary>Through a door, shut or open, though the same scene may lie behind it.</summary>

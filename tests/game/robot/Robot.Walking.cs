@@ -25,7 +25,7 @@ public sealed partial class Robot
         var (place, before) = (Eyes.Find(name).Position, arrivals);
         for (var walks = 0; walks < MostWalks && arrivals == before && !HasChoice; walks++)
         {
-            var wasInView = Eyes.IsInView(Camera.Main!.WorldToScreen(place));
+            var wasInView = Eyes.IsInView(Camera.Main!.WorldToScreen(place)) && !LeadsOn(place);
             if (!WalkTowards(new(place.X, place.Y)) || wasInView)
                 break;
         }
@@ -85,20 +85,24 @@ public sealed partial class Robot
         return wasHeldUp || Vector3.Distance(from, Whereabouts) >= .05f;
     }
 
+    /// <summary>It is at the edge of the view: he would go on past it.</summary>
+    static bool LeadsOn(Vector3 place) => Camera.Main!.Get<RoomCamera>() is { } view && view.MeantBy(place) != place;
+
     static Vector3 Whereabouts => Camera.Main!.Object.Position + (Logic.PlayerCharacter.OrNull()?.Object.Position ?? default);
 
     /// <summary>As near as the screen shows, where nothing but the floor is touched; not at the edge, from where he would go on past the thing.</summary>
-    static Vector2 FloorNear(Vector2 goal)
+    static Vector2 FloorNear(Vector2 goal, bool orBeyond = false)
     {
         const int columns = 24,
             rows = 12;
         var view = View.Place;
         var wanted = Camera.Main!.WorldToScreen(new(goal, 0));
         var free =
-            from column in Enumerable.Range(2, columns - 3)
+            from column in Enumerable.Range(1, columns - 1)
             from row in Enumerable.Range(1, rows - 1)
             let place = new Vector2(view.Left + view.Width * column / columns, Screen.Height - view.Bottom + view.Height * row / rows)
             let point = Camera.Main.ScreenToWorld(place)
+            where orBeyond || !LeadsOn(new(point, 0))
             where WalkMap.Current?.Contains(point) == true && Eyes.PickAt(point) == null && Eyes.CoverAt(place) == null
             orderby Vector2.DistanceSquared(place, wanted)
             select place;

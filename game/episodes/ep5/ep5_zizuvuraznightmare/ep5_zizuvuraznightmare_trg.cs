@@ -13,11 +13,13 @@ public sealed class ep5_zizuvuraznightmare_trg : Graph
 
     async Chain Tell()
     {
+        var errand = Errand;
         CutsceneStart();
         AbortMovement("Zizuvuraz");
         await ShowTitleUI(Text);
         CutsceneEnd();
         MakeVisible(NextTrigger);
         MakeInvisible(Self);
+        GoOnTo(errand);
     }
 }
