@@ -52,7 +52,8 @@ public static class Ep7Playhouse
     public static Cut Snuffed() => new Cut().Box(-8, 0, 16, 56).Pale.Taper(4, 1, "0,62 ~12,100 ~-10,140 ~16,190 4,240");
 
     /// <summary>The boy as he will be, when he has grown to fit the dark. He looks to the right.</summary>
-    public static Cut Grown() => GrownRoro.Shadow(Pose.Reach with { Sink = 20, Lean = 8 }).Sized(.76f);
+    /// <param name="bent">How far down, up to 1, towards somebody small.</param>
+    public static Cut Grown(float bent = 0) => GrownRoro.Shadow(Pose.Reach with { Sink = 20 + 30 * bent, Lean = 8 + 22 * bent, Nod = 34 * bent }).Sized(.76f);
 
     /// <summary>It reaches to the left from its wrist, and has chalk on its fingertips.</summary>
     public static Cut Hand()

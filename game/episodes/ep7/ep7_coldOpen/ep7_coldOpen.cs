@@ -18,8 +18,9 @@ public sealed class ep7_coldOpen : RoomScene
         Spawn<ep7_startoptions>(520, 770);
         Walk = "300,706 1700,706 1700,826 300,826";
 
-        var after = new Cut().Put(Ep7Playhouse.Grown().Darker(-.12f), 340, 80, .94f).Put(Ep7Playhouse.ChalkRing(), 70).Put(Ep7Playhouse.Snuffed());
-        Hang(700, 770, after, "candle-shadows").Tone(.04f).Hidden();
+        Cut[] stoop = [.. Enumerable.Range(0, 10).Select(step => InTheDark(step / 9f))];
+        var shadow = Hang(700, 770, stoop[0], "candle-shadows").Tone(.04f).Hidden();
+        Always(1, shadow.Cue.Looks(_ => stoop[(int)(9 * Nearness())]));
         At(700, 770, new Cut().Oval(0, 2, 26, 6).Pale.Box(-8, 4, 16, 50).Line(5, "8,52 9,32"), "candle").Flat();
         var flame = new Cut().Flame.Shape("~0,55 ~9,68 0,98 ~-9,68").Pale.Oval(0, 66, 3, 7);
         var burning = At(700, 771, flame, "gfx_ep7_coldopen_darkness-candle-anim").Flat();
@@ -54,6 +55,13 @@ public sealed class ep7_coldOpen : RoomScene
             .Hidden();
         Runs(new ep7_room_coldopen_Component { SpawnPoints = Spawns });
     }
+
+    static Cut InTheDark(float bent) =>
+        new Cut().Put(Ep7Playhouse.Grown(bent).Darker(-.12f), 340, 80, .94f).Put(Ep7Playhouse.ChalkRing(), 70).Put(Ep7Playhouse.Snuffed());
+
+    /// <summary>Of the boy to the one who bends down to him: 1 is under his hand.</summary>
+    static float Nearness() =>
+        GameManager.Instance.Logic?.PlayerCharacter.OrNull() is { } boy ? Easing.Between(420 - MathF.Abs(FromWorld(boy.Object.Position).X - 1300), 0, 360) : 0;
 
     void Understage(float light, float power)
     {
