@@ -23,10 +23,20 @@ public sealed class ep6_bathroom : ManorCabin
         frame.Hotspot("INT_MIRROR1");
         frame.AcceptsItems("CMB_MIRROR", ("INV_MATCHES", "MIRROR_MATCHES"));
         Over(960, 630, 540, 540).UsedFrom(1110, 740).Hotspot("INT_MIRROR2").Hidden();
+        var pot = Hang(980, 662, Ep6Items.Teapot()).OverPeople();
+        var steam = Hang(950, 612, new Cut().Pale.Taper(5, 70, "0,0 ~-34,90 ~24,210 ~-6,330 30,430")).OverPeople();
         Hang(975, 250, Misted(), "GFX_MIRROR")
             .Size(.92f)
             .States(("disabled", new Cut()), ("transition", Misted()), ("enabled", Misted()))
-            .State("transition", new Animation(1.6f) { Frames = [.. Enumerable.Range(1, 6).Select(step => Misted(part: step / 6f))], Opacity = (0, 1) });
+            .State(
+                "transition",
+                new Animation(1.6f)
+                {
+                    Frames = [.. Enumerable.Range(1, 6).Select(step => Misted(part: step / 6f))],
+                    Opacity = (0, 1),
+                    Cues = [pot.Cue.Seen(0, 1.6f, .08f), steam.Cue.Fades(time => .4f * (Easing.Between(time, 0, .5f) - Easing.Between(time, 1.1f, 1.55f)))],
+                }
+            );
         Paste(1620, Deck, Ep6Galley.Shower(), .05f);
         Over(1490, 340, 130, 130).UsedFrom(1290, 780).Hotspot("INT_SHOWER").Refuses(("INV_KNOB", "KNOB_WITH_SHOWER"));
         At(1490, 750, Bathtub())
