@@ -5,6 +5,8 @@ public sealed class ep4_laboratory : RoomScene
 {
     const float DoorX = 1660;
 
+    float aside;
+
     protected override void Build()
     {
         Mood = Ep4UpstairsMoods.Tincture;
@@ -28,8 +30,7 @@ public sealed class ep4_laboratory : RoomScene
         Stand(DoorX, Ep4Laboratory.PaintedBookcase(), "secret-door-in").UsedFrom(1500, 710).Hotspot(Look("SECRET_DOOR_DESC"));
         var bookcase = Stand(DoorX, Ep4Laboratory.PaintedBookcase());
         Point(0, 0, "GFX_BOOKCASE")
-            .State("StandsAside", 3, [bookcase.Cue.Seen(0, 2.8f, .01f).Swings(DoorX + 92, time => 1 - .96f * Easing.Between(time, 1.2f, 2.8f))])
-            .Sounds("StandsAside", 1.2f, "FX_BASEMENT_SOUND");
+            .State("StandsAside", 3600, [bookcase.Cue.Fades(_ => MakeWay() ? 1 : 0).Swings(DoorX + 92, _ => 1 - .96f * Easing.Between(aside, 0, 1.6f))]);
         Hang(DoorX, 306, Ep4Laboratory.RingMark(), "secret-door-out").UsedFrom(1500, 710).Hotspot(Look("RING_MARK_DESC")).Refuses(("INV_RING", "RING_ON_MARK"));
 
         Front(150, 1010, Bottles(300, 3), "foreground_laboratory").Size(2.4f);
@@ -46,6 +47,18 @@ public sealed class ep4_laboratory : RoomScene
         Point(0, 0, "PlayerTintVaraza2").With(new CharacterTint { CharacterName = "Varaza", Tint = new(.7f, .76f, 1) }).Hidden();
 
         Runs(new ep4_room_laboratory_Component { Spawpoints = Spawns });
+    }
+
+    /// <summary>The bookcase waits until whoever has the ring comes towards it.</summary>
+    /// <returns>Whether it is still seen.</returns>
+    bool MakeWay()
+    {
+        var isMoving = aside > 0 || GameManager.Instance.Logic?.PlayerCharacter.OrNull() is { } player && FromWorld(player.Object.Position).X > DoorX - 900;
+        if (isMoving && aside == 0)
+            GameManager.Instance.Audio.PlaySfx("FX_BASEMENT_SOUND");
+        if (isMoving)
+            aside += World.Current.Step;
+        return aside < 1.6f;
     }
 
     static QEV_interactive_inspect_Component Look(string phrase) => new() { SENTENCE = phrase };
