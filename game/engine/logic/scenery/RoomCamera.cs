@@ -65,7 +65,8 @@ public sealed class RoomCamera : Behaviour
         if (!ScrollXAxis || limits is not { } room)
             return place;
         var (aside, half) = (place.X - Object.Position.X, camera.HalfHeight * camera.Aspect);
-        var (rest, end) = aside < 0 ? (Object.Position.X - room.boundLeft, room.boundLeft - half) : (room.boundRight - Object.Position.X, room.boundRight + half);
+        var (rest, end) =
+            aside < 0 ? (Object.Position.X - room.boundLeft, room.boundLeft - half) : (room.boundRight - Object.Position.X, room.boundRight + half);
         return MathF.Abs(aside) > half - Edge && rest > Edge ? place with { X = end - MathF.Sign(aside) * .2f } : place;
     }
 
