@@ -12,8 +12,8 @@ public sealed class ep8_dForest1 : ForestRoom
         LeftEdge.LeadsTo<ep8_hub2>();
         Spawn<ep8_dForest3>(200, 740);
         Spawn<ep8_f3Beach>(900, 740);
-        Mark(400, 330, "INT_MARK1", Ep8Forest.Slate(1, Ep8Stagecraft.Eye, Ep8Stagecraft.Flame, Ep8Stagecraft.Bird));
-        Mark(770, 330, "INT_MARK2", Ep8Forest.Slate(4, Ep8Stagecraft.Bird, Ep8Stagecraft.Eye));
+        Mark(400, 330, "INT_MARK1", Ep8Forest.Slate(1, Ep8Stagecraft.Eye, Ep8Stagecraft.Bird, Ep8Stagecraft.Bird));
+        Mark(770, 330, "INT_MARK2", Ep8Forest.Slate(4, Ep8Stagecraft.Flame, Ep8Stagecraft.Eye));
         RightDoor<ep8_dForest2>(SignDoor(1100, Ep8Stagecraft.Eye, "DOOR_S1").Hidden(), "RESET_FOREST", "FROM_DOOR1");
         WrongDoor(SignDoor(1480, Ep8Stagecraft.Water, "DOOR_S2").Hidden());
         Shadow();
