@@ -8,6 +8,8 @@ public sealed class ep3_varazasHouseRMB : RoomScene
     static readonly Pose reading = Pose.Idle with { Nod = 14, NearHand = new(80, -40), FarHand = new(96, -40), Holds = openBook };
     static readonly Pose clapping = reading with { Nod = -4, FarHand = new(84, -34), Holds = Held.Book };
 
+    float sinceShut;
+
     protected override bool HasInventory => false;
 
     protected override void Build()
@@ -17,7 +19,6 @@ public sealed class ep3_varazasHouseRMB : RoomScene
         WallAlong("-9,690 1929,690", 1000, .02f, .3f, Cover.Stripes, wainscot: 120);
         Mass(.56f, "1500,690 1700,-9 540,-9 660,690", low: .8f, Cover.Stripes);
         Gleam(1150, 420, 1300, 1300, .4f);
-        Shadow(1060, 1010, Ep3People.Father.Draw(Pose.Reach with { Lean = 4, Nod = 14, NearHand = new(120, -10) }), -2f, 2f, depth: .95f);
         Paving(Ground.Boards, "-9,690 1929,690 1929,1090 -9,1090", .4f, .16f);
         Gleam(1250, 750, 1400, 220, .8f, warm: true);
         Paste(1560, 692, Ep3Memories.Chimneypiece(), .04f, .85f);
@@ -30,11 +31,32 @@ public sealed class ep3_varazasHouseRMB : RoomScene
         Paste(350, 690, new Cut().Box(-122, 0, 22, 540).Box(100, 0, 22, 540).Box(-136, 520, 272, 30), .02f);
         Ray("250,690 450,690 640,860 240,860", .3f, 0);
 
+        Cut[] sinking = [.. Enumerable.Range(0, 7).Select(step => OnTheWall(step / 6f))];
+        var shadow = Paste(1060, 1010, sinking[0], .26f, 2);
+
         Walk = "260,700 1400,700 1400,835 260,835";
         Spawn<ep3_forestOfMemories>(350, 706);
-        Bystander(1270, 770, Ep3Cast.varazasDad, Facing.Left, reading, "gfx_Father").Does(new Move("ShutsBook", .5f, reading, clapping, shut)).Speaks();
+        var father = Bystander(1270, 770, Ep3Cast.varazasDad, Facing.Left, reading, "gfx_Father").Does(new Move("ShutsBook", .5f, reading, clapping, shut)).Speaks();
+        Always(1, shadow.Cue.Looks(_ => sinking[(int)(6 * Lowered(father))]));
         Flash(white: true);
         Runs(new ep3_room_varazasHouseRMB_Component { Spawpoints = Spawns, wp_varazaKid = Point(800, 780) });
         Remembered();
+    }
+
+    /// <summary>As much of his shadow as falls above the skirting.</summary>
+    /// <param name="lowered">How far, up to 1, he has let the book sink.</param>
+    static Cut OnTheWall(float lowered)
+    {
+        var pose = Pose.Reach with { Lean = 4, Nod = 14 + 6 * lowered, NearHand = new(120 - 76 * lowered, -10 - 94 * lowered) };
+        return new Cut().Put(Ep3People.Father.Draw(pose).Silhouette(), flip: true).Within(-400, 160, 800, 600);
+    }
+
+    /// <summary>He shuts it, and his shadow follows.</summary>
+    float Lowered(SceneObject father)
+    {
+        const float Seconds = .6f;
+        if (father.Get<Animator>() is { } him && him.CurrentState().Hash == him.HashOf("ShutsBook"))
+            sinceShut += World.Current.Step;
+        return Easing.Between(sinceShut, .1f, Seconds);
     }
 }
