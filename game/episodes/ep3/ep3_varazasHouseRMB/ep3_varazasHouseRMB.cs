@@ -36,7 +36,9 @@ public sealed class ep3_varazasHouseRMB : RoomScene
 
         Walk = "260,700 1400,700 1400,835 260,835";
         Spawn<ep3_forestOfMemories>(350, 706);
-        var father = Bystander(1270, 770, Ep3Cast.varazasDad, Facing.Left, reading, "gfx_Father").Does(new Move("ShutsBook", .5f, reading, clapping, shut)).Speaks();
+        var father = Bystander(1270, 770, Ep3Cast.varazasDad, Facing.Left, reading, "gfx_Father")
+            .Does(new Move("ShutsBook", .5f, reading, clapping, shut))
+            .Speaks();
         Always(1, shadow.Cue.Looks(_ => sinking[(int)(6 * Lowered(father))]));
         Flash(white: true);
         Runs(new ep3_room_varazasHouseRMB_Component { Spawpoints = Spawns, wp_varazaKid = Point(800, 780) });
