@@ -33,6 +33,7 @@ public sealed class ep8_backyard : Ep8HouseSet
         var sign = Hang(2000, 580, Sign(size: 1.5f), "INT_SYMBOLS_BACKYARD").UsedFrom(1900, 740).Hotspot(study);
         Group("SYMBOLS_BACKYARD", sign, sign.AcceptsItems("CMB_SYMBOLS_BACKYARD", ("INV_JAW", "BACKYARD_SYMBOLS_JAW"))).TakesTurns().Hidden();
         Hang(2000, 652, HeldPoster.On(0, .6f), "CMB_SYMBOLS_BACKYARD_2").TakesRubbing(0, .6f).Hidden().AcceptsItems("CMB_SYMBOLS_BACKYARD_2").WithoutWalking();
+        HeldPoster.RubbedInTheDark(0, (name, cut) => OverTheDark(name, cut));
         Point(2000, 700, "combination_controller").With(new PosterLogicBehavior());
 
         Point(700, 500).AudibleWithin().With(new QEV_vals_audiosource_Component());

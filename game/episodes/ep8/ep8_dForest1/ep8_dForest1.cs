@@ -118,6 +118,7 @@ public sealed class ep8_dForest1 : ForestRoom
             .Hidden()
             .AcceptsItems("CMB_FOREST1_SYMBOL_2")
             .WithoutWalking();
+        HeldPoster.RubbedInTheDark(2, (name, cut) => OverTheDark(name, cut));
         Point(x, 700, "poster_controller").NotSaved().With(new PosterLogicBehavior());
     }
 }

@@ -48,6 +48,7 @@ public sealed class ep8_inv_jaw : PosterGraph
         _ = PlayCharacterCustomAnimation("", letGo == PickPong ? "RubsStanding" : "RubsCrouching");
         await SetAnimatorState(engraving, "Rubbed");
         await FadeOut(1);
+        _ = SetAnimatorState("GFX_RUBBING", "ComesThrough");
         await StandBack(letGo);
         await PlaySoundToEnd("SFX_RUBBING");
         FlagBoolSet(copied, true);

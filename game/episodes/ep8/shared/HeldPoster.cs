@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lantern.Rooms;
 
 /// <summary>The poster, held against an engraving with one of its thirds: it has the rubbings made so far, and the new one comes through stroke by stroke.</summary>
@@ -7,6 +9,7 @@ public static class HeldPoster
     const int Strokes = 8;
     const int Width = 660;
     const int Height = 410;
+    const float Scale = 1.5f;
 
     static readonly string[] flags = ["COPY_L_DONE", "COPY_C_DONE", "COPY_R_DONE"];
 
@@ -28,6 +31,30 @@ public static class HeldPoster
                 looks[(done, strokes)] = look = Look(done, third, strokes).Put(size, up, turn);
             return look;
         }
+    }
+
+    /// <summary>What is seen of it while the screen is dark: that third from near, and the sign that comes through.</summary>
+    public static void RubbedInTheDark(int third, Func<string, Cut, ObjectBuilder> overTheDark)
+    {
+        const float Stroke = Height / (float)Strokes;
+        var (bare, rubbed) = (Near(Rubbings(0)), Near(Rubbings(1 << third)));
+        var paper = overTheDark("GFX_RUBBING", bare);
+        paper.State("ComesThrough", 2.2f, [InView(paper, bare, .1f), .. Enumerable.Range(0, Strokes).Select(Next)]);
+
+        Cut Near(Cut poster) => new Cut().Put(poster.Within((third - 1.5f) * Width / 3, 0, Width / 3f, Height), (1 - third) * Width / 3f * Scale, -Height / 2f * Scale, Scale);
+
+        Cue Next(int stroke)
+        {
+            var strip = rubbed.Within(-Width, (Height / 2f - (stroke + 1) * Stroke) * Scale, 2 * Width, Stroke * Scale + 1);
+            return InView(overTheDark("", strip), strip, .3f + stroke * .19f);
+        }
+    }
+
+    /// <summary>Wherever the view has gone in a wide room.</summary>
+    static Cue InView(ObjectBuilder part, Cut look, float from)
+    {
+        var bounds = look.Bounds();
+        return part.Cue.Seen(from, 2.2f, .1f).Goes(_ => RoomScene.FromWorld(Camera.Main!.Object.Position) + new Vector2(bounds.MidX, -bounds.MidY));
     }
 
     /// <summary>The third that is rubbed stands over 0,0.</summary>
