@@ -41,7 +41,8 @@ public static class HeldPoster
         var paper = overTheDark("GFX_RUBBING", bare);
         paper.State("ComesThrough", 2.2f, [InView(paper, bare, .1f), .. Enumerable.Range(0, Strokes).Select(Next)]);
 
-        Cut Near(Cut poster) => new Cut().Put(poster.Within((third - 1.5f) * Width / 3, 0, Width / 3f, Height), (1 - third) * Width / 3f * Scale, -Height / 2f * Scale, Scale);
+        Cut Near(Cut poster) =>
+            new Cut().Put(poster.Within((third - 1.5f) * Width / 3, 0, Width / 3f, Height), (1 - third) * Width / 3f * Scale, -Height / 2f * Scale, Scale);
 
         Cue Next(int stroke)
         {
