@@ -39,7 +39,7 @@ public static class HeldPoster
         const float Stroke = Height / (float)Strokes;
         var (bare, rubbed) = (Near(Rubbings(0)), Near(Rubbings(1 << third)));
         var paper = overTheDark("GFX_RUBBING", bare);
-        paper.State("ComesThrough", 2.2f, [InView(paper, bare, .1f), .. Enumerable.Range(0, Strokes).Select(Next)]);
+        paper.NotSaved().State("ComesThrough", 2.2f, [InView(paper, bare, .1f), .. Enumerable.Range(0, Strokes).Select(Next)]);
 
         Cut Near(Cut poster) =>
             new Cut().Put(poster.Within((third - 1.5f) * Width / 3, 0, Width / 3f, Height), (1 - third) * Width / 3f * Scale, -Height / 2f * Scale, Scale);
