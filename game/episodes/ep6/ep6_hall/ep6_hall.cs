@@ -75,7 +75,7 @@ public sealed class ep6_hall : ShipshapeRoom
             ]
         );
         Spot(canvas).UsedFrom(930, 706).Hotspot("INT_PORTRAIT1").Highlights(lady);
-        var look = new ep6_hall_portrait2_inspect_Component { FIRST_SENTENCE = "PORTRAIT2_FIRST", NEXT_SENTENCE = "PORTRAIT2_NEXT" };
+        var look = new ep6_hall_portrait2_inspect_Component { FIRST_SENTENCE = "PORTRAIT2_FIRST", NEXT_SENTENCE = "PORTRAIT2_FIRST" };
         var named = Spot(canvas).UsedFrom(930, 706).Hotspot("INT_PORTRAIT2", look, new ep6_hall_portrait_react_Component { LookAt = lady });
         named.Highlights(lady).Hidden();
         Hang(760, 130, Ep6Fittings.Wife(askew: true), "INT_PORTRAIT3").Size(1.25f).UsedFrom(930, 706).TakesTurns().Hidden().Hotspot();
