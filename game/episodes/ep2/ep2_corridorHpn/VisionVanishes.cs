@@ -3,10 +3,14 @@ namespace Lantern.Graphs;
 /// <summary>He comes too near: lightning, the sound breaks off, and the figure turns its back on him.</summary>
 public abstract class VisionVanishes : Graph
 {
-    protected VisionVanishes([Names(Named.Sound)] string sound, [Names(Named.Object)] string figure, [Names(Named.Here)] string leaving) =>
-        OnTrigger(enter: _ => Vanish(sound, figure, leaving));
+    protected VisionVanishes(
+        [Names(Named.Sound)] string sound,
+        [Names(Named.Object)] string figure,
+        [Names(Named.Here)] string leaving,
+        [Names(Named.Here), Names(Named.Shown)] string seat
+    ) => OnTrigger(enter: _ => Vanish(sound, figure, leaving, seat));
 
-    async Chain Vanish(string sound, string figure, string leaving)
+    async Chain Vanish(string sound, string figure, string leaving, string seat)
     {
         CutsceneStart();
         DisableObject(Self);
@@ -15,6 +19,7 @@ public abstract class VisionVanishes : Graph
         StopSound(sound);
         PlaySound("FX_ROOM_HIPNOSIS_LIGHTINGBOLT");
         DisableObject(figure);
+        EnableObject(seat);
         _ = SetAnimatorState(leaving, "Leaves");
         await Delay(1.5f);
         CutsceneEnd();

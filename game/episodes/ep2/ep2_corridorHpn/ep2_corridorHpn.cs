@@ -73,17 +73,22 @@ public sealed class ep2_corridorHpn : RoomScene
             Ray($"{x - 120},{Back} {x + 120},{Back} {x + 230},{Edge} {x - 230},{Edge}", .6f, .3f, warm: x is Attic or Door);
     }
 
-    /// <summary>The chair and the cradle stay when they have gone.</summary>
+    /// <summary>The chair and the cradle stay when they have gone, and only then can be looked at: until then one walks up to somebody.</summary>
     void TheDead()
     {
         Paste(Attic, 350, new Cut().Put(Beam(560, 26), turn: -3), .03f);
         drifting.Add(Paste(Attic - 70, 340, Ep2Trance.DeadLamp(), .03f).Cue.Turns(time => 11 * Sway(time, 4)));
-        At(Attic + 20, Back + 2, Ep2Trance.AtticChair()).Flat().Hotspot("INT_DREAM_CHAIR").WithoutWalking();
+        var chair = At(Attic + 20, Back + 2, Ep2Trance.AtticChair()).Flat();
+        Spot($"{Attic - 50},510 {Attic + 90},510 {Attic + 90},702 {Attic - 50},702").Highlights(chair).Hotspot("INT_DREAM_CHAIR").WithoutWalking().Hidden();
         At(Attic + 20, Back + 3, People.Zavavir.Draw(Pose.Seated with { Nod = 24 }), "Zavavir").Flip().Flat().NotSaved();
 
         var cradle = At(Nursery - 50, Back + 4, Ep2Trance.Cradle()).Flat();
         drifting.Add(cradle.Cue.Turns(time => 7 * Sway(time, 6)));
-        cradle.Hotspot("INT_DREAM_CRADLE").WithoutWalking();
+        Spot($"{Nursery - 140},520 {Nursery + 40},520 {Nursery + 40},704 {Nursery - 140},704")
+            .Highlights(cradle)
+            .Hotspot("INT_DREAM_CRADLE")
+            .WithoutWalking()
+            .Hidden();
         At(Nursery + 86, Back + 3, People.Anna.Draw(Pose.Reading), "AnnaBaby").Flip().Flat().NotSaved();
 
         Leaving("ZavavirLeaving", Attic + 20, People.Zavavir, Pose.Seated);
