@@ -22,7 +22,8 @@ public sealed class ep6_backyard : ShipshapeRoom
         Walk = "80,696 2520,696 2520,835 80,835";
         var (plain, marked) = Roots();
 
-        // the gate is tried from this side of the trench
+        // the gate is tried from this side of the trench, until there is a bridge
+        Point(2470, 730, "BEFORE_GATE");
         Stand(2480, Gate())
             .UsedFrom(2150, 740)
             .LeadsTo<ep6_garden>(

@@ -61,6 +61,7 @@ public sealed class ep6_room_backyard : ManorYardGraph
         ToggleComponent<PathObstacle>(ObstacleHousekeeper, false);
         EnableObject("GFX_TRENCH_PLANKS");
         DoorOpen("DOOR_BACKYARD_GARDEN");
+        FindObject("DOOR_BACKYARD_GARDEN")!.Get<Door>()!.RallyPoint = FindObject("BEFORE_GATE");
     }
 
     async Chain MeetHousekeeper()
