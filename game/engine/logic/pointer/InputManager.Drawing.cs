@@ -34,8 +34,7 @@ public sealed partial class InputManager
 
     /// <summary>Or going: nothing can be pressed until it stands.</summary>
     bool IsTextComing =>
-        CurrentCursorMode == CursorModes.CrossOnly
-        && Game is { Logic.CurrentState: LogicManager.LogicStates.NoInteractive, CurrentRoom.SupportsPause: true };
+        CurrentCursorMode == CursorModes.CrossOnly && Game is { Logic.CurrentState: LogicManager.LogicStates.NoInteractive, CurrentRoom.SupportsPause: true };
 
     /// <summary>Between two pages as well: it comes back when it is moved, or when the player can act again.</summary>
     bool MakesWay()
