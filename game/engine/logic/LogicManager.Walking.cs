@@ -105,19 +105,9 @@ public sealed partial class LogicManager
                 processWaltToActor(actor);
                 break;
             default:
-                GoAcross(place);
+                WalkTo(Camera.Main?.Get<RoomCamera>()?.MeantBy(place) ?? place);
                 break;
         }
-    }
-
-    /// <summary>Whoever presses the edge of the view wants to go on that way, and where he has already left the room there, out of it.</summary>
-    void GoAcross(Vector3 place)
-    {
-        var meant = Camera.Main?.Get<RoomCamera>()?.MeantBy(place) ?? place;
-        if (meant != place && Game.Input.DoorAt(meant) is { GoneThrough: true, IsClosed: false, HasLogicWhenOpen: false } wayOut)
-            processWalkToDoor(wayOut);
-        else
-            WalkTo(meant);
     }
 
     void processInteractiveObjectInspect(InteractiveObject intObject) => GoTo(intObject, Purposes.Inspect, atOnce: intObject.InmediateInspect);

@@ -42,22 +42,6 @@ public sealed class MouseTests : InputTestBase
         Assert.InRange(Game.Logic.PlayerCharacter!.Object.Position.X, from, to);
     }
 
-    [Theory]
-    [InlineData(true, "house_pantry")]
-    [InlineData(false, "house_hall")]
-    public void And_out_of_it_where_he_has_gone_before(bool isKnown, string expected)
-    {
-        var way = new SceneObject("DOOR_HALL_STREET") { Layer = InputManager.InteractiveElementsLayer, Position = new(20.6f, 0, 0) };
-        way.Add(new BoxCollider { Size = new(1, 20) });
-        var door = way.Add(new Door { Room = "house_pantry", AlwaysOpen = true });
-        World.Current.Load(way);
-        if (isKnown)
-            door.FlagUsed();
-        hand.Tap(new(Screen.Width * .99f, Screen.Height * .3f));
-        Player.Rest(15);
-        Assert.Equal(expected, Game.CurrentRoomName);
-    }
-
     static Vector2 SlotOf(string item) =>
         Frames
             .InventoryFrame.Items.Select(slot => slot.Object.GetBelow<Button>()!.Get<Rectangle>()!.OnScreen)

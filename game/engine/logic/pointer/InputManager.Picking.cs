@@ -122,9 +122,6 @@ public sealed partial class InputManager
 
     Behaviour? filterObjectUnderCursor_Inventory(Vector3 position) => TargetAt(AimOf(position));
 
-    /// <param name="place">In the room, seen or not.</param>
-    public Door? DoorAt(Vector3 place) => PickWithin(new(Camera.Main!.WorldToScreen(place), 0), 0).Door;
-
     /// <summary>Something that an item could be used on.</summary>
     public bool HasTargetAt(Vector3 position) => TargetAt(position) != null;
 

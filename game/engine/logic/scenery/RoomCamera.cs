@@ -10,7 +10,7 @@ public sealed class RoomCamera : Behaviour
     const float Wide = 1.7777778f;
 
     /// <summary>Of the view, in world units: whoever presses there means "on, that way".</summary>
-    const float Edge = 1.2f;
+    const float Edge = .7f;
 
     static World? begun;
 
