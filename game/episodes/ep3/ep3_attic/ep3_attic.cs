@@ -14,7 +14,7 @@ public sealed class ep3_attic : RoomScene
         Outside(Moods.Moonlight, () => Paste(1180, 260, new Cut().Tone(.7f).Oval(0, 0, 190).Tone(.84f).Oval(20, 10, 150).Tone(1).Oval(34, 20, 112), .1f));
         Ray("1040,130 1330,380 1100,760 ~900,806 ~560,796 360,730", .62f, .4f);
         Gleam(700, 750, 1000, 170, .9f);
-        Paste(1180, 260, Ep3Attic.Web(230), .16f);
+        var web = Paste(1180, 260, Ep3Attic.Web(230), .16f);
         Paste(1180, 260, new Cut().Ring(0, 0, 198, 20), .05f);
         Rafters();
         Paste(1480, 686, Ep3Attic.StageSun(), .2f, .7f).UsedFrom(1290, 730).Hotspot("INT_ATTIC_SUN");
@@ -27,6 +27,8 @@ public sealed class ep3_attic : RoomScene
         trunks
             .Hotspot("INT_ATTIC_TRUNKS")
             .AcceptsItems("CMB_ATTIC_TRUNKS", ("INV_WARDROBEKEY", "KEY_WITH_TRUNKS"), ("INV_MAUSOLEUMKEY", "IRON_KEY_WITH_TRUNKS"));
+
+        Spot("1180,70 1310,130 1370,260 1310,390 1180,450 1050,390 990,260 1050,130").UsedFrom(1180, 760).Hotspot("INT_ATTIC_WEB").Highlights(web);
 
         // he blows from its left, and it comes down beside the way-point
         var feather = Hang(1190, 290, Ep3Items.Feather().Sized(1.7f), "gfx_feather").UsedFrom(1020, 760);

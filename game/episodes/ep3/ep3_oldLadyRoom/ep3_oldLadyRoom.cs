@@ -12,7 +12,10 @@ public sealed class ep3_oldLadyRoom : RoomScene
         Stand(140, Ep3House.Door()).UsedFrom(250, 740).LeadsTo<ep3_firstFloorCorridor>(Ep3House.Door(open: true));
         WardrobeWithDress();
         Fireside();
-        Spot("1040,90 1600,90 1600,330 1040,330").UsedFrom(1420, 740).Hotspot("INT_CREEPING_SHADOWS");
+        const string OnTheWall = "1040,90 1600,90 1600,330 1040,330";
+        Spot(OnTheWall).UsedFrom(1420, 740).Hotspot("INT_CREEPING_SHADOWS");
+        Spot(OnTheWall).UsedFrom(1420, 740).Hotspot("INT_SHADOWS_AFTER_GAME").Hidden();
+        Spot("1480,335 1700,335 1700,640 1480,640").UsedFrom(1590, 720).Hotspot("INT_OLD_LADY_SHADOW").Hidden();
 
         // she is back by her chair at every visit, so nothing about her is saved
         Hang(1030, 675, People.OldLady.Draw(Ep3HouseMoves.OnHerStick), "OldLady-background").Flip().Hidden().NotSaved();

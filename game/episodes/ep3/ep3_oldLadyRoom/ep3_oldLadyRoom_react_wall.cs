@@ -68,6 +68,8 @@ public sealed class ep3_oldLadyRoom_react_wall : Graph
         await HideFace("Varaza", "VarazaFacingWall3", pause: 0.7f);
         DisableObjects("altbg3-hi-res-16-9", "PlayerTintVaraza2");
         EnableObjects("BACKGROUND_OLD_LADY_ROOM", "INT_WORN_PLACE", "INT_MASK_BROKEN", "gfx_Mask_Broken_Scene", "PlayerTintVaraza3");
+        EnableObjects("INT_SHADOWS_AFTER_GAME", "INT_OLD_LADY_SHADOW");
+        DisableObject("INT_CREEPING_SHADOWS");
         DisableObject(Self);
         _ = PlayCharacterAnimation("Varaza", Idle, Orientation.NormalLeft, backToIdle: true);
         await FadeIn(0.5f);

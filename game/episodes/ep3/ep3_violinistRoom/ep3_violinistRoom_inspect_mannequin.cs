@@ -7,7 +7,8 @@ public sealed class ep3_violinistRoom_inspect_mannequin : Graph
 
     async Chain Look()
     {
-        await ThinkInCutscene(FlagBoolCheck("VIOLINIST_INSPIRED") ? "MANNEQUIN_DRESSED_DESC" : "MANNEQUIN_DESC");
+        var bare = FlagBoolCheck("mannequin_1") ? "MANNEQUIN_BEGUN_DESC" : "MANNEQUIN_DESC";
+        await ThinkInCutscene(FlagBoolCheck("VIOLINIST_INSPIRED") ? "MANNEQUIN_DRESSED_DESC" : bare);
         InspectDone();
     }
 }
