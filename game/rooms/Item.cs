@@ -13,8 +13,8 @@ public sealed class Item
         {
             Description = thing.Name,
             InventoryTextures = [new Sprite(look)],
-            CursorTexture = CursorPicture.Held(thing.Name, () => look),
-            CursorHightlightTexture = CursorPicture.Held(thing.Name, () => look, lit: true),
+            CursorTexture = Held(thing.Name, look),
+            CursorHightlightTexture = Held(thing.Name, look, lit: true),
             SupportedCombinations = [.. graphs.SelectMany(graph => graph.Graph is Graph script ? script.Targets : []).Distinct()],
         };
         With(new IndexableItem()).With(item);
@@ -24,11 +24,16 @@ public sealed class Item
             With(new QEV_inventory_inspect_Component { InspectInventorySentence = thing.Name.Replace("INV_", "") + "_DESC" });
     }
 
+    static Texture2D Held(string name, Cut look, bool lit = false) => CursorPicture.Held(name, () => look, lit);
+
     /// <summary>Other pictures, which graphs choose by their number; the first is number 0.</summary>
     public Item Looks(params ReadOnlySpan<Cut> more)
     {
         foreach (var look in more)
+        {
+            item.LaterCursors[item.InventoryTextures.Count] = (Held(thing.Name, look), Held(thing.Name, look, lit: true));
             item.InventoryTextures.Add(new Sprite(look));
+        }
         return this;
     }
 

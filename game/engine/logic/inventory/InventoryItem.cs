@@ -22,6 +22,13 @@ public sealed class InventoryItem : Behaviour
     public Texture2D? CursorTexture { get; set; }
     public Texture2D? CursorHightlightTexture { get; set; }
 
+    /// <summary>The same two for its later looks, by their number, where they differ.</summary>
+    public Dictionary<int, (Texture2D Cursor, Texture2D Highlight)> LaterCursors { get; } = [];
+
+    /// <summary>The two for the look that it has now.</summary>
+    public (Texture2D? Cursor, Texture2D? Highlight) CurrentCursors =>
+        LaterCursors.TryGetValue(InventoryTextureIndex, out var later) ? later : (CursorTexture, CursorHightlightTexture);
+
     /// <summary>Over it in the bar, in place of the hand.</summary>
     public Texture2D? CustomHandCursor { get; set; }
 

@@ -67,7 +67,7 @@ public sealed partial class InputManager
 
     public void StartCombinationMode(InventoryItem item)
     {
-        (customCursorTexture, customCursorHighlightTexture) = (item.CursorTexture, item.CursorHightlightTexture);
+        (customCursorTexture, customCursorHighlightTexture) = item.CurrentCursors;
         SetCursorMode(CursorModes.Inventory);
     }
 

@@ -102,7 +102,7 @@ public static class Ep6Statuary
             .Lift.Box(-84, 92, 168, 14, 3)
             .Put(Head(looksDown), 0, 422);
 
-    static Cut Jar() =>
+    public static Cut Jar() =>
         new Cut().Accent.Shape("-16,0 16,0 ~38,50 ~30,74 13,84 15,96 -15,96 -13,84 ~-30,74 ~-38,50").Flame.Box(-19, 94, 38, 9, 3).Line(3, "-34,56 ~0,50 34,56");
 
     static Cut Jaw() => new Cut().Tone(.12f).Shape("-24,6 88,-2 ~86,-24 56,-34 40,-52 ~10,-36 -24,-30").Pale.Shape("56,-2 68,-2 63,14");

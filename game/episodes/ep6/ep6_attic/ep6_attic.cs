@@ -30,7 +30,8 @@ public sealed class ep6_attic : ShipshapeRoom
         // he works the wireless from the right, Rizadavu from the left
         Hang(770, 656, Crate(200));
         Spawn<ep6_radio>(890, 680, Left);
-        var radio = Hang(770, 540, Radios.RadioCabinet().Sized(.27f)).AudibleWithin().UsedFrom(890, 680);
+        var radio = Hang(770, 540, Wireless(on: false), "GFX_RADIO_BG").States(("Off", Wireless(on: false)), ("On", Wireless(on: true))).SharesSavedState();
+        radio.AudibleWithin().UsedFrom(890, 680);
         radio.Hotspot("INT_RADIO", new ep6_attic_radio_inspect_Component());
         radio.AcceptsItems("CMB_RADIO", ("INV_COMPASS", "RADIO_COMPASS"));
         var cable = Hang(690, 480, Ep6Fittings.Aerial(), "INT_CABLE").UsedFrom(600, 760);
@@ -40,5 +41,13 @@ public sealed class ep6_attic : ShipshapeRoom
             .Speaks();
         Group("RIZADAVU_ATTIC", figure).Hidden();
         Runs(new ep6_room_attic_Component { SpawnPoints = Spawns, AudioSource = radio });
+    }
+
+    /// <summary>As it is seen from close by, and as it was left there.</summary>
+    static Cut Wireless(bool on)
+    {
+        var set = Radios.RadioCabinet(on).Put(Radios.RadioDial(8, 5, on), -220, 284).Put(Radios.RadioDial(3, 1, on), 220, 284);
+        set.Pair(new Cut().Put(Radios.RadioKnob(), 220, 121));
+        return set.Put(on ? Radios.SwitchKnob() : Radios.BareSpindle(), 0, 146).Sized(.27f);
     }
 }

@@ -27,6 +27,10 @@ public sealed class ep6_basement : RoomScene
             .Hidden()
             .Hotspot(new ep6_basement_switch_Component());
         Spawn<ep6_switch>(2100, 690);
+        var marks = Paste(2400, 662, Ep6Cellar.HeightMarks(), .08f);
+        Spot("2350,60 2450,60 2450,660 2350,660").UsedFrom(2290, 700).Hotspot("INT_BASEMENT_MARKS").Highlights(marks).Hidden();
+        var cask = Paste(2620, 664, Cask(), .1f, .8f);
+        Spot("2520,470 2720,470 2720,664 2520,664").UsedFrom(2620, 700).Hotspot("INT_BASEMENT_CASK").Highlights(cask).Hidden();
         var hole = At(2470, 740, Ep6Cellar.BrokenFloor(), "DOOR_BASEMENT_DEADEND").Flat().NotSaved().UsedFrom(2270, 730).LeadsTo<ep6_deadEnd>().StandsOpen();
 
         // both areas span the whole depth; he is sent back to well before the first
@@ -56,8 +60,6 @@ public sealed class ep6_basement : RoomScene
         Ray("560,660 2090,660 2300,860 420,860", .4f, 0);
         Gleam(2230, 470, 420, 560, .5f, warm: true);
         Paste(2780, 662, Ep6Cellar.Timber().Leaning(-.2f), .04f);
-        Paste(2400, 662, Ep6Cellar.HeightMarks(), .08f);
-        Paste(2620, 664, Cask(), .1f, .8f);
         Ray("60,0 230,0 720,920 220,920", .75f, .05f, warm: true);
         Mass(.03f, "240,-9 2809,-9 2809,56 240,56");
         Mass(.03f, "-9,-9 50,-9 50,700 -9,720");

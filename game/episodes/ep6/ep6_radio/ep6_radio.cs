@@ -17,7 +17,7 @@ public sealed class ep6_radio : CloseUp
         Hang(340, 916, Books(4, 7).Muted()).Size(2.2f).Tone(.06f);
         Paste(1360, 700, new Cut().Line(10, "0,0 ~110,20 ~170,-80 ~200,-200 ~330,-206 ~380,-260 390,-400"), .04f);
 
-        Hang(960, 916, RadioCabinet(), "GFX_RADIO_BG").Tone(.09f).States(("Off", RadioCabinet()), ("On", RadioCabinet(on: true)));
+        Hang(960, 916, RadioCabinet(), "GFX_RADIO_BG").Tone(.09f).States(("Off", RadioCabinet()), ("On", RadioCabinet(on: true))).SharesSavedState();
         var (left, right) = (Dial(740, "LEFT", marks: 8, first: 6), Dial(1180, "RIGHT", marks: 3, first: 0));
         Hang(960, 770, BareSpindle(), "GFX_RADIO_SWITCH").AcceptsItems("CMB_RADIO_SPINDLE", ("INV_KNOB", "KNOB_FROM_HERE"));
         Hang(960, 770, SwitchKnob(), "INT_RADIO_SWITCH").Hidden().Hotspot(new ep6_radio_switch_Component { LeftDial = left.Object, RightDial = right.Object });

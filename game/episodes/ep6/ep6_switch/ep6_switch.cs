@@ -23,6 +23,7 @@ public sealed class ep6_switch : CloseUp
             Lever(4, dial, startsDown: false),
         ];
         Hang(84, 740, Carvings.Arrow(), "DOOR_SWITCH_BACK").LeadsTo<ep6_closedRoom>(null, new ep6_switch_door_Component()).StandsOpen();
+        GardenSeen();
         Runs(
             new ep6_room_switch_Component
             {
@@ -36,6 +37,43 @@ public sealed class ep6_switch : CloseUp
                 bt4 = levers[3],
             }
         );
+    }
+
+    /// <summary>What the last lever does in the garden: the fifth lady looks down, and lets go.</summary>
+    void GardenSeen()
+    {
+        const float Seconds = 4.4f;
+        const float LetsGo = 1.6f;
+        const float Breaks = LetsGo + .6f;
+        var night = PictureGroup("GFX_GARDEN", Garden).NotSaved();
+        Cut[] poses = [Ep6Statuary.Fifth(holds: true), Ep6Statuary.Fifth(holds: false)];
+        var lady = Paste(760, 1000, poses[0], .1f, 1.7f);
+        var jar = Paste(1015, 541, Ep6Statuary.Jar(), .1f, 1.7f);
+        var shards = Paste(1030, 1000, Ep6Statuary.Shards(), .1f, 1.1f);
+        Point(0, 0, "GFX_JAR_FALLS")
+            .State(
+                "Falls",
+                Seconds,
+                [
+                    night.Cue.Seen(0, Seconds, .5f),
+                    lady.Cue.Seen(0, Seconds, .5f).Looks(time => poses[time < LetsGo ? 0 : 1]),
+                    jar.Cue.Seen(LetsGo, Breaks, .01f).Goes(time => new(1015, 541 + 459 * MathF.Pow(Math.Clamp((time - LetsGo) / .6f, 0, 1), 2))),
+                    shards.Cue.Fades(time => time < Breaks ? 0 : 1 - Easing.Between(time, Seconds - .5f, Seconds)),
+                ]
+            )
+            .Sounds("Falls", Breaks, "SFX_JAR_FALLS");
+    }
+
+    void Garden()
+    {
+        Mood = Ep6HouseMoods.Thrift;
+        Heavens(1130, 430, .36f, .86f);
+        Gleam(1130, 460, 1300, 1000, .6f);
+        Paste(1130, 430, new Cut().Tone(1).Oval(0, 0, 330), 1);
+        Sea(790, 960);
+        Paste(1000, 950, Balustrade(3600), .46f, .9f);
+        Mass(.72f, "-9,946 1929,946 1929,1090 -9,1090", low: .34f);
+        Murk(960, 480, 1500, .7f);
     }
 
     ObjectBuilder Plate(int number)

@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>Throws the lever. When it is the last, the jar is heard to fall in the garden.</summary>
+/// <summary>Throws the lever. When it is the last, the jar is seen to fall in the garden.</summary>
 public sealed class ep6_switch_button : Graph
 {
     public ep6_switch_button() => OnReact(Throw);
@@ -17,7 +17,7 @@ public sealed class ep6_switch_button : Graph
         FlagStringSet($"SWITCH_{number}_STATE", side);
         if (!FlagBoolCheck("STATUES_SOLVED") && IsSolved())
         {
-            await PlaySoundToEnd("SFX_JAR_FALLS");
+            await SetAnimatorState("GFX_JAR_FALLS", "Falls");
             await Think("JAR_HEARD");
             ShowInventory(false);
         }
