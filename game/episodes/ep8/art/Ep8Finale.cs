@@ -57,9 +57,24 @@ public static class Ep8Finale
     public static Cut CleanSheet() =>
         new Cut()
             .Pale.Shape("-250,0 230,-14 190,230 -180,236")
-            .Put(Written("You will", 52), -150, 168)
             .Body.Shape("270,120 370,120 ~376,170 342,196 342,216 298,216 298,196 ~264,170")
             .Put(Ep8Items.Quill(), 410, 190, 2.3f);
+
+    public const int WordsOfFirstLine = 10;
+
+    /// <summary>So many words of the letter with which it all began, on that sheet.</summary>
+    public static Cut FirstLine(int words)
+    {
+        string[] lines = ["You will remember me.", "I was the one", "who listened."];
+        var letter = new Cut();
+        foreach (var (row, line) in lines.Index())
+        {
+            var shown = line.Split(' ').Take(words).ToArray();
+            words -= shown.Length;
+            letter.Put(Written(string.Join(' ', shown), 32), -158 - row * 10, 172 - row * 50);
+        }
+        return letter;
+    }
 
     /// <summary>By hand, with a quill, from 0,0 to the right.</summary>
     static Cut Written(string words, float size)

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Lantern.Rooms;
 
 /// <summary>"Curtain": the reader in a chink of light, the way out between the rows, a house with a view, a shadow that is another man's; then a clean sheet.</summary>
@@ -7,6 +9,7 @@ public sealed class ep8_gameEnding1 : EndingRoom
     {
         Darken();
         LastPlate(Moods.Dust, CleanSheet);
+        FirstLine();
         Plate("GFX_FINAL_ZIZUVURAZ_IMAGE_4", Moods.Rafters, Study);
         Hang(
                 1560,
@@ -19,6 +22,7 @@ public sealed class ep8_gameEnding1 : EndingRoom
         var view = Plate("GFX_FINAL_ZIZUVURAZ_IMAGE_3", Moods.Night, HouseWithAView);
         CrowsLeave(view, 6, .7f, (0, 300, 400), (5, 620, 300), (11, 1180, 330));
         Plate("GFX_FINAL_ZIZUVURAZ_IMAGE_2", Moods.Velvet, Aisle);
+        DoctorLeaves();
         Plate("GFX_FINAL_ZIZUVURAZ_IMAGE_1", Ep8Auditorium.Gala, Reader);
         Runs(new ep8_room_gameEnding1_Component { Text = Typewriter() });
     }
@@ -37,7 +41,8 @@ public sealed class ep8_gameEnding1 : EndingRoom
                 .Put(Ep8Finale.OpenBook(), 122, 176, .8f, 24),
             .03f,
             .95f
-        );
+        )
+            .Flip();
         Paste(400, 0, Ep8Finale.Tab(716), .03f);
         Paste(1840, 0, Ep8Finale.Tab(716), .03f);
         Murk(1100, 480, 1100, .92f);
@@ -60,9 +65,27 @@ public sealed class ep8_gameEnding1 : EndingRoom
             foreach (var side in new[] { -1, 1 })
                 Paste(960 + side * (230 + seats * 55) * size, 350 + 270 * size, Ep8Auditorium.Row(seats, row, looking: -side), .46f - row * .14f, size);
         }
-        Shadow(960, 640, People.Zizuvuraz.Draw(Pose.Idle), .7f, -.6f);
-        Paste(960, 640, People.Zizuvuraz.Draw(Pose.Walk(.15f), away: true), .03f, .7f);
         Murk(960, 420, 1200, .7f);
+    }
+
+    /// <summary>Up the aisle, and no further than the last row.</summary>
+    void DoctorLeaves()
+    {
+        const float Seconds = 9;
+        var stands = BeforeTheDoor(Pose.Idle);
+        Cut[] steps = [.. Enumerable.Range(0, 12).Select(step => BeforeTheDoor(Pose.Walk(step / 12f)))];
+        var doctor = Paste(960, Foot(0), stands, .03f).Called("GFX_DOCTOR").NotSaved();
+        var leaves = doctor.Cue.Goes(time => new(960, Foot(time))).Grows(time => (Foot(time) - 350) / 414);
+        doctor.State("Leaves", Seconds, [leaves.Looks(time => time < Seconds - .1f ? Cue.InTurn(steps, time * 12) : stands)]);
+
+        static float Foot(float time) => 730 - 170 * time / Seconds;
+    }
+
+    /// <summary>From behind, with his shadow on the carpet.</summary>
+    static Cut BeforeTheDoor(Pose pose)
+    {
+        var doctor = People.Zizuvuraz.Draw(pose, away: true);
+        return doctor.Silhouette(lighter: .3f).Warped(SKMatrix.CreateScale(1, -.6f)).Put(doctor);
     }
 
     void HouseWithAView()
@@ -103,6 +126,15 @@ public sealed class ep8_gameEnding1 : EndingRoom
         );
         Paste(880, 770, Chair().Put(People.Zizuvuraz.Draw(writing), 8), .03f, 1.15f);
         Paste(1140, 770, Desk(300).Put(Candle(60).Unlit(), 70, Desk(300).Bounds().Bottom), .04f, 1.1f);
+    }
+
+    /// <summary>It writes itself on the clean sheet, word by word.</summary>
+    void FirstLine()
+    {
+        const float Seconds = 1.6f;
+        Cut[] written = [.. Enumerable.Range(0, Ep8Finale.WordsOfFirstLine + 1).Select(Ep8Finale.FirstLine)];
+        var line = Paste(900, 700, written[^1], .03f);
+        Point(0, 0, "GFX_FIRST_LINE").State("Writes", Seconds, [line.Cue.Seen(0, fade: .01f).Looks(time => written[(int)(Math.Min(1, time / Seconds) * Ep8Finale.WordsOfFirstLine)])]);
     }
 
     void CleanSheet()

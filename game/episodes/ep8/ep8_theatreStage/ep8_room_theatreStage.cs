@@ -51,6 +51,7 @@ public sealed class ep8_room_theatreStage : Season2RoomGraph
         _ = ChangeSpriteRendererColor("GFX_STAGE_MONOLOGUE_3", clear, 1);
         _ = ChangeSpriteRendererColor("GFX_STAGE_MONOLOGUE_2", clear, 1);
         _ = ChangeSpriteRendererColor("GFX_STAGE_MONOLOGUE_1", clear, 1);
+        _ = SetAnimatorState("GFX_FATHER", "Kneel");
         await Speak("MONOLOGUE_8", "MONOLOGUE_9");
         await ChangeSpriteRendererColor("GFX_STAGE_MONOLOGUE_4", clear, 1);
     }
