@@ -23,7 +23,12 @@ public sealed class ep6_kitchen : ManorCabin
             .Does(Ep6Cast.WringsHands)
             .Speaks()
             .UsedFrom(1250, 770);
-        Group("HOUSEKEEPER_KITCHEN", figure, figure.Talks("ACT_HOUSEKEEPER_KITCHEN", "ep6_housekeeper_kitchen").Refuses(("INV_MATCHES", "MATCHES_WITH_HOUSEKEEPER"))).Hidden();
+        Group(
+                "HOUSEKEEPER_KITCHEN",
+                figure,
+                figure.Talks("ACT_HOUSEKEEPER_KITCHEN", "ep6_housekeeper_kitchen").Refuses(("INV_MATCHES", "MATCHES_WITH_HOUSEKEEPER"))
+            )
+            .Hidden();
         Runs(new ep6_room_Kitchen_Component { SpawnPoints = Spawns });
     }
 

@@ -34,14 +34,14 @@ public sealed class ep8_gameEnding1 : EndingRoom
         Mass(.56f, "0,690 1920,690 1920,810 0,810", low: .2f);
         Ray("850,690 1370,690 1500,810 420,810", .6f, .2f, warm: true);
         Paste(
-            1070,
-            700,
-            Chair()
-                .Put(People.Varaza.Draw(Ep8Finale.WithBook with { Lean = 14, Nod = 22, Holds = null, Mouth = .6f }), 8)
-                .Put(Ep8Finale.OpenBook(), 122, 176, .8f, 24),
-            .03f,
-            .95f
-        )
+                1070,
+                700,
+                Chair()
+                    .Put(People.Varaza.Draw(Ep8Finale.WithBook with { Lean = 14, Nod = 22, Holds = null, Mouth = .6f }), 8)
+                    .Put(Ep8Finale.OpenBook(), 122, 176, .8f, 24),
+                .03f,
+                .95f
+            )
             .Flip();
         Paste(400, 0, Ep8Finale.Tab(716), .03f);
         Paste(1840, 0, Ep8Finale.Tab(716), .03f);
@@ -134,7 +134,8 @@ public sealed class ep8_gameEnding1 : EndingRoom
         const float Seconds = 1.6f;
         Cut[] written = [.. Enumerable.Range(0, Ep8Finale.WordsOfFirstLine + 1).Select(Ep8Finale.FirstLine)];
         var line = Paste(900, 700, written[^1], .03f);
-        Point(0, 0, "GFX_FIRST_LINE").State("Writes", Seconds, [line.Cue.Seen(0, fade: .01f).Looks(time => written[(int)(Math.Min(1, time / Seconds) * Ep8Finale.WordsOfFirstLine)])]);
+        Point(0, 0, "GFX_FIRST_LINE")
+            .State("Writes", Seconds, [line.Cue.Seen(0, fade: .01f).Looks(time => written[(int)(Math.Min(1, time / Seconds) * Ep8Finale.WordsOfFirstLine)])]);
     }
 
     void CleanSheet()

@@ -25,7 +25,7 @@ public sealed class ep8_theatreStage : LastRoom
         Paste(480, 704, Chair(), .06f, .62f);
         Bystander(486, 706, Regulars.Varaza, pose: Ep8Finale.WithBook).Speaks().Hotspot("INT_STAGE_VARAZA");
         var father = Bystander(1290, 736, Regulars.Rirevezer, Facing.Left, name: "GFX_FATHER")
-                .NotSaved()
+            .NotSaved()
             .Talks("ACT_RIREVEZER", "ep8_final_talk_rirevezer", new ep8_theatreStage_rirevezer_final_Component());
 
         // the way back is on the left and the gate on the right, as the father says

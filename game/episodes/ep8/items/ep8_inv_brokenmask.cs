@@ -39,7 +39,14 @@ public sealed class ep8_inv_brokenmask : Graph
     static void RestoreTheatre()
     {
         DisableObject("DOOR_THEATRE_HUB1");
-        EnableObjects("DOOR_THEATRE_THEATRESTAGE", "DOOR_THEATRE_THEATRESTAGE_2", "INT_DECO_THEATRE", "INT_FULL_HOUSE", "GFX_BACKGROUND_THEATRE", "GFX_FLOOR_THEATRE");
+        EnableObjects(
+            "DOOR_THEATRE_THEATRESTAGE",
+            "DOOR_THEATRE_THEATRESTAGE_2",
+            "INT_DECO_THEATRE",
+            "INT_FULL_HOUSE",
+            "GFX_BACKGROUND_THEATRE",
+            "GFX_FLOOR_THEATRE"
+        );
         DisableObjects("GFX_FAKE_THEATRE", "GFX_FAKE_FOREGROUND_THEATRE", "INT_POSTER", "GFX_POSTER", "CMB_POSTER");
         DisableObjects("Fog-1_1", "Fog-1_2", "Fog-2_1", "Fog-2_2", "INT_DECO_THEATRE_RUINS", "INT_DROWNED_HOUSE");
         SetFloorMaterial("FS_WOOD");
