@@ -12,7 +12,7 @@ public sealed class ep4_darkRoom : LampRoom
         Mood = Ep4UpstairsMoods.Sepia;
         Depth(back: 650, far: .8f, near: 1, vanishing: 900, tone: .1f);
         Backlight(BulbX, 280, 1200, .1f);
-        PictureGroup("background-white-light", () => Garret(Ep4UpstairsMoods.WhiteBulb, bulb: true));
+        PictureGroup("background-white-light", () => Garret(Ep4UpstairsMoods.WhiteBulb, bulb: true)).SharesSavedState();
         PictureGroup("background-lamp", () => Garret(Moods.Cellar, bulb: false)).Hidden();
         PictureGroup("background-red", RedLight).Hidden();
         Hang(1110, 690, new Cut().Shade.Shape("-190,44 190,44 330,0 -150,0"), "shadows");

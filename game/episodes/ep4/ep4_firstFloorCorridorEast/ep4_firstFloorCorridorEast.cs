@@ -35,7 +35,7 @@ public sealed class ep4_firstFloorCorridorEast : RoomScene
         Stand(1370, Ep4Landing.HeightMarks()).UsedFrom(1290, 716).Hotspot("INT_HEIGHT_MARKS");
         Gleam(1540, 560, 420, 560, .45f);
         Doorway<ep4_office>(1540);
-        Outside(Ep4IndoorMoods.RedBulb, RedGlow);
+        PictureGroup("background-white-light", BulbBehindTheDoor, new(1560, 250, 1920, 870)).SharesSavedState();
         ServiceDoor<ep4_darkRoom>(1770);
 
         Walk = "70,702 280,702 300,746 540,746 570,702 1860,702 1860,835 70,835";
@@ -51,9 +51,10 @@ public sealed class ep4_firstFloorCorridorEast : RoomScene
             .Line(22, "100,470 100,720")
             .Line(22, "1810,470 1810,720");
 
-    /// <summary>The dark room is known by the red glow round its door.</summary>
-    void RedGlow()
+    /// <summary>As long as it hangs in the dark room.</summary>
+    void BulbBehindTheDoor()
     {
+        Mood = Ep4UpstairsMoods.WhiteBulb;
         Gleam(1770, 560, 420, 620, .9f);
         Ray("1705,690 1835,690 1920,850 1660,850", .5f, 0);
     }

@@ -87,7 +87,7 @@ public sealed class ep7_millExt : VillageRoom
             .Refuses(("INV_GEAR", "WCB_COG_DINAMO2"), ("INV_BATTERY", "BATTERY_WITH_DYNAMO"));
     }
 
-    // three bicycles on one place; the double stands at its pedals, on the walk map, and leaves the back wheel in view
+    // three bicycles on one place; the double stands beside it, on the walk map, and mounts
     void Bike()
     {
         At(720, 716, Ep7Mill.Bike(), "INT_BIKE")
@@ -101,14 +101,32 @@ public sealed class ep7_millExt : VillageRoom
         Spot("540,560 840,560 840,716 540,716")
             .UsedFrom(800, 740)
             .AcceptsItems("CMB_BIKE", ("INV_CHAINBROKEN", "BIKE_WITH_BROKEN_CHAIN"), ("INV_LINK", "BIKE_WITH_LINK"));
-        var (down, up) = (Pose.Crouch, Pose.Crouch with { NearHand = new(84, -70) });
         Double(
             800,
             740,
             Regulars.Zizuvuraz,
             "GFX_FAKE_ZIZUVURAZ_SPIN_WHEEL",
-            Facing.Left,
-            new Move("zizuvuraz-spin-wheel", 3.2f, Pose.Idle, down, up, down, up, down, up, down, Pose.Idle)
+            Facing.Right,
+            new Move("zizuvuraz-spin-wheel", 4.4f, [Pose.Idle, mounting, .. Enumerable.Range(0, 16).Select(Pedalling), mounting, Pose.Idle])
         );
+    }
+
+    static readonly Pose mounting = Pose.Idle with { Ahead = -110, Rise = 16, Lean = 12, FarFoot = new(-50, 60), NearHand = new(80, -90) };
+
+    /// <summary>In the saddle, the feet a quarter of a turn further each time.</summary>
+    static Pose Pedalling(int quarter)
+    {
+        var (x, y) = (30 * MathF.Sin(quarter * MathF.PI / 2), 30 * MathF.Cos(quarter * MathF.PI / 2));
+        return Pose.Idle with
+        {
+            Ahead = -182,
+            Rise = 34,
+            Lean = 18,
+            Nod = -8,
+            NearFoot = new(46 + x, 50 + y),
+            FarFoot = new(46 - x, 50 - y),
+            NearHand = new(62, -104),
+            FarHand = new(70, -100),
+        };
     }
 }

@@ -78,14 +78,14 @@ public sealed class ep8_gameEnding1 : EndingRoom
         var leaves = doctor.Cue.Goes(time => new(960, Foot(time))).Grows(time => (Foot(time) - 350) / 414);
         doctor.State("Leaves", Seconds, [leaves.Looks(time => time < Seconds - .1f ? Cue.InTurn(steps, time * 12) : stands)]);
 
-        static float Foot(float time) => 730 - 170 * time / Seconds;
+        static float Foot(float time) => 690 - 130 * time / Seconds;
     }
 
     /// <summary>From behind, with his shadow on the carpet.</summary>
     static Cut BeforeTheDoor(Pose pose)
     {
         var doctor = People.Zizuvuraz.Draw(pose, away: true);
-        return doctor.Silhouette(lighter: .3f).Warped(SKMatrix.CreateScale(1, -.6f)).Put(doctor);
+        return doctor.Silhouette(lighter: .3f).Warped(SKMatrix.CreateScale(1, -.32f)).Put(doctor);
     }
 
     void HouseWithAView()

@@ -74,7 +74,7 @@ public sealed class Ep6TownDeadEnds : DeadEndTests
         player.Say("the trees", "further in", "the white");
         player.Settle();
         Assert.False(player.CanSay("And then"));
-        player.Say("Go back", "the water", "the shore", "the stream", "behind it", "the piano", "the brick");
+        player.Say("Go back", "the water", "the shore", "falling water", "behind it", "the piano", "the brick");
         player.Arrive("ep6_innRoom");
         Assert.Null(GameManager.Instance.Audio.GetPlayingSfx("SFX_HYPNO_CRIATURE"));
     }

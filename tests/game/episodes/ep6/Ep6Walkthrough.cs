@@ -59,7 +59,7 @@ public sealed class Ep6Walkthrough(Robot player) : Walkthrough(player)
         if (!IsRestless)
         {
             Player.ReadUntil(() => Player.MustAnswer, "the first place");
-            Say("the shore", "the stream", "the trees", "further in", "the white");
+            Say("the shore", "falling water", "the trees", "further in", "the white");
             Player.Watch(() => Player.CanSay("And then"), "the late answer");
             Say("And then", "the water", "behind it", "dripping", "the piano", "the brick");
         }
