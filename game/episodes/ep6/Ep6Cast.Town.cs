@@ -8,10 +8,14 @@ public static partial class Ep6Cast
     public static readonly CharacterTemplate Albino = Townsman("Albino", Ep6Townsfolk.Albino, new(.96f, .92f, .98f))
         .Knowing(new Move("windowclose_anim", .3f, Pose.Reach, Pose.Crouch));
 
+    static readonly Pose listens = WithBell(Pose.Seated) with { Nod = 14, NearHand = new(84, -20) };
+    static readonly Pose strikes = listens with { Nod = -6, NearHand = new(104, 34) };
+
     public static readonly CharacterTemplate Drunk = Townsman("Drunk", Ep6Townsfolk.Bosun, new(.56f, .74f, 1))
         .Knowing(
-            new Move("StandUp", .8f, Pose.Seated, Pose.Idle),
-            new Move("Walk", 2.4f, [.. Enumerable.Range(0, 13).Select(step => Pose.Walk(step % 4 / 4f) with { Ahead = step * 44 })])
+            new Move("RingsBell", 3.2f, Pose.Seated, Pose.Seated with { NearHand = new(112, -40) }, listens, strikes, listens, listens, listens, listens),
+            new Move("StandUp", .8f, listens, WithBell(Pose.Idle)),
+            new Move("Walk", 2.4f, [.. Enumerable.Range(0, 13).Select(step => WithBell(Pose.Walk(step % 4 / 4f)) with { Ahead = step * 44 })])
         );
 
     public static readonly CharacterTemplate Waitress = Townsman("Waitress", Ep6Townsfolk.Waitress, new(.98f, .76f, .78f));
@@ -44,6 +48,8 @@ public static partial class Ep6Cast
         "zizuvurazLantern_lantern_disabled",
         "ZizuvurazLantern"
     );
+
+    static Pose WithBell(Pose pose) => pose with { Holds = Ep6Townsfolk.Bell, NearHand = new(84, -70) };
 
     static CharacterTemplate[] Underground => [wright, zizuvurazMatches, zizuvurazLantern_lantern_disabled];
 

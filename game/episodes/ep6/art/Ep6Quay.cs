@@ -21,16 +21,19 @@ public static class Ep6Quay
             .Repeat(3, (cut, i) => cut.Box(i * 48 - 606, 330 - i * 5, 30, 44, 4))
             .Put(Lettering("PATIENCE", 38), -490, 226, turn: -4);
 
-    public static Cut ShipsBell() =>
+    /// <summary>With its clapper in a sock.</summary>
+    public static Cut ShipsBell() => BareBell().Accent.Shape("-7,14 7,14 7,6 ~18,4 ~16,-4 ~-4,-4 -8,4");
+
+    public static Cut BareBell() =>
         new Cut()
+            .Oval(0, 10, 8)
             .Ring(0, 94, 9, 5)
             .Flame.Shape("-44,14 44,14 ~32,32 ~26,70 0,86 ~-26,70 ~-32,32")
             .Shade.Line(3, "-36,24 36,24")
             .Line(2, "-25,64 25,64")
             .Oval(18, 72, 6, 4)
             .Oval(-26, 30, 7, 5)
-            .Put(Lettering("PATIENCE", 10, dark: true), 0, 42)
-            .Accent.Shape("-7,14 7,14 7,6 ~18,4 ~16,-4 ~-4,-4 -8,4");
+            .Put(Lettering("PATIENCE", 10, dark: true), 0, 42);
 
     public static Cut Weed(float w = 240) =>
         new Cut()

@@ -15,6 +15,7 @@ public sealed class ep6_combo_rustybronzebell_cmb_drunk : Graph
         _ = PlayCharacterAnimation("", PickPong, backToIdle: true);
         await Delay(.3f);
         SendCustomEvent("DRUNK_STOP_FLOATING_TEXT", toAll: true);
+        await SetAnimatorState("GFX_DRUNK", "RingsBell");
         await PlayDialog("ep6_drunk");
         CutsceneEnd();
     }

@@ -10,8 +10,8 @@ public sealed class ep7_room_tombEntrance : Season2RoomGraph
         if (!FlagFirstTime("LIGHTHOUSE_WORKING", true, "_TOMBENTRANCE"))
             return;
         _ = SetState("BACKGROUND_TOMBENTRANCE", "passage_not_discovered");
-        DisableObject("INT_TOMB_ROCK");
-        EnableObject("INT_TOMB_SPOTLIGHT");
+        DisableObjects("INT_TOMB_ROCK", "CMB_TOMB_ROCK");
+        EnableObjects("INT_TOMB_SPOTLIGHT", "CMB_TOMB_SPOTLIGHT");
     }
 
     protected override async Chain Start()

@@ -13,6 +13,7 @@ public sealed class ep7_tombEntrance : Ep7HillRoom
         Spot(Face).UsedFrom(1050, 750).Hotspot("INT_TOMB_ROCK").Highlights(rock);
         Spot(Face).UsedFrom(1050, 750).Hotspot("INT_TOMB_SPOTLIGHT", new ep7_tombEntrance_spotlight_inspect_Component()).Hidden();
         Spot(Face).UsedFrom(1050, 750).AcceptsItems("CMB_TOMB_ROCK", ("INV_COIN", "WRONG_COIN_ROCK"));
+        Spot(Face).UsedFrom(1050, 750).AcceptsItems("CMB_TOMB_SPOTLIGHT").Hidden();
 
         // Back from the wall he has the passage to his left, and the gate hill to his right.
         Piece(580, 726, Ep7Ruins.Passage().Sized(.5f), "DOOR_TOMBENTRANCE_RUINEDCHAPEL", .1f)

@@ -1,9 +1,13 @@
 namespace Lantern.Graphs;
 
-/// <summary>In the carved mouth it opens the way to the chapel.</summary>
+/// <summary>In the carved mouth it opens the way to the chapel; he has to step up to it.</summary>
 public sealed class ep7_inv_coin : Graph
 {
-    public ep7_inv_coin() => OnCombine("CMB_MOUTH", Pay);
+    public ep7_inv_coin()
+    {
+        OnCombine("CMB_MOUTH", Pay);
+        OnCombine("CMB_TOMB_SPOTLIGHT", async () => LoadRoom("ep7_wall", fadeOut: true));
+    }
 
     async Chain Pay()
     {

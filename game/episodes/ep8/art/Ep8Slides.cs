@@ -74,6 +74,9 @@ public static class Ep8Slides
 
     static Cut Round() => new Cut().Tone(.92f).Oval(0, 0, Radius).Flame.Ring(0, 0, Radius, 6);
 
+    /// <summary>The three signs on its back, as they were rubbed.</summary>
+    public static Cut Playbill() => Round().Put(Shrines.Rubbings(left: true, centre: true, right: true), 0, -118, .58f);
+
     static Cut Slide(Cut shadows) =>
         Round().Tone(.14f).Shape($"-200,{Ground} 200,{Ground} ~140,-208 ~0,-250 ~-140,-208").Put(shadows.Silhouette(.14f), 0, Ground - 2);
 

@@ -17,6 +17,7 @@ public abstract class StageExitGraph : Graph
         CharacterLookAt("", Rirevezer);
         ShowInventory(false);
         await MoveCharacter("", RALLY_POINT_DOOR);
+        await FadePeople(1, "Zizuvuraz");
         PlaySound("SFX_HIT_2");
         StopSound("SFX_CURTAIN_CLOSE", .1f);
         await FadeOut(.1f);

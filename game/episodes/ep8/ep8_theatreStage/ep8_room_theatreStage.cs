@@ -14,6 +14,8 @@ public sealed class ep8_room_theatreStage : Season2RoomGraph
     {
         OnCustomEvent("CURTAINS_OPEN", OpenGate);
         OnCustomEvent("CURTAINS_CLOSE", CloseCurtains);
+        OnCustomEvent("PLAYBILL_COMES", () => ThinkOfPlaybill(Color.White));
+        OnCustomEvent("PLAYBILL_GOES", () => ThinkOfPlaybill(clear));
         OnCustomEvent("IMAGE_1", () => ChangeSpriteRendererColor("GFX_STAGE_MONOLOGUE_1", Color.White, 1));
         OnCustomEvent("IMAGE_2", () => ChangeSpriteRendererColor("GFX_STAGE_MONOLOGUE_2", Color.White, 1));
         OnCustomEvent("IMAGE_3", () => ChangeSpriteRendererColor("GFX_STAGE_MONOLOGUE_3", Color.White, 1));
@@ -60,6 +62,13 @@ public sealed class ep8_room_theatreStage : Season2RoomGraph
     {
         foreach (var line in lines)
             await ShowMonologue(line, color: Rirevezer_color);
+    }
+
+    /// <summary>Its signs stand in the round of light as long as they are spoken of.</summary>
+    async Chain ThinkOfPlaybill(Color color)
+    {
+        _ = ChangeSpriteRendererColor("GFX_STAGE_PLAYBILL", color, 1);
+        DialogResume();
     }
 
     async Chain OpenGate()

@@ -15,10 +15,11 @@ public sealed class ep8_theatreStage : LastRoom
         BackCloth();
         Proscenium();
         Spot("790,140 1130,140 1130,500 790,500").Hotspot("INT_STAGE_CLOCK").UsedFrom(960, 720);
-        Slide(1, Ep8Slides.Born());
-        Slide(2, Ep8Slides.Custom());
-        Slide(3, Ep8Slides.Three());
-        Slide(4, Ep8Slides.Son());
+        Slide("MONOLOGUE_1", Ep8Slides.Born());
+        Slide("MONOLOGUE_2", Ep8Slides.Custom());
+        Slide("MONOLOGUE_3", Ep8Slides.Three());
+        Slide("MONOLOGUE_4", Ep8Slides.Son());
+        Slide("PLAYBILL", Ep8Slides.Playbill());
 
         // the talks begin without a walk: all who speak are in one view
         Spawn<ep8_theatre>(650, 756);
@@ -33,7 +34,7 @@ public sealed class ep8_theatreStage : LastRoom
             .NotSaved()
             .Hotspot(new ep8_theatreStage_click_go_back_Component { RALLY_POINT_DOOR = Point(290, 710), Rirevezer = father });
         Stand(1630, Ep8Finale.Morrowgate(), "MORROWGATE")
-            .Fades("Dawns", 1.6f, 0, 1)
+            .Fades("Dawns", 5, 0, 1)
             .Hidden()
             .NotSaved()
             .Hotspot(new ep8_theatreStage_click_morrowgate_Component { RALLY_POINT_DOOR = Point(1610, 710), Rirevezer = father });
@@ -91,7 +92,7 @@ public sealed class ep8_theatreStage : LastRoom
     }
 
     /// <summary>Thrown over the clock while the father speaks.</summary>
-    void Slide(int number, Cut picture) => Hang(960, ClockY, picture, $"GFX_STAGE_MONOLOGUE_{number}").TrueSize().Tone(.06f).NotSaved().Prop!.Opacity = 0;
+    void Slide(string name, Cut picture) => Hang(960, ClockY, picture, $"GFX_STAGE_{name}").TrueSize().Tone(.06f).NotSaved().Prop!.Opacity = 0;
 
     Cue Curtain(float shut, float open) => Lattice(shut, 0, Ep8Finale.Tab(870)).Cue.Seen(0, fade: .05f).Goes((0, open, 0), (1.8f, shut, 0));
 }
