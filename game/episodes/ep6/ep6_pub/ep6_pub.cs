@@ -53,7 +53,12 @@ public sealed class ep6_pub : RoomScene
     {
         At(670, 697, new Cut().Tone(.4f).Oval(0, 0, 120, 12).Put(Stool())).Flat();
         At(560, 694, Table(170, 170).Put(Tankard(), 0, 170)).Tone(.02f).Flat();
-        var drunk = Bystander(660, 700, Ep6Cast.Drunk, Facing.Left, Pose.Seated, "GFX_DRUNK").Does(Ep6Cast.NodsOff).Sounds("RingsBell", 1.35f, "SFX_SHIPS_BELL").Flat().AudibleWithin().UsedFrom(470, 760);
+        var drunk = Bystander(660, 700, Ep6Cast.Drunk, Facing.Left, Pose.Seated, "GFX_DRUNK")
+            .Does(Ep6Cast.NodsOff)
+            .Sounds("RingsBell", 1.35f, "SFX_SHIPS_BELL")
+            .Flat()
+            .AudibleWithin()
+            .UsedFrom(470, 760);
         var muttering = new ep6_pub_actor_drunk_Component
         {
             DRUNK_PHRASES = ["DRUNK_PHRASE_1", "DRUNK_PHRASE_2", "DRUNK_PHRASE_3", "DRUNK_PHRASE_4"],
