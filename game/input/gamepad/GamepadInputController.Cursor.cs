@@ -134,8 +134,8 @@ public sealed partial class GamepadInputController
         button.Press();
         if (isAnswer)
             Leave();
-        // an item that he has just taken up is wanted where he was
+        // an item that he has just taken up is wanted where he was, and the next one is looked for from the end of the bar
         if (Instance.Logic.CurrentState == LogicManager.LogicStates.Combining)
-            cursorPosition = placeInRoom;
+            (cursorPosition, cursorMovedLock) = (placeInRoom, true);
     }
 }
