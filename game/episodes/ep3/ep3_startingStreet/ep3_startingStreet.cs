@@ -107,7 +107,6 @@ public sealed class ep3_startingStreet : TownStreet
             .Hidden()
             .Hotspot(
                 "INT_SOUND_MAP",
-                new QEV_interactive_inspect_Component { SENTENCE = "SOUND_MAP_DESC" },
                 new ep3_startingStreet_sound_map_react_Component
                 {
                     wp_mysteriousManPosition = Point(2080, 750),

@@ -39,6 +39,7 @@ public sealed class ep7_room_tombEntrance : Season2RoomGraph
         CutsceneStart();
         await Delay(0.5f);
         await Think("DOOR_CHAPEL_OPENED");
+        _ = SetAnimatorState("GFX_UNDERSTUDY", "CatchesFire");
         await PlaySoundToEnd("SFX_WICKERMAN_GATEHILL");
         CharacterLookAtDirection("", UpRight);
         await Think("WICKERMAN_GATEHILL");

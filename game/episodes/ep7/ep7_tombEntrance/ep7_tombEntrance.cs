@@ -22,6 +22,7 @@ public sealed class ep7_tombEntrance : Ep7HillRoom
             .LeadsTo<ep7_ruinedChapel>()
             .StandsOpen();
         Spawn<ep7_wall>(1050, 750, Left);
+        UnderstudyBurns();
         Runs(new ep7_room_tombEntrance_Component { SpawnPoints = Spawns });
     }
 
@@ -73,6 +74,35 @@ public sealed class ep7_tombEntrance : Ep7HillRoom
 
         static (float Top, float Bend, float Waist, float Foot) Edge(float at) =>
             (at * 70 + at * at * 2.2f - 9, at * 70 + at * at * 1.3f - 9, at * 70 - 9, at * 75 - 9);
+    }
+
+    /// <summary>What happens behind him, at the gate: his likeness in straw catches fire.</summary>
+    void UnderstudyBurns()
+    {
+        const float Seconds = 4.6f;
+        const float Catches = .9f;
+        var hill = PictureGroup("GFX_GATE_HILL", GateHill).OverAll().NotSaved();
+        var fire = Ep7Wicker.Catching(Understudy.Doctor, 1.7f);
+        var burning = Ep7Wicker.Burning(Understudy.Doctor, 1.7f);
+        var man = Paste(960, 790, fire[0], .04f).OverAll();
+        Point(0, 0, "GFX_UNDERSTUDY")
+            .State("CatchesFire", Seconds, [hill.Cue.Seen(0, Seconds, .4f), man.Cue.Seen(0, Seconds, .4f).Looks(Look)]);
+
+        Cut Look(float time)
+        {
+            var step = (int)(Math.Max(0, time - Catches) * 8);
+            return step < fire.Length ? fire[step] : Cue.InTurn(burning, step);
+        }
+    }
+
+    void GateHill()
+    {
+        Mood = Ep7Ruins.Thunder;
+        Heavens(900, 640, .5f, 1);
+        Billows(.42f, "-60,-60 1980,-60 1980,560 1700,500 1400,430 1130,330 1000,260 700,230 300,210 -60,260", low: .62f, puff: 58);
+        Billows(.14f, "-60,-60 1980,-60 1980,300 1700,250 1400,170 1180,110 900,60 400,40 -60,90", low: .3f, puff: 50);
+        Paste(330, 775, Ep7Ruins.Gate(), .06f, .8f);
+        Mass(.14f, "-9,776 ~500,756 ~960,776 ~1500,800 1929,836 1929,1090 -9,1090", low: .03f);
     }
 
     void AddBeam()
