@@ -85,8 +85,7 @@ public sealed class ep7_tombEntrance : Ep7HillRoom
         var fire = Ep7Wicker.Catching(Understudy.Doctor, 1.7f);
         var burning = Ep7Wicker.Burning(Understudy.Doctor, 1.7f);
         var man = Paste(960, 790, fire[0], .04f).OverAll();
-        Point(0, 0, "GFX_UNDERSTUDY")
-            .State("CatchesFire", Seconds, [hill.Cue.Seen(0, Seconds, .4f), man.Cue.Seen(0, Seconds, .4f).Looks(Look)]);
+        Point(0, 0, "GFX_UNDERSTUDY").State("CatchesFire", Seconds, [hill.Cue.Seen(0, Seconds, .4f), man.Cue.Seen(0, Seconds, .4f).Looks(Look)]);
 
         Cut Look(float time)
         {
