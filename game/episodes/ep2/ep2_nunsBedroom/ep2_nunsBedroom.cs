@@ -32,8 +32,8 @@ public sealed class ep2_nunsBedroom : RoomScene
         morphine.Hotspot("INT_MORPHINE2", new ep2_nunsBedroom_react_morphine_Component()).Hidden();
 
         var window = Paste(1550, 580, Ep2Convent.Sash(440, 520), .04f).UsedFrom(1690, 710);
-        window.Hotspot("INT_NUNS_WINDOW").Refuses(("INV_ROCK", "ROCK_ON_WINDOW"));
-        window.LeadsTo<ep2_window>().StandsOpen().Hidden();
+        window.Hotspot("INT_NUNS_WINDOW").Refuses(("INV_ROCK", "ROCK_ON_WINDOW"), ("INV_FISHINGNET", "FISHINGNET_ON_WINDOW"));
+        window.LeadsTo<ep2_window>().StandsOpen().Refuses(("INV_FISHINGNET", "FISHINGNET_IN_BEDROOM")).Hidden();
 
         Person(1490, 690, Ep2Cast.sisterJudith, Facing.AwayRight, name: "SISTER_JUDITH_NB")
             .UsedFrom(1350, 720)
@@ -44,7 +44,8 @@ public sealed class ep2_nunsBedroom : RoomScene
                 ("INV_LUCKYCOIN", "COIN_ON_JUDITH"),
                 ("INV_POSTCARD", "POSTCARD_ON_JUDITH"),
                 ("INV_LETTERS", "LETTERS_ON_JUDITH"),
-                ("INV_BIBLE", "BIBLE_ON_JUDITH")
+                ("INV_BIBLE", "BIBLE_ON_JUDITH"),
+                ("INV_FISHINGNET", "FISHINGNET_ON_WINDOW")
             );
         Obstacle("NavObstacle", "1445,668 1535,668 1535,702 1445,702").NotSaved();
         Point(1490, 690, "LOOK_AT_SISTERJUDITH");
