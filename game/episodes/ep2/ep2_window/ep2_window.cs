@@ -22,7 +22,11 @@ public sealed class ep2_window : RoomScene
         Hang(1190, 150, Ep2Plumbing.Porthole()).Hotspot("INT_BATHROOM_WINDOW").WithoutWalking();
         Spot("1330,600 1860,600 1860,830 1330,830").Hotspot("INT_DROP").WithoutWalking();
 
-        Hang(MouthX + 14, MouthY - 130, Ep2Plumbing.Spout()).Within("900,310 1080,310 1080,460 900,460").Hotspot("INT_SPOUT").WithoutWalking().Refuses(("INV_FISHINGNET", "FISHINGNET_ON_SPOUT"));
+        Hang(MouthX + 14, MouthY - 130, Ep2Plumbing.Spout())
+            .Within("900,310 1080,310 1080,460 900,460")
+            .Hotspot("INT_SPOUT")
+            .WithoutWalking()
+            .Refuses(("INV_FISHINGNET", "FISHINGNET_ON_SPOUT"));
         Hang(MouthX, MouthY, Ep2Plumbing.Hopper());
         var leaves = Hang(MouthX, MouthY, Ep2Plumbing.Leaves(), "gfx_pipe_leaves");
         Point(MouthX, MouthY, "GFX_LEAVES_FLY")
