@@ -120,7 +120,8 @@ public sealed partial class ObjectBuilder
     /// <summary>For a spot that lies over a part of a larger drawing: that drawing has the line of light in its stead.</summary>
     public ObjectBuilder Highlights(ObjectBuilder drawing)
     {
-        drawing.HighlightsFor(sceneObject.Get<Usable>()!);
+        var use = sceneObject.Get<Usable>() ?? throw new InvalidOperationException($"{room.Name}: a spot is said to highlight something before it has a use");
+        drawing.HighlightsFor(use);
         return this;
     }
 

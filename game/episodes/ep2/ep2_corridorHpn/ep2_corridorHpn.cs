@@ -79,14 +79,14 @@ public sealed class ep2_corridorHpn : RoomScene
         Paste(Attic, 350, new Cut().Put(Beam(560, 26), turn: -3), .03f);
         drifting.Add(Paste(Attic - 70, 340, Ep2Trance.DeadLamp(), .03f).Cue.Turns(time => 11 * Sway(time, 4)));
         var chair = At(Attic + 20, Back + 2, Ep2Trance.AtticChair()).Flat();
-        Spot($"{Attic - 50},510 {Attic + 90},510 {Attic + 90},702 {Attic - 50},702").Highlights(chair).Hotspot("INT_DREAM_CHAIR").WithoutWalking().Hidden();
+        Spot($"{Attic - 50},510 {Attic + 90},510 {Attic + 90},702 {Attic - 50},702").Hotspot("INT_DREAM_CHAIR").Highlights(chair).WithoutWalking().Hidden();
         At(Attic + 20, Back + 3, People.Zavavir.Draw(Pose.Seated with { Nod = 24 }), "Zavavir").Flip().Flat().NotSaved();
 
         var cradle = At(Nursery - 50, Back + 4, Ep2Trance.Cradle()).Flat();
         drifting.Add(cradle.Cue.Turns(time => 7 * Sway(time, 6)));
         Spot($"{Nursery - 140},520 {Nursery + 40},520 {Nursery + 40},704 {Nursery - 140},704")
-            .Highlights(cradle)
             .Hotspot("INT_DREAM_CRADLE")
+            .Highlights(cradle)
             .WithoutWalking()
             .Hidden();
         At(Nursery + 86, Back + 3, People.Anna.Draw(Pose.Reading), "AnnaBaby").Flip().Flat().NotSaved();
