@@ -19,15 +19,22 @@ public static class Shrines
             .Deep.Box(-112, 308, 224, 150, 8)
             .Shade.Box(-98, 316, 196, 130, 4);
 
-    /// <summary>Over an altar: its sign, which the weather has half taken. It hangs by its middle.</summary>
+    /// <summary>Which side of each sign has not fallen off.</summary>
+    static readonly int[] kept = [180, 150, 20, 90];
+
+    /// <summary>Over an altar: what the weather has left of its sign. It hangs by its middle.</summary>
     public static Cut Relief(int sign = 0) =>
         Wreath(4, _ => new Cut().Oval(0, 62, 66))
             .Fuse()
             .Lift.Oval(0, 0, 92)
             .Put(new Cut().Tone(.62f).Inlay(OldSign(sign)), size: 1.35f)
             .Put(
-                new Cut().Lift.Shape("0,-2 30,14 56,6 82,34 ~86,-20 ~50,-72 4,-88 18,-50").Shade.Line(2.5f, "82,34 56,6 30,14 0,-2 18,-50 4,-88"),
-                turn: sign * 80
+                new Cut()
+                    .Lift.Shape(
+                        "14,6 42,79 26,90 6,90 -13,93 -31,85 -50,80 -63,65 -78,53 -83,34 -93,16 -90,-3 -91,-23 -81,-39 -74,-58 -58,-69 -44,-83 -25,-87 -7,-94 13,-89 32,-88 48,-76 30,-44 4,-22"
+                    )
+                    .Shade.Line(2.5f, "42,79 30,40 14,6 4,-22 30,-44 48,-76"),
+                turn: kept[sign]
             );
 
     public static Cut Clapboard(int sign = 0) =>

@@ -2,7 +2,7 @@ using static Lantern.Art.Shrines;
 
 namespace Lantern.Rooms;
 
-/// <summary>A close-up of each of the chapel's four altars. Every one asks for the board with the sign that is carved above it.</summary>
+/// <summary>A close-up of each of the chapel's four altars. Every one asks for the board with the sign that was carved above it.</summary>
 public sealed class ep7_ruinedChapelAltar : CloseUp
 {
     const int Count = 4;
