@@ -61,6 +61,7 @@ public static class Ep6Townsfolk
     };
 
     public static readonly Held Spyglass = new(() => new Cut().Put(Ep6TownItems.Telescope(), 10, -40, .8f));
+    public static readonly Held GlassAtEye = new(() => new Cut().Put(Ep6TownItems.Telescope(), 0, 0, .8f, turn: -20));
     public static readonly Held Bell = new(() => new Cut().Put(Ep6Quay.BareBell(), 0, -70, .72f)) { Carriage = new(84, -70) };
     public static readonly Held Match = new(() => new Cut().Pale.Line(3, "0,0 2,22").Flame.Oval(2, 30, 5, 10).Lamp(2, 30, 200, .7f))
     {
