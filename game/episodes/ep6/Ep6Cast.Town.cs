@@ -30,7 +30,10 @@ public static partial class Ep6Cast
     public static readonly CharacterTemplate Fisherman = Townsman("Fisherman", People.Fisherman, new(.94f, .84f, .56f))
         .Knowing(
             new Move("fisherman-taking-telescope", .8f, Pose.Idle, Pose.Reach) { Facing = Facing.Left },
-            new Move("fisherman-telescope", .3f, Pose.Idle with { Nod = -6, NearHand = new(58, 44), FarHand = new(84, 38), Holds = Ep6Townsfolk.GlassAtEye }) { Facing = Facing.Right },
+            new Move("fisherman-telescope", .3f, Pose.Idle with { Nod = -6, NearHand = new(58, 44), FarHand = new(84, 38), Holds = Ep6Townsfolk.GlassAtEye })
+            {
+                Facing = Facing.Right,
+            },
             new Move("fisherman-giving-telescope", .8f, Pose.Reach with { Holds = Ep6Townsfolk.Spyglass }) { Facing = Facing.Left }
         );
 
