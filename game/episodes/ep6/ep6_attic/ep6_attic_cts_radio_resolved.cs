@@ -27,6 +27,7 @@ public sealed class ep6_attic_cts_radio_resolved : Graph
         StopSound("SFX_STATIC_NOISE");
         await Delay(1);
         PlaySound("SFX_RADIO_LEVER_OFF");
+        _ = SetState("GFX_RADIO_BG", "Off");
         StopSound("AMB_RADIO_ON");
         StopSound("SFX_RADIO_SOLVED");
         _ = PlayCharacterAnimation("", PickPong, Orientation.UpLeft, backToIdle: true);

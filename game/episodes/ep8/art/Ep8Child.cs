@@ -22,14 +22,15 @@ public static class Ep8Child
     static readonly Pose sitting = Pose.SittingOnFloor with { Lean = -4, Nod = -8, NearFoot = new(170, 0), FarFoot = new(176, 0) };
 
     /// <summary>He looks to the right, over a patchwork quilt.</summary>
-    public static Cut InBed(bool asleep = false, bool inCoat = false) =>
+    /// <param name="asleep">He lies; until he shuts his eyes he is only about to be.</param>
+    public static Cut InBed(bool asleep = false, bool inCoat = false, bool eyesShut = true) =>
         new Cut()
             .Put(BedEnd(230), -180)
             .Tone(.62f)
             .Shape("-174,92 ~-180,150 -168,196 ~-120,170 -70,110 -70,92")
             .Shade.Shape("-174,92 ~-180,150 -168,196 ~-150,140 -110,92")
             .Put(
-                asleep ? Asleep.Draw(sitting with { Lean = -42, Nod = 12, NearHand = new(84, -20) }) : (inCoat ? inFathersCoat : Figure).Draw(sitting),
+                asleep ? (eyesShut ? Asleep : Figure).Draw(sitting with { Lean = -42, Nod = 12, NearHand = new(84, -20) }) : (inCoat ? inFathersCoat : Figure).Draw(sitting),
                 asleep ? -62 : -84,
                 92,
                 .84f

@@ -14,10 +14,11 @@ public sealed class ep8_gameEnding2 : EndingRoom
         Ferry(lake);
         Plate("GFX_FINAL_VARAZA_IMAGE_1", Moods.Moonlight, () => Bedside(lit: false));
         Plate("GFX_FINAL_LANTERN_LIT", Moods.Dust, () => Bedside(lit: true));
+        Plate("GFX_FINAL_EYES_OPEN", Moods.Dust, () => Bedside(lit: true, eyesShut: false));
         Runs(new ep8_room_gameEnding2_Component { Text = Typewriter() });
     }
 
-    void Bedside(bool lit)
+    void Bedside(bool lit, bool eyesShut = true)
     {
         Backlight(1120, 400, 1050, lit ? 1 : .55f);
         for (var row = 0; row < 2; row++)
@@ -27,7 +28,7 @@ public sealed class ep8_gameEnding2 : EndingRoom
             Gleam(1130, 380, 760, 700, .7f, warm: true);
         Murk(1000, 440, 1080, .95f);
         Paste(380, 770, Stool().Put(People.Zizuvuraz.Draw(Pose.Seated with { Lean = 14, Nod = 14, NearHand = new(104, -64) }), 6), .03f, 1.4f);
-        Paste(840, 776, Ep8Child.InBed(asleep: true), .03f, 1.55f).Flip();
+        Paste(840, 776, Ep8Child.InBed(asleep: true, eyesShut: eyesShut), .03f, 1.55f).Flip();
         Paste(1180, 776, Ep8Child.LanternOnCrook(370, lit).Unlit(), .03f, 1.3f);
         Paste(1490, 776, People.Rirevezer.Draw(Pose.Idle with { Sink = 16, Lean = 26, Nod = 12, NearHand = new(76, -70), Mouth = .4f }), .03f, 1.2f).Flip();
     }
@@ -45,7 +46,7 @@ public sealed class ep8_gameEnding2 : EndingRoom
             new(1080, 220, 1700, 700)
         );
         var (x, y) = (ferry.X, ferry.Y);
-        Always(40, ferry.Cue.Goes(time => new(x - 60 * MathF.Cos(time * MathF.Tau / 40), y + 4 * MathF.Sin(time * MathF.Tau / 4))).Fades(_ => SeenOn(lake)));
+        Always(200, ferry.Cue.Goes(time => new(x - 100 + 1.2f * time, y + 4 * MathF.Sin(time * MathF.Tau / 4))).Fades(_ => SeenOn(lake)));
     }
 
     void HouseEmpties()

@@ -6,7 +6,9 @@ public sealed class ep8_room_gameEnding2() : EndingGraph("ENDING_MORNING")
 
     protected override async Chain Tell()
     {
-        await Lines("VARAZA_ENDING_TEXT1", "VARAZA_ENDING_TEXT2", "VARAZA_ENDING_TEXT3");
+        await Lines("VARAZA_ENDING_TEXT1", "VARAZA_ENDING_TEXT2");
+        _ = FadeAway("GFX_FINAL_EYES_OPEN");
+        await Lines("VARAZA_ENDING_TEXT3");
         await FadeAway("GFX_FINAL_LANTERN_LIT");
         await Line("VARAZA_ENDING_TEXT4", hide: .3f);
         await FadeAway("GFX_FINAL_VARAZA_IMAGE_1");

@@ -9,8 +9,6 @@ public sealed class ep8_theatre : RoomScene
     const int Foot = 700;
     const string Arch = "630,700 630,380 ~700,170 ~880,44 ~1090,10 ~1300,44 ~1480,170 1550,380 1550,700";
 
-    const string Stalls = "720,70 1460,70 1460,580 720,580";
-
     protected override void Build()
     {
         Mood = Moods.Verdigris;
@@ -33,8 +31,8 @@ public sealed class ep8_theatre : RoomScene
             .UsedFrom(1470, 740);
         Hang(Middle, 0, Ep8Auditorium.Chandelier(lit: true).Sized(1.2f), "INT_DECO_THEATRE").Tone(0).Hidden().Hotspot().UsedFrom(Middle - 80, 750);
 
-        Spot(Stalls).UsedFrom(Middle, 750).Hotspot("INT_DROWNED_HOUSE");
-        Spot(Stalls).UsedFrom(Middle, 750).Hotspot("INT_FULL_HOUSE").Hidden();
+        Spot("720,70 1460,70 1460,580 720,580").UsedFrom(Middle, 750).Hotspot("INT_DROWNED_HOUSE");
+        Spot("720,270 1460,270 1460,580 720,580").UsedFrom(Middle, 750).Hotspot("INT_FULL_HOUSE").Hidden();
 
         var poster = Hang(440, 570, Ep8Items.Poster().Sized(2.6f), "GFX_POSTER");
         poster
