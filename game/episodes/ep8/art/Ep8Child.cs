@@ -30,7 +30,9 @@ public static class Ep8Child
             .Shape("-174,92 ~-180,150 -168,196 ~-120,170 -70,110 -70,92")
             .Shade.Shape("-174,92 ~-180,150 -168,196 ~-150,140 -110,92")
             .Put(
-                asleep ? (eyesShut ? Asleep : Figure).Draw(sitting with { Lean = -42, Nod = 12, NearHand = new(84, -20) }) : (inCoat ? inFathersCoat : Figure).Draw(sitting),
+                asleep
+                    ? (eyesShut ? Asleep : Figure).Draw(sitting with { Lean = -42, Nod = 12, NearHand = new(84, -20) })
+                    : (inCoat ? inFathersCoat : Figure).Draw(sitting),
                 asleep ? -62 : -84,
                 92,
                 .84f
