@@ -37,6 +37,5 @@ public sealed class Ep3States : StateTests
             }), new("The tree has swallowed the violin", "ep3_sewerCorridor", "FIRST_TIME_NANA INV_OILLAMP_LIGHTED INV_VIOLIN", player => player.Use("INV_VIOLIN", "CMB_TREE_HOLE")), new("The map is off the tree", "ep3_startingStreet", "first_time_ss first_time_tree_fx TREE_GROWTH MYSTERIOUS_MAN_END", player =>
             {
                 player.Tap("INT_SOUND_MAP");
-                player.Tap("INT_SOUND_MAP");
             }), new("The usher is off duty", "ep3_theatreEntrance", "INV_TICKETTHEATRE", player => player.Use("INV_TICKETTHEATRE", "CMB_MISTERIOUS_MAN"))];
 }

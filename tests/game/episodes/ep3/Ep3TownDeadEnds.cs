@@ -125,7 +125,6 @@ public sealed class Ep3TownDeadEnds : DeadEndTests
     {
         player.GoThrough("ep3_startingStreet");
         player.Tap("INT_SOUND_MAP");
-        player.Tap("INT_SOUND_MAP");
         player.ComeBack();
         Assert.True(player.Has("INV_SOUNDMAP") && player.HasEarned("NOTE_3_5"));
         Assert.False(player.Sees("INT_SOUND_MAP"));
