@@ -4,8 +4,13 @@ namespace Lantern.Graphs;
 public sealed class ep6_room_attic : ManorRoomGraph
 {
     public SceneObject? AudioSource;
+    public required SceneObject BesideTheDial;
 
-    public ep6_room_attic() => OnCustomEvent("RIZADAVU_TOUCH_DIAL", TouchDial);
+    public ep6_room_attic()
+    {
+        OnCustomEvent("RIZADAVU_TOUCH_DIAL", TouchDial);
+        OnCustomEvent("HANDS_MEET", HandsMeet);
+    }
 
     protected override void Arrange()
     {
@@ -48,5 +53,20 @@ public sealed class ep6_room_attic : ManorRoomGraph
         await SetAnimatorState("GFX_RIZADAVU_ATTIC", "idle");
         CutsceneEnd();
         DialogResume();
+    }
+
+    /// <summary>Both reach for the same dial. Rizadavu forgets to take his hand back; he is the last to feel that it is cold.</summary>
+    async Chain HandsMeet()
+    {
+        await MoveCharacter("", BesideTheDial);
+        _ = SetAnimatorState("GFX_RIZADAVU_ATTIC", "dial touch");
+        await PlayCharacterAnimation("", OpenTheDoorPing, Orientation.NormalLeft);
+        await Delay(.8f);
+        DialogResume();
+        await Delay(1);
+        _ = PlayCharacterAnimation("", OpenTheDoorPong, Orientation.NormalLeft, backToIdle: true);
+        await Delay(2);
+        await SetAnimatorState("GFX_RIZADAVU_ATTIC", "dial touch pong");
+        await SetAnimatorState("GFX_RIZADAVU_ATTIC", "idle");
     }
 }
