@@ -7,6 +7,10 @@ public abstract partial class MenuRoom
 {
     private protected const float TicketHeight = 84;
 
+    /// <summary>The name of the game and the words below it keep their place from the first menu to the next.</summary>
+    private protected const float LeftColumn = 190,
+        LogoY = 150;
+
     private protected static Color Gold => UiColors.Gold.Colour();
 
     private protected static ControlBuilder Text(

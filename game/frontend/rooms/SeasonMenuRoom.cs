@@ -3,7 +3,7 @@ namespace Lantern.Rooms;
 /// <summary>What both main menus offer: the words stand in the dark at the left, the stage is free.</summary>
 public abstract class SeasonMenuRoom : MenuRoom
 {
-    const float X = 190,
+    const float X = LeftColumn,
         Top = 506,
         Line = 82,
         Wide = 440;
@@ -11,7 +11,7 @@ public abstract class SeasonMenuRoom : MenuRoom
     private protected void WriteMenu(MainMenu menu, string season)
     {
         Canvas.Add("dark", 0, 0, 1120, View.Height).Shade(MenuPanels.DarkLeft);
-        var logo = Title("GameLogo", X - 2, 150);
+        var logo = Title("GameLogo", X - 2, LogoY);
         var panel = Canvas.Add("choices");
         Text(panel, season, X, 432, 600, 60, 40, Gold, TextAnchor.MiddleLeft);
         // the menu itself says what is on the first of them
