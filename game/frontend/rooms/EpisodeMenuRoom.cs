@@ -19,12 +19,12 @@ public abstract class EpisodeMenuRoom : MenuRoom
     private protected void WriteEpisodes(EpisodesMenu menu, params string[] episodes)
     {
         menu.Episodes = [.. episodes.Select(Page)];
-        // the first is where a game controller begins, and comes back to: an episode is begun only by who goes to its ticket
-        menu.BtNext = Arrow("next", 1540, PanelBackgrounds.More, menu.btNext_Click);
-        menu.BtPrev = Arrow("previous", 280, PanelBackgrounds.Less, menu.btPrev_Click);
+        // the tickets come first: a game controller begins there
         var tickets = Canvas.Add("tickets", 0, TicketY, View.Width, TicketHeight).With(new CentredRow());
         menu.BtContinue = Ticket(tickets, "EPISODEMENU_CONTINUE", 0, TicketY, 474, menu.btContinue_Click).Get<Button>();
         menu.BtRestart = Ticket(tickets, "EPISODEMENU_RESTART", 0, TicketY, 474, menu.btRestart_Click).Get<Button>();
+        menu.BtNext = Arrow("next", 1540, PanelBackgrounds.More, menu.btNext_Click);
+        menu.BtPrev = Arrow("previous", 280, PanelBackgrounds.Less, menu.btPrev_Click);
         menu.BtBack = Back(menu, menu.btBack_Click).Get<Button>();
         for (var i = 0; i < episodes.Length; i++)
             Star(960 + (i - (episodes.Length - 1) / 2f) * 56, menu.Episodes[i]);
