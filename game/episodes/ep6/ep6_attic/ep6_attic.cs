@@ -40,7 +40,14 @@ public sealed class ep6_attic : ShipshapeRoom
             .Does(new Move("dial touch", .5f, Pose.Idle, Pose.Reach), new Move("dial touch pong", .5f, Pose.Reach, Pose.Idle), new Move("idle", .3f, Pose.Idle))
             .Speaks();
         Group("RIZADAVU_ATTIC", figure).Hidden();
-        Runs(new ep6_room_attic_Component { SpawnPoints = Spawns, AudioSource = radio, BesideTheDial = Point(762, 690) });
+        Runs(
+            new ep6_room_attic_Component
+            {
+                SpawnPoints = Spawns,
+                AudioSource = radio,
+                BesideTheDial = Point(762, 690),
+            }
+        );
     }
 
     /// <summary>As it is seen from close by, and as it was left there.</summary>
