@@ -6,7 +6,7 @@ public sealed class ep7_opening : TitlesRoom
     const int Views = 3;
     const int Each = 15;
     const float Pit = 850;
-    const float Fathom = 80;
+    const float Fathom = 76;
 
     protected override void Build()
     {
