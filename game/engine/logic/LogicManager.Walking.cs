@@ -23,6 +23,9 @@ public sealed partial class LogicManager
     /// <summary>A shut door, pressed once more before it was open: he does not stop on the threshold.</summary>
     Door? pressedAgain;
 
+    /// <summary>He has pressed the door to which he is on his way once more: he knows the short way.</summary>
+    public bool IsInHaste => pressedAgain != null;
+
     /// <summary>While he walks on an errand or to a place that was tapped.</summary>
     CharacterMovement? pendingCharMovement;
 

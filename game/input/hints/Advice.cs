@@ -11,6 +11,12 @@ sealed class Advice : Behaviour
     /// <summary>In world units: a third of a screen and more. Shorter ways are no trouble.</summary>
     const float LongWay = 6;
 
+    /// <summary>A second press comes within that, and then there is nothing to tell.</summary>
+    const float SecondsToHurry = .6f;
+
+    /// <summary>How long he has been on his way to a door that a second press would shorten.</summary>
+    float secondsToDoor;
+
     /// <summary>Until he goes through it: beyond, "this door" would be another.</summary>
     bool isTellingOfDoor;
 
@@ -34,7 +40,10 @@ sealed class Advice : Behaviour
             Tell("HINT_LENS", "TOLD_OF_THE_LENS");
         if (Logic.CurrentState != LogicManager.LogicStates.Interactive)
             return;
-        if (Logic.PendingDoorClosed is { IsLocked: false } || (Logic.PendingDoorOpen is { GoneThrough: true } door && IsFar(door)))
+        secondsToDoor = IsOnLongWayToDoor ? secondsToDoor + World.Current.Step : 0;
+        if (Logic.IsInHaste)
+            IsNew("TOLD_OF_DOORS");
+        else if (secondsToDoor > SecondsToHurry)
             isTellingOfDoor |= Tell("HINT_DOOR", "TOLD_OF_DOORS");
         else if (Controller.CurrentInputMode == InputMode.Touch && HasFoundSomething && toldOfDragging != Instance.CurrentEpisodePrefix)
             TellOfDragging();
@@ -50,6 +59,9 @@ sealed class Advice : Behaviour
     /// <summary>Besides the lens, which everybody has from the start.</summary>
     static bool HasFoundSomething => Instance.Inventory.ItemsInInvetory[1] != null;
 
+    static bool IsOnLongWayToDoor =>
+        Logic.PendingDoorClosed is { IsLocked: false } || (Logic.PendingDoorOpen is { GoneThrough: true } door && IsFar(door));
+
     static bool IsFar(Door door) =>
         Logic.PlayerCharacter.OrNull() is { } player && Vector2.Distance(new(player.Object.Position.X, player.Object.Position.Y), door.RallyPosition) > LongWay;
 
@@ -63,11 +75,19 @@ sealed class Advice : Behaviour
     /// <summary>Whether he had not been told before.</summary>
     static bool Tell(string term, string statistic)
     {
+        if (!IsNew(statistic))
+            return false;
+        Say(term);
+        return true;
+    }
+
+    /// <summary>Whether he did not know it yet; from now on he does.</summary>
+    static bool IsNew(string statistic)
+    {
         if (Instance.Stats.GetStatBool(statistic))
             return false;
         Instance.Stats.SetStatBool(statistic, true);
         Instance.Savegame.SaveStats();
-        Say(term);
         return true;
     }
 

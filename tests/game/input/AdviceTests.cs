@@ -15,12 +15,22 @@ public sealed class AdviceTests : InputTestBase
         for (var time = 0; time < 2; time++)
         {
             Player.SetOutFor("DOOR_HALL_PANTRY");
-            Player.Rest(.2f);
+            Player.Rest(.8f);
             told.Add(Told);
             Player.Rest(8);
             Game.Logic.CloseDoor("DOOR_HALL_PANTRY");
         }
         Assert.Equal([Text("HINT_DOOR"), ""], told);
+    }
+
+    [Fact]
+    public void Who_presses_a_door_twice_needs_not_be_told()
+    {
+        Arrive(Device.Mouse);
+        Player.SetOutFor("DOOR_HALL_PANTRY");
+        Player.SetOutFor("DOOR_HALL_PANTRY");
+        Player.Rest(.8f);
+        Assert.Equal("", Told);
     }
 
     [Fact]

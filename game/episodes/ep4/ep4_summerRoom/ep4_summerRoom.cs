@@ -6,8 +6,9 @@ public sealed class ep4_summerRoom : LampRoom
     const float ChairX = 1080;
     const float ChairY = 730;
 
-    /// <summary>Where no balloon covers it.</summary>
-    const float MurmurY = 270;
+    /// <summary>On his shadow, where no balloon and no painted sun outshines it.</summary>
+    const float MurmurX = 850,
+        MurmurY = 320;
 
     Flank wall = null!;
     Flank side = null!;
@@ -40,8 +41,8 @@ public sealed class ep4_summerRoom : LampRoom
                 Spawpoints = Spawns,
                 rirevezer = plain,
                 rirevezer_foreground = foreground,
-                FT_RIREVEZER_PHOTO = Text(ChairX, MurmurY, 38, autohide: true),
-                FT_RIREVEZER_CONVULSE = Text(ChairX, MurmurY, 38, autohide: true),
+                FT_RIREVEZER_PHOTO = Text(MurmurX, MurmurY, 38, autohide: true),
+                FT_RIREVEZER_CONVULSE = Text(MurmurX, MurmurY, 38, autohide: true),
             }
         );
     }
