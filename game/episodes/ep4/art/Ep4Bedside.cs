@@ -19,6 +19,9 @@ public static class Ep4Bedside
             .Line(2, "79,136 ~83,133 87,136")
             .Accent.Shape("-124,40 30,40 36,110 ~10,106 ~-30,114 ~-70,98 -124,94");
 
+    /// <summary>He has turned to the wall: nobody can see who it is.</summary>
+    public static Cut SmallBedFromBehind() => SmallBed().Body.Oval(78, 136, 24, 25);
+
     /// <summary>It hangs in folds, with a wavering hem on its 0,0.</summary>
     public static Cut Gauze(float width, float height) =>
         new Cut()

@@ -27,7 +27,7 @@ public sealed class ep4_veil : RoomScene
         Paste(1920, 860, Wing(), .04f).Flip();
 
         Shadow("850,696 ~980,690 1110,696 1124,716 ~980,726 836,716", .5f);
-        At(980, 704, Ep4Bedside.SmallBed()).Flat();
+        At(980, 704, Ep4Bedside.SmallBedFromBehind()).Flat();
         Flown(1440, 720, Regulars.Rirevezer, Facing.Left);
         for (var veil = 2; veil <= 5; veil++)
             Gauze(veil);

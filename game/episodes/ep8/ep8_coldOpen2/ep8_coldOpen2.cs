@@ -121,7 +121,7 @@ public sealed class ep8_coldOpen2 : Ep8Film
     {
         var door = Spot("64,430 200,430 200,690 64,690").UsedFrom(250, 730).Hotspot("INT_DOCTORS_DOOR").NotSaved();
         var theatre = Spot("1740,250 2180,250 2180,585 1740,585").Hotspot("INT_FAR_THEATRE").WithoutWalking().NotSaved();
-        var red = Spot("340,310 480,310 480,450 340,450").UsedFrom(400, 740).Hotspot("INT_DOCTORS_LAMP").NotSaved();
+        var red = Spot("340,310 480,310 480,450 340,450").UsedFrom(560, 740).Hotspot("INT_DOCTORS_LAMP").NotSaved();
         List<ObjectBuilder> sights = [door, red, theatre.With(new SimpleParallax { MultiplierX = 1 - Far, useRoomCameraAsTarget = true })];
         foreach (var (lamp, x) in new[] { 900, 1560, 2220, 2760 }.Index())
             sights.Add(Spot($"{x - 34},230 {x + 34},230 {x + 34},{Foot} {x - 34},{Foot}").UsedFrom(x - 90, 730).Hotspot($"INT_ROAD_LAMP{lamp + 1}").NotSaved());
