@@ -69,6 +69,13 @@ public abstract partial class Graph
         DisableObject(picture);
     }
 
+    /// <summary>What he held up shows its other side.</summary>
+    protected void TurnOver([Names(Named.Here), Names(Named.Hidden)] ObjectRef front, [Names(Named.Here), Names(Named.Shown)] ObjectRef back)
+    {
+        _ = PutAway(front);
+        HoldUp(back);
+    }
+
     /// <summary>They grow transparent, before a script takes them away.</summary>
     protected async Chain FadePeople(float seconds, [Names(Named.Character)] params string[] people)
     {

@@ -11,13 +11,14 @@ public sealed class ep2_frontYard_react_mailbox_2 : Graph
         await PlayCharacterAnimation("", PickPing);
         HoldUp("PostalCard");
         await Think("MAILBOX_POSTCARD_1");
+        TurnOver("PostalCard", "PostalCardBack");
         await Think("MAILBOX_POSTCARD_2");
         await Think("MAILBOX_POSTCARD_3");
         await Think("MAILBOX_POSTCARD_4");
         var lastLine = Think("MAILBOX_POSTCARD_6");
         InventoryAddItem("INV_POSTCARD");
         await lastLine;
-        await PutAway("PostalCard");
+        await PutAway("PostalCardBack");
         await PlayCharacterAnimation("", PickPong);
         EnableObject("INT_MAILBOX_3");
         DisableObject("INT_MAILBOX_2");

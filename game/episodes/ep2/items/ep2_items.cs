@@ -3,7 +3,7 @@ namespace Lantern.Rooms;
 /// <summary>What can be carried in episode 2, in the order in which it is usually found.</summary>
 public sealed class ep2_items : ItemCatalogue
 {
-    public override IReadOnlyList<ItemCloseUp> CloseUps => [new("PostalCard", Ep2Items.PostcardView)];
+    public override IReadOnlyList<ItemCloseUp> CloseUps => [new("PostalCard", Ep2Items.PostcardView), new("PostalCardBack", Ep2Items.PostcardBack)];
 
     protected override void Build()
     {

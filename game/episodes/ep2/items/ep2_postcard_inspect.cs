@@ -9,8 +9,10 @@ public sealed class ep2_postcard_inspect : Graph
     {
         LetMutteringBeSeen(false);
         HoldUp("PostalCard");
-        await ThinkInCutscene("MAILBOX_POSTCARD_1", "MAILBOX_POSTCARD_2", "MAILBOX_POSTCARD_3", "MAILBOX_POSTCARD_4", "MAILBOX_POSTCARD_6");
-        await PutAway("PostalCard");
+        await ThinkInCutscene("MAILBOX_POSTCARD_1");
+        TurnOver("PostalCard", "PostalCardBack");
+        await ThinkInCutscene("MAILBOX_POSTCARD_2", "MAILBOX_POSTCARD_3", "MAILBOX_POSTCARD_4", "MAILBOX_POSTCARD_6");
+        await PutAway("PostalCardBack");
         LetMutteringBeSeen(true);
         InvInspectDone();
     }
