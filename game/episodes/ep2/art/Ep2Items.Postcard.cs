@@ -15,22 +15,31 @@ public static partial class Ep2Items
     public static Cut PostcardBack()
     {
         var card = new Cut().Pale.Box(-440, 0, 880, 580, 14).Tone(.8f).Box(-424, 16, 848, 548, 8).Tone(.34f).Line(3, "30,60 30,500");
-        card.Repeat(11, (lines, i) => lines.Put(Handwriting(i), -396, 466 - i * 38)).Repeat(3, (address, i) => address.Line(2, $"80,{270 - i * 60} 396,{270 - i * 60}"));
+        card.Repeat(11, (lines, i) => lines.Put(Handwriting(i), -396, 466 - i * 38))
+            .Repeat(3, (address, i) => address.Line(2, $"80,{270 - i * 60} 396,{270 - i * 60}"));
         card.Put(Handwriting(12).Sized(.62f), 96, 282).Put(Handwriting(5).Sized(.56f), 96, 222);
         card.Accent.Box(290, 396, 110, 132).Pale.Line(2, "298,404 392,404 392,520 298,520 298,404").Put(Animals.Crow().Sized(.9f), 342, 424);
-        card.Tone(.4f).Repeat(2, (mark, i) => mark.Ring(268, 452, 50 - i * 14, 3)).Repeat(3, (waves, i) => waves.Line(3, $"90,{480 - i * 20} ~130,{490 - i * 20} 170,{480 - i * 20} ~196,{472 - i * 20} 222,{480 - i * 20}"));
+        card.Tone(.4f)
+            .Repeat(2, (mark, i) => mark.Ring(268, 452, 50 - i * 14, 3))
+            .Repeat(3, (waves, i) => waves.Line(3, $"90,{480 - i * 20} ~130,{490 - i * 20} 170,{480 - i * 20} ~196,{472 - i * 20} 222,{480 - i * 20}"));
         return new Cut().Put(card, 0, 0, turn: -2);
     }
 
     /// <summary>One line of it, seen too briefly to be read.</summary>
     static Cut Handwriting(int line)
     {
-        var points = Enumerable.Range(0, 66 - line * 7 % 9).Where(i => (i + line * 3) % 7 != 0).Select(i => (X: i * 6f, Y: i % 2 * 9f + (i * 5 + line) % 4 * 2.5f)).ToArray();
-        return new Cut().Tone(.12f).Repeat(points.Length - 1, (ink, i) =>
-        {
-            if (points[i + 1].X - points[i].X < 7)
-                ink.Line(2.2f, points[i], points[i + 1]);
-        });
+        var points = Enumerable
+            .Range(0, 66 - line * 7 % 9)
+            .Where(i => (i + line * 3) % 7 != 0)
+            .Select(i => (X: i * 6f, Y: i % 2 * 9f + (i * 5 + line) % 4 * 2.5f))
+            .ToArray();
+        return new Cut()
+            .Tone(.12f)
+            .Repeat(points.Length - 1, (ink, i) =>
+            {
+                if (points[i + 1].X - points[i].X < 7)
+                    ink.Line(2.2f, points[i], points[i + 1]);
+            });
     }
 
     static Cut Pier() =>
