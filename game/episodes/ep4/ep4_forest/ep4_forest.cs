@@ -17,7 +17,10 @@ public sealed class ep4_forest : RoomScene
         Walk = "40,690 2560,690 2560,800 40,800";
 
         Spawn<ep4_entrance>(300, 750);
-        At(470, 684, Ep4Grounds.EmptyLanternPost()).UsedFrom(390, 720).Hotspot("INT_FOREST_POST").Refuses(("INV_LAMP", "LAMP_ON_POST"), ("INV_ROPE", "ROPE_ON_POST"));
+        At(470, 684, Ep4Grounds.EmptyLanternPost())
+            .UsedFrom(390, 720)
+            .Hotspot("INT_FOREST_POST")
+            .Refuses(("INV_LAMP", "LAMP_ON_POST"), ("INV_ROPE", "ROPE_ON_POST"));
 
         Spot("1060,180 1400,180 1400,520 1060,520")
             .UsedFrom(900, 760)
