@@ -29,6 +29,9 @@ public sealed partial class GamepadInputController
 
     /// <summary>The sticks have moved the cursor since it last stepped.</summary>
     bool cursorMovedLock;
+
+    /// <summary>Since the cursor last stepped through the items.</summary>
+    bool hasTakenItem;
     Button? pointedButton;
 
     /// <summary>They watch the mouse by themselves; of this cursor they have to be told.</summary>
@@ -41,6 +44,8 @@ public sealed partial class GamepadInputController
     static Vector2 fastMoveVector => new(Pad.Axis("Cursor Horizontal Fast"), Pad.Axis("Cursor Vertical Fast"));
 
     static Vector2 slowMoveVector => new(Pad.Axis("Cursor Horizontal Slow"), Pad.Axis("Cursor Vertical Slow"));
+
+    static bool HoldsItem => Instance.Logic.CurrentState == LogicManager.LogicStates.Combining;
 
     static float screenWidthFactor => Screen.Width / 1920f;
 
@@ -134,8 +139,8 @@ public sealed partial class GamepadInputController
         button.Press();
         if (isAnswer)
             Leave();
-        // an item that he has just taken up is wanted where he was, and the next one is looked for from the end of the bar
-        if (Instance.Logic.CurrentState == LogicManager.LogicStates.Combining)
-            (cursorPosition, cursorMovedLock) = (placeInRoom, true);
+        // an item that he has just taken up is wanted where he was
+        if (HoldsItem)
+            (cursorPosition, hasTakenItem) = (placeInRoom, true);
     }
 }

@@ -36,12 +36,14 @@ public sealed partial class GamepadInputController
         if (!left && !right || IsPaused || !InventoryCanvasGroup.Interactable)
             return;
         var last = Math.Max(0, Array.FindLastIndex(items, IsFilled));
-        if (TakeFreeMove())
+        // from the item in his hand to the next one; when that is gone, from an end of the bar
+        if (TakeFreeMove() || (hasTakenItem && !HoldsItem))
             itemPointer = left ? 0 : last;
         else if (left)
             itemPointer = itemPointer > 0 && itemPointer - 1 <= last ? itemPointer - 1 : last;
         else
             itemPointer = itemPointer < last ? itemPointer + 1 : 0;
+        hasTakenItem = false;
         PlaceAt(itemsPosistions[itemPointer]);
 
         static bool IsFilled(SceneObject slot) => slot.GetAbove<CanvasGroup>() is { Interactable: true };

@@ -96,12 +96,14 @@ public sealed class GamepadTests : InputTestBase
         Assert.True(outline.Enabled);
     }
 
-    /// <summary>He carries three things. After a free move it begins at an end.</summary>
+    /// <summary>He carries three things. After a free move it begins at an end, and from the thing in his hand at the next one.</summary>
     [Theory]
     [InlineData(false, 0, Next, Next, Next)]
     [InlineData(false, 2, Before)]
     [InlineData(true, 0, Before)]
     [InlineData(true, 2, Next)]
+    [InlineData(false, 1, Next, Next, Next, "Generic Interaction", Next)]
+    [InlineData(false, 2, Next, Next, Next, "Generic Interaction", "Back", Next)]
     public void It_goes_round_the_items_that_are_there(bool moved, int slot, params string[] pushes)
     {
         foreach (var item in (string[])["INV_KEY", "INV_BELL"])
