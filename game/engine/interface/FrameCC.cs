@@ -10,8 +10,12 @@ public sealed class FrameCC : UIFrame
     const float LettersPerSecond = 20;
     const float ShortestSeconds = 1;
 
+    /// <summary>So often a sound that goes on and on is told, until another one has been.</summary>
+    const int TimesRunning = 3;
+
     readonly Queue<CCRequest> requests = [];
     CCRequest current;
+    int timesTold;
     float timeLeft;
 
     public event GameManagerEvent? OnCCHidden;
@@ -35,6 +39,8 @@ public sealed class FrameCC : UIFrame
     public void Show(string text, bool leftSpeaker, bool rightSpeaker, bool inmediate)
     {
         var request = new CCRequest(text, leftSpeaker, rightSpeaker);
+        if (request == current && timesTold >= TimesRunning)
+            return;
         if (!IsShown || (inmediate && !IsAnnouncing))
             Show(request);
         else if (!IsTold(request))
@@ -58,7 +64,11 @@ public sealed class FrameCC : UIFrame
     }
 
     /// <summary>The one on screen stays until its time has run out.</summary>
-    public void ClearPendingRequests() => requests.Clear();
+    public void ClearPendingRequests()
+    {
+        requests.Clear();
+        timesTold = 0;
+    }
 
     protected override void OnCreate() => Appear(false);
 
@@ -78,6 +88,7 @@ public sealed class FrameCC : UIFrame
 
     void Show(CCRequest request)
     {
+        timesTold = request == current ? timesTold + 1 : 1;
         current = request;
         Appear(true);
         Text.Text = request.Text;

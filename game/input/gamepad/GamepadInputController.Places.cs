@@ -24,11 +24,9 @@ public sealed partial class GamepadInputController
     int popupPointer;
 
     /// <summary>One of the fixed places.</summary>
-    void PlaceAt(Vector2 place)
-    {
-        var view = View.Place;
-        cursorPosition = new Vector2(view.Left, Screen.Height - view.Bottom) + place * View.Scale;
-    }
+    void PlaceAt(Vector2 place) => cursorPosition = OnScreen(place);
+
+    static Vector2 OnScreen(Vector2 place) => new Vector2(View.Place.Left, Screen.Height - View.Place.Bottom) + place * View.Scale;
 
     void StepThroughItems()
     {
@@ -36,8 +34,9 @@ public sealed partial class GamepadInputController
         if (!left && !right || IsPaused || !InventoryCanvasGroup.Interactable)
             return;
         var last = Math.Max(0, Array.FindLastIndex(items, IsFilled));
-        // from the item in his hand to the next one; when that is gone, from an end of the bar
-        if (TakeFreeMove() || (hasTakenItem && !HoldsItem))
+        // from the item in his hand or under the cursor to the next one; from anywhere else to an end of the bar
+        var isThere = (hasTakenItem && HoldsItem) || cursorPosition == OnScreen(itemsPosistions[itemPointer]);
+        if (TakeFreeMove() || !isThere)
             itemPointer = left ? 0 : last;
         else if (left)
             itemPointer = itemPointer > 0 && itemPointer - 1 <= last ? itemPointer - 1 : last;

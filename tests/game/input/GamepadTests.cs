@@ -96,21 +96,19 @@ public sealed class GamepadTests : InputTestBase
         Assert.True(outline.Enabled);
     }
 
-    /// <summary>He carries three things. After a free move it begins at an end, and from the thing in his hand at the next one.</summary>
+    /// <summary>He carries three things. It begins at an end, and from the thing in his hand at the next one.</summary>
     [Theory]
-    [InlineData(false, 0, Next, Next, Next)]
-    [InlineData(false, 2, Before)]
-    [InlineData(true, 0, Before)]
-    [InlineData(true, 2, Next)]
-    [InlineData(false, 1, Next, Next, Next, "Generic Interaction", Next)]
-    [InlineData(false, 2, Next, Next, Next, "Generic Interaction", "Back", Next)]
-    public void It_goes_round_the_items_that_are_there(bool moved, int slot, params string[] pushes)
+    [InlineData(2, Next)]
+    [InlineData(0, Next, Next)]
+    [InlineData(0, Before)]
+    [InlineData(2, Before, Before)]
+    [InlineData(1, Before, "Generic Interaction", Next)]
+    [InlineData(2, Before, "Generic Interaction", "Back", Next)]
+    public void It_goes_round_the_items_that_are_there(int slot, params string[] pushes)
     {
         foreach (var item in (string[])["INV_KEY", "INV_BELL"])
             Game.Inventory.AddItemToInventory(Game.Inventory.GetItemFromCatalog(item));
-        Devices.Pad.Lean(PadAxis.LeftX, moved ? 1 : 0);
         Player.Rest(.1f);
-        Devices.Pad.Lean(PadAxis.LeftX, 0);
         Push(pushes);
         Assert.Same(Frames.InventoryFrame.Items[slot].Object.GetBelow<Button>(), Pointed);
     }

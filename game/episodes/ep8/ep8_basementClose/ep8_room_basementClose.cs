@@ -2,5 +2,22 @@ namespace Lantern.Graphs;
 
 public sealed class ep8_room_basementClose : CloseUpGraph
 {
-    protected override void Begin() => KeepLooping("SFX_DEVIL_BREATH");
+    public required SceneObject Voice;
+
+    protected override void Begin()
+    {
+        KeepLooping("SFX_DEVIL_BREATH");
+        _ = Call();
+    }
+
+    /// <summary>It can just be heard that he is wanted closer.</summary>
+    async Chain Call()
+    {
+        while (true)
+        {
+            await Delay(2.5f);
+            await PlayerIsFree();
+            await ShowFloatingText(Voice, "BASEMENT_SHADOW_CALLS", 4);
+        }
+    }
 }
