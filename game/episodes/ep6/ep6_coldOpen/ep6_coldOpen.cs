@@ -17,12 +17,13 @@ public sealed class ep6_coldOpen : RoomScene
         Outside(Moods.Moonlight, Passage);
         Mass(.03f, "-9,-9 1929,-9 1929,330 1800,200 1560,130 1330,190 1040,180 900,110 620,150 330,90 140,220 60,480 -9,560");
         Paste(540, 120, HangingLantern(390), .04f, .8f);
-        var flame = OverTheDark("", new Cut().Flame.Oval(0, 0, 11, 17));
+        // before the words there is only the lantern
+        var flame = OverTheDark("", new Cut().Flame.Shape("-28,33 -2,33 -2,-33 -17,-33").Shape("28,33 2,33 2,-33 17,-33"));
         AtFirst(
             4,
             flame
                 .Cue.Fades(time => (.8f + .2f * MathF.Sin(time * 11)) * (Easing.Between(time, .4f, 1.4f) - Easing.Between(time, 3.4f, 4)))
-                .Goes(_ => new(540, 478))
+                .Goes(_ => new(540, 490))
         );
         Paste(110, 830, Barrel().Muted(), .04f, 1.2f);
         Spot("1330,400 1620,400 1620,660 1330,660").UsedFrom(1330, 740).Hotspot("INT_COLDOPEN_PASSAGE");
@@ -35,7 +36,12 @@ public sealed class ep6_coldOpen : RoomScene
             .Hotspot("INT_PILLAR", new ep6_coldOpen_dynamite_on_pillar_Component())
             .Hidden();
         At(1180, 722, Ep6Blasting.Sticks().Raised(130), "GFX_DYNAMITE_ON_PILLAR").Flat().Hidden();
-        At(866, 770, Ep6Blasting.Fuse(), "INT_FUSE").Flat().UsedFrom(720, 790).Hidden().Hotspot(new ep6_coldOpen_fuse_react_Component());
+        At(866, 770, Ep6Blasting.Fuse(), "INT_FUSE")
+            .Flat()
+            .Within("750,725 1130,690 1150,800 750,810")
+            .UsedFrom(720, 790)
+            .Hidden()
+            .Hotspot(new ep6_coldOpen_fuse_react_Component());
         Spark();
         var blast = OverTheDark("GFX_BLAST", Ep6Blasting.Blast());
         blast.State("Goes up", 2.6f, [blast.Cue.Fades(time => 1 - time / 2.6f).Grows(time => 1 + time * .08f)]);

@@ -30,9 +30,10 @@ public sealed class ep6_vezirHut : RoomScene
         Clue(At(880, 730, Ep6Hut.KeptSeat(), "GFX_HUT_CHAIR").UsedFrom(780, 810), 1, "ep6_hut_chair", friend);
         Clue(Trapdoor(), 2, "ep6_hut_trapdoor", friend, crouch: true);
         Clue(Post().UsedFrom(1290, 740), 3, "ep6_hut_letter", friend);
-        // before the lines there is only what the boards let in
-        var chinks = OverTheDark("", new Cut().Pale.Taper(2, 7, "212,270 380,274").Taper(7, 3, "210,210 378,212").Taper(2, 6, "214,150 382,154"));
-        AtFirst(3, chinks.Cue.Fades(time => .6f * (Easing.Between(time, .1f, .8f) - Easing.Between(time, 1.2f, 1.9f))));
+        // before the lines there is only a door, with a light behind it
+        var door = new Cut().Pale.Taper(3, 6, "-104,200 -104,-190").Taper(5, 2, "104,200 104,-190").Taper(2, 5, "-104,206 104,206").Taper(9, 5, "-104,-200 104,-200");
+        var chinks = OverTheDark("", door);
+        AtFirst(3, chinks.Cue.Fades(time => .8f * (Easing.Between(time, .1f, .8f) - Easing.Between(time, 1.2f, 1.9f))));
         Runs(
             new ep6_room_vezirHideout_Component
             {
