@@ -41,7 +41,7 @@ public sealed class ep7_rocksHill : Ep7HillRoom
         foreach (var x in new[] { 130, 860, 1380, 1800 })
             Paste(x, x < 200 ? 716 : 698, Grasses(300, 36, x, wind: -.6f), .2f);
         Paste(430, 706, Ep7Moor.Tor(), .1f, 1.08f);
-        Paste(1836, 704, Ep7Moor.Workbasket(), .08f, .6f);
+        Paste(1440, 704, Ep7Moor.Workbasket(), .08f, .6f);
         Paste(470, 146, Crow(), .04f, .6f);
         Murk(1100, 480, 1500, .5f);
         (Walk, FloorMaterial) = ("40,730 700,722 1880,716 1880,830 40,830", "FS_GRASS");
@@ -66,6 +66,7 @@ public sealed class ep7_rocksHill : Ep7HillRoom
                 .Refuses(("INV_PICTURE", "PICTURE_WITH_DECORATOR"))
                 .NotSaved(),
             Spot("1670,420 1800,420 1800,690 1670,690").UsedFrom(1856, 740).Hotspot("INT_HILL_WICKERMAN").NotSaved(),
+            Spot("1396,630 1484,630 1484,708 1396,708").UsedFrom(1350, 740).Hotspot("INT_HILL_BASKET").NotSaved(),
             Spot("230,200 560,200 560,680 230,680")
                 .UsedFrom(790, 730)
                 .Hotspot("INT_HILL_ROCKS")
