@@ -38,6 +38,8 @@ public abstract class EpisodeMenuRoom : MenuRoom
         arrow.Add("card").Picture(MenuPanels.Ticket, MenuPanels.Margin);
         var sign = arrow.Add("sign").Picture(draw);
         (sign.Get<Image>().Color, sign.Object.LocalScale) = (UiColors.Ink, new(1.6f));
+        var trigger = arrow.Add("trigger", x, TicketY - 66, 100, 50).Group().With(new SeenWhile(() => Controller.CurrentInputMode == InputMode.Gamepad));
+        trigger.Add("name", x, TicketY - 66, 100, 50).Text(TextAnchor.Middle, 34, Gold).Get<Label>().Text = name == "next" ? "RT" : "LT";
         return arrow.Get<Button>();
     }
 
