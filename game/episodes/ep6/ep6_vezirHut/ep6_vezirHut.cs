@@ -31,7 +31,11 @@ public sealed class ep6_vezirHut : RoomScene
         Clue(Trapdoor(), 2, "ep6_hut_trapdoor", friend, crouch: true);
         Clue(Post().UsedFrom(1290, 740), 3, "ep6_hut_letter", friend);
         // before the lines there is only a door, with a light behind it
-        var door = new Cut().Pale.Taper(3, 6, "-104,200 -104,-190").Taper(5, 2, "104,200 104,-190").Taper(2, 5, "-104,206 104,206").Taper(9, 5, "-104,-200 104,-200");
+        var door = new Cut()
+            .Pale.Taper(3, 6, "-104,200 -104,-190")
+            .Taper(5, 2, "104,200 104,-190")
+            .Taper(2, 5, "-104,206 104,206")
+            .Taper(9, 5, "-104,-200 104,-200");
         var chinks = OverTheDark("", door);
         AtFirst(3, chinks.Cue.Fades(time => .8f * (Easing.Between(time, .1f, .8f) - Easing.Between(time, 1.2f, 1.9f))));
         Runs(

@@ -32,7 +32,15 @@ public sealed class ep7_holeHill : Ep7HillRoom
         Spot("0,270 140,270 140,830 0,830").UsedFrom(130, 788).LeadsTo<ep7_rocksHill>();
         Hang(690, 616, Ep7Moor.Bench().Sized(1.15f)).UsedFrom(700, 648).Hotspot("INT_HOLEHILL_BENCH", new ep7_holeHill_bench_inspect_Component());
         var seated = Pose.Seated with { Rise = 44 };
-        Double(700, 648, SecondSeasonCast.zizuvuraz, "GFX_RESTING", Facing.Right, new("Sits down", .8f, Pose.Idle, seated), new("Gets up", .8f, seated, Pose.Idle));
+        Double(
+            700,
+            648,
+            SecondSeasonCast.zizuvuraz,
+            "GFX_RESTING",
+            Facing.Right,
+            new("Sits down", .8f, Pose.Idle, seated),
+            new("Gets up", .8f, seated, Pose.Idle)
+        );
 
         var look = new ep7_holehill_hole_inspect_Component
         {
