@@ -44,6 +44,7 @@ public sealed class ep7_brewery : StreetRoom
             new("Off", .1f)
         );
         Stand(800, Ep7BurntHouse.Casks()).UsedFrom(1090, 700).Hotspot("INT_BREWERY_CASKS");
+        Spot("632,576 968,576 968,664 632,664").UsedFrom(1060, 710).Hotspot("INT_BREWERY_BOTTLES");
         Paste(1350, 540, new Cut().Box(-72, 0, 144, 200, 8).Lift.Ring(0, 184, 6, 3), .14f);
         Hang(1350, 520, Ep7HillItems.Brace()).Size(2).UsedFrom(1280, 690).PickUp("INV_BRACE", "BRACE_TAKEN");
         At(1560, 740, Table().Put(Candle(), 120, 150));
