@@ -65,6 +65,8 @@ public sealed partial class LogicManager
             executeInvInspect(invItem);
         else if (other?.CombinesWith(invItem.ItemName) == true)
             executeCombineLogic(other, invItem.ItemName);
+        else if (other != null && invItem.PhraseElsewhere != "")
+            Game.StartRoutine(autoWrongCombinationCts(invItem.PhraseElsewhere));
         else
             WrongCombination();
     }
