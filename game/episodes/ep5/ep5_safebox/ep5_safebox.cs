@@ -13,7 +13,7 @@ public sealed class ep5_safebox : CloseUp
         Shadow(150, 1100, Ep5PropStore.ChairHeap(), 1.8f, 1.8f, lean: -.06f);
         Hang(960, 500, new Cut().Box(-560, -420, 1120, 840, 24)).Tone(.6f);
         var door = Hang(960, 500, SafeDoor()).Tone(.14f);
-        Hang(1730, 1090, new Cut().Box(-150, 0, 300, 270).Lift.Box(-170, 262, 340, 22).Put(Candelabra(), 0, 284, 2.1f)).Tone(.06f);
+        Hang(1730, 1090, new Cut().Box(-150, 0, 300, 270).Lift.Box(-170, 262, 340, 22).Put(Candle(), 0, 284, 2.1f)).Tone(.06f);
         Hang(0, 0, Cobweb(360)).Tone(.55f);
 
         var (ring, knob) = (Hang(960, 480, NumberRing(1)), Hang(960, 480, DialKnob(1)));
