@@ -203,7 +203,7 @@ public sealed partial class Controller : Behaviour
     {
         if (!InputEnabled)
             return;
-        if (AlternativeEscapeButtonCalled())
+        if (AlternativeEscapeButtonCalled() && !Game.Logic.StepBack())
             Game.Input.DoCancelTap(TapPosition());
         if (!Tap() || Game.Logic.CurrentState != seenState || paperSeconds is > 0 and < GlanceSeconds)
             return;

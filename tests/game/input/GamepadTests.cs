@@ -143,6 +143,15 @@ public sealed class GamepadTests : InputTestBase
     }
 
     [Fact]
+    public void Back_leads_from_a_close_view_to_the_room()
+    {
+        Player.GoThrough("house_letter");
+        Player.AwaitControl();
+        Push("Back");
+        Player.Enter("house_hall");
+    }
+
+    [Fact]
     public void An_item_is_taken_up_where_the_cursor_was_and_put_away_with_back()
     {
         Devices.Pad.Lean(PadAxis.LeftX, 1);

@@ -69,19 +69,12 @@ public sealed partial class Robot
         return () => hand.Use(SlotOf(item), place);
     }
 
-    /// <summary>While the view still glides he may miss; then he aims once more.</summary>
+    /// <summary>While the view still glides, or at its very edge, he may miss; then he aims once more.</summary>
     void ExpectAnswer(Func<Action> aim)
     {
         var (act, view) = (aim(), Camera.Main!.Object.Position);
-        var hasGlided = false;
-        if (!IsAnswered(ActAndLook) && !(hasGlided && IsAnswered(aim())))
+        if (!IsAnswered(act) && (Camera.Main?.Object.Position == view || !IsAnswered(aim())))
             throw new Stuck("nothing happens");
-
-        void ActAndLook()
-        {
-            act();
-            hasGlided = Camera.Main?.Object.Position != view;
-        }
     }
 
     bool IsAnswered(Action act)
