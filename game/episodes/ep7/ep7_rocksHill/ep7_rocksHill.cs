@@ -70,7 +70,13 @@ public sealed class ep7_rocksHill : Ep7HillRoom
             Spot("230,200 560,200 560,680 230,680")
                 .UsedFrom(790, 730)
                 .Hotspot("INT_HILL_ROCKS")
-                .AcceptsItems("CMB_HILL_ROCKS", ("INV_GONG", "WRONG_GONG_HILL"), ("INV_RIBBON", "WRONG_RIBBON_HILL"))
+                .AcceptsItems("CMB_HILL_ROCKS", ("INV_DISH", "DISH_WITH_TWIG"), ("INV_GONG", "WRONG_GONG_HILL"), ("INV_RIBBON", "WRONG_RIBBON_HILL"))
+                .NotSaved(),
+            Spot("640,370 760,370 760,450 640,450")
+                .UsedFrom(790, 730)
+                .TakesTurns()
+                .Hotspot("INT_HILL_TWIG")
+                .Refuses(("INV_DISH", "DISH_WITH_TWIG"), ("INV_GONG", "WRONG_GONG_HILL"), ("INV_RIBBON", "WRONG_RIBBON_HILL"))
                 .NotSaved()
         );
     }
