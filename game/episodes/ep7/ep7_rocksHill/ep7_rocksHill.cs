@@ -72,9 +72,8 @@ public sealed class ep7_rocksHill : Ep7HillRoom
                 .Hotspot("INT_HILL_ROCKS")
                 .AcceptsItems("CMB_HILL_ROCKS", ("INV_DISH", "DISH_WITH_TWIG"), ("INV_GONG", "WRONG_GONG_HILL"), ("INV_RIBBON", "WRONG_RIBBON_HILL"))
                 .NotSaved(),
-            Spot("640,370 760,370 760,450 640,450")
+            Spot("562,372 760,372 760,462 562,462")
                 .UsedFrom(790, 730)
-                .TakesTurns()
                 .Hotspot("INT_HILL_TWIG")
                 .Refuses(("INV_DISH", "DISH_WITH_TWIG"), ("INV_GONG", "WRONG_GONG_HILL"), ("INV_RIBBON", "WRONG_RIBBON_HILL"))
                 .NotSaved()
