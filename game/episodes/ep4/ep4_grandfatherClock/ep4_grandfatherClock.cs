@@ -6,6 +6,9 @@ public sealed class ep4_grandfatherClock : ClockCloseUp
     const int AxleX = 660;
     const int AxleY = 450;
 
+    /// <summary>How long one thinks of the clock upstairs when nothing flies out of it.</summary>
+    const float ShownSeconds = 2.4f;
+
     protected override void Build()
     {
         (Mood, Glare) = (Ep4IndoorMoods.Brass, .35f);
@@ -86,6 +89,9 @@ public sealed class ep4_grandfatherClock : ClockCloseUp
         var clock = Over(clockX, clockY, Ep4Clocks.CuckooCase().Put(Ep4Clocks.HourHand(124), turn: -90).Put(Ep4Clocks.MinuteHand(192)).Sized(size));
         var door = Over(clockX, doorY, Ep4Clocks.OpenBirdDoor().Sized(size));
         var bird = Over(clockX, doorY, Items.WoodenBird().Sized(1.5f));
+        var still = Over(clockX, clockY, Ep4Clocks.CuckooCase().Sized(size));
+        var hour = Over(clockX, clockY, Ep4Clocks.HourHand(124).Sized(size));
+        var minute = Over(clockX, clockY, Ep4Clocks.MinuteHand(192).Sized(size));
         Point(x, y, "gfx_upstairs")
             .State(
                 "BirdFlies",
@@ -112,9 +118,19 @@ public sealed class ep4_grandfatherClock : ClockCloseUp
                         .Turns(time => -100 * Easing.Between(time, 2, 2.45f)),
                 ]
             )
+            .State(
+                "TakesAnHour",
+                ShownSeconds,
+                [Shown(wall), Shown(still), Shown(hour).Turns(Sweeps("THIS_HOUR")), Shown(minute).Turns(Sweeps("THIS_MINUTE"))]
+            )
             .State("NobodyComes", 1.6f, [wall.Cue.Seen(0, fade: .3f), clock.Cue.Seen(0, fade: .3f), door.Cue.Seen(.4f, fade: .05f)]);
 
         ObjectBuilder Over(float at, float height, Cut cut) => Hang(at, height, cut).OverAll();
+
+        static Cue Shown(ObjectBuilder part) => part.Cue.Seen(0, ShownSeconds, .3f);
+
+        // from twelve to where the hands of the hall clock stand
+        static Func<float, float> Sweeps(string flag) => time => -30 * (float)GameManager.Instance.Flags.GetFlagNumber(flag) * Easing.Between(time, .4f, 1.2f);
     }
 
     /// <summary>A wheel creeps on by so many degrees, and is jerked back.</summary>

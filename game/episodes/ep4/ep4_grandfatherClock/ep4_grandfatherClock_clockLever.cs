@@ -25,7 +25,10 @@ public sealed class ep4_grandfatherClock_clockLever : Graph
     {
         await PlaySoundToEnd("FX_CLOCKHAND_PUT");
         if (FlagBoolCheck("CUCKOO_LAUNCHED") || !IsThree)
+        {
+            _ = SetAnimatorState("gfx_upstairs", "TakesAnHour");
             return;
+        }
         await (FlagBoolCheck("CUCKOO_PUT") ? HearTheBird() : HearNoBird());
         LoadRoom("ep4_hall", fadeOut: true);
     }

@@ -30,6 +30,7 @@ public sealed class ep4_summerRoom : LampRoom
         Spot("1110,90 1310,90 1310,300 1110,300").UsedFrom(1290, 760).Hotspot("INT_SUMMER_SUN");
         Spot("1440,460 1530,460 1530,690 1440,690").UsedFrom(1420, 750).Hotspot("INT_SUMMER_CANDLE");
         Cuckoo();
+        BirdGoesIn();
         Window();
         var (plain, foreground) = Invalid();
 
@@ -96,6 +97,34 @@ public sealed class ep4_summerRoom : LampRoom
             .Flat()
             .Hidden()
             .Hotspot("INT_CUCKOO_BIRD", new ep4_summerRoom_cuckoo_bird_react_Component());
+    }
+
+    /// <summary>Seen from close by: it steps back into its door, and the door shuts.</summary>
+    void BirdGoesIn()
+    {
+        const float Seconds = 3;
+        const float Size = .52f;
+        var (x, y) = (470, 430);
+        var doorY = y - 246 * Size;
+        var wall = Hang(x + 30, y - 40, Ep4Clocks.WallUpstairs(350)).OverAll();
+        var clock = Hang(x, y, Ep4Clocks.CuckooCase().Put(Ep4Clocks.HourHand(124), turn: -90).Put(Ep4Clocks.MinuteHand(192), turn: 30).Sized(Size)).OverAll();
+        var door = Hang(x, doorY, Ep4Clocks.OpenBirdDoor().Sized(Size)).OverAll();
+        var bird = Hang(x, doorY, Items.WoodenBird().Sized(1.9f)).OverAll();
+        Point(x, y, "GFX_BIRD_GOES_IN")
+            .NotSaved()
+            .State(
+                "Backwards",
+                Seconds,
+                [
+                    wall.Cue.Seen(0, Seconds, .3f),
+                    clock.Cue.Seen(0, Seconds, .3f),
+                    door.Cue.Seen(0, 2.2f, .1f),
+                    bird
+                        .Cue.Seen(.2f, 2.1f, .1f)
+                        .Goes((.2f, x + 90, doorY + 16), (.8f, x + 60, doorY + 12), (1.1f, x + 52, doorY + 12), (1.4f, x + 30, doorY + 8), (1.7f, x + 24, doorY + 8), (2.1f, x, doorY))
+                        .Grows(time => 1 - .5f * Easing.Between(time, 1.2f, 2.1f)),
+                ]
+            );
     }
 
     /// <summary>A look for each mark of the dial, by its numeral.</summary>

@@ -10,6 +10,7 @@ public sealed class ep4_combo_woodenbird_clock_summerRoom : Graph
         CutsceneStart();
         InventoryRemoveItem("INV_WOODENBIRD");
         await PlayCharacterCustomAnimation("", "GivesBird");
+        await SetAnimatorState("GFX_BIRD_GOES_IN", "Backwards");
         await Think("CLOCK_WITH_CUCKOO");
         FlagBoolSet("CUCKOO_PUT", true);
         CutsceneEnd();
