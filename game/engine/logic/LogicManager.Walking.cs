@@ -41,11 +41,16 @@ public sealed partial class LogicManager
     public InventoryItem? PendingCombineItem => errand.Item;
     public string PendingCombineWith => Pending<CombinableObject>(Purposes.Combine)?.ObjectName ?? "";
 
-    /// <summary>What he means to use with his bare hands when he is there.</summary>
-    public Usable? SetOutFor => errand.Item == null ? errand.Target.OrNull() : null;
+    public Errand? SetOutFor => errand.Target.OrNull() is { } target ? new(target, errand.Item) : null;
 
     /// <summary>Something has halted him on his way.</summary>
-    public void SetOutAgain(Usable target) => Choose(target, target.Object.Position);
+    public void SetOutAgain(Errand halted)
+    {
+        if (halted.Item == null)
+            Choose(halted.Target, halted.Target.Object.Position);
+        else if (Game.Inventory.GetItemFromInventory(halted.Item.ItemName) != null)
+            ExecuteCombine(halted.Item, halted.Target);
+    }
 
     public void ClearAllPendingObjects() => errand = default;
 

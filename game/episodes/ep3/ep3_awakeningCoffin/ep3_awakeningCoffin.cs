@@ -36,6 +36,7 @@ public sealed class ep3_awakeningCoffin : RoomScene
                     .Grows(time => 1.5f - .5f * Easing.Between(time, .1f, 1.2f)),
             ]
         );
+        Spot("510,480 605,480 605,738 510,738").UsedFrom(600, 790).Hotspot("INT_COFFIN_LID").Highlights(lid).Hidden();
         Spot("550,660 1010,660 1010,750 550,750").UsedFrom(1070, 750).Hotspot("INT_COFFIN").Highlights(coffin).Hidden();
 
         // between the coffin and the door

@@ -14,9 +14,10 @@ public sealed class ep3_backstreetPipe : TownStreet
         Walk = "36,680 1640,680 1760,835 36,835";
 
         // one way out, in three turns: by day, after the drink, by night
-        LeftEdge.LeadsTo<ep3_marketStreet>();
-        LeftEdge.LeadsTo<ep3_marketStreetNGT>().Hidden();
-        LeftEdge.Called("DOOR_BACKSTREETPIPE_FAKEDOOR").Hidden().LeadsTo<ep3_backstreetPipe>(graphs: BlindWay("PIPE_NO_WAY_BACK_1"));
+        const string stairs = "0,120 370,120 370,655 110,670 110,835 0,835";
+        LeftEdge.Within(stairs).LeadsTo<ep3_marketStreet>();
+        LeftEdge.Within(stairs).LeadsTo<ep3_marketStreetNGT>().Hidden();
+        LeftEdge.Within(stairs).Called("DOOR_BACKSTREETPIPE_FAKEDOOR").Hidden().LeadsTo<ep3_backstreetPipe>(graphs: BlindWay("PIPE_NO_WAY_BACK_1"));
         Paste(800, 600, Ep3Playbills.PastedOver(), .1f)
             .UsedFrom(680, 700)
             .Hotspot("INT_DECO1", new QEV_interactive_inspect_Component { SENTENCE = "PIPE_BILL_DESC" });

@@ -27,6 +27,7 @@ public sealed class ep3_butcherEntrance : TownStreet
 
         LeftEdge.UsedFrom(240, 770).LeadsTo<ep3_startingStreet>();
         Paste(950, 120, Ep3Butcher.PigSign(), .04f).UsedFrom(700, 780).Hotspot("INT_BUTCHER_SIGN");
+        Spot("1010,330 1440,330 1440,545 1010,545").UsedFrom(1230, 690).Hotspot("INT_BUTCHER_WINDOW");
         LitWay<ep3_butcherShop>(1560, 600, DoorAjar(240, 520).Unlit()).UsedFrom(1570, 620);
         Queue();
         Particles(1200, 770, Weather.Smoke(160));

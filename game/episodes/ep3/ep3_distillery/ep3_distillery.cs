@@ -30,6 +30,7 @@ public sealed class ep3_distillery : RoomScene
         Obstacle("", "1180,700 1400,700 1400,760 1180,760");
 
         Stand(190, Ep3Butcher.HatchFromBehind()).UsedFrom(290, 730).LeadsTo<ep3_butcherShop>().StandsOpen();
+        Spot("690,160 920,160 920,330 690,330").UsedFrom(800, 730).Hotspot("INT_DISTILLERY_BOTTLES");
         Stand(450, Ep3Butcher.Leavings()).UsedFrom(650, 740).Hotspot("INT_DISTILLERY_APRON");
         Paste(1660, 750, Ep3Butcher.Vintages(), .1f, .74f)
             .UsedFrom(1400, 800)
