@@ -118,11 +118,7 @@ public sealed class ep4_grandfatherClock : ClockCloseUp
                         .Turns(time => -100 * Easing.Between(time, 2, 2.45f)),
                 ]
             )
-            .State(
-                "TakesAnHour",
-                ShownSeconds,
-                [Shown(wall), Shown(still), Shown(hour).Turns(Sweeps("THIS_HOUR")), Shown(minute).Turns(Sweeps("THIS_MINUTE"))]
-            )
+            .State("TakesAnHour", ShownSeconds, [Shown(wall), Shown(still), Shown(hour).Turns(Sweeps("THIS_HOUR")), Shown(minute).Turns(Sweeps("THIS_MINUTE"))])
             .State("NobodyComes", 1.6f, [wall.Cue.Seen(0, fade: .3f), clock.Cue.Seen(0, fade: .3f), door.Cue.Seen(.4f, fade: .05f)]);
 
         ObjectBuilder Over(float at, float height, Cut cut) => Hang(at, height, cut).OverAll();

@@ -121,7 +121,14 @@ public sealed class ep4_summerRoom : LampRoom
                     door.Cue.Seen(0, 2.2f, .1f),
                     bird
                         .Cue.Seen(.2f, 2.1f, .1f)
-                        .Goes((.2f, x + 90, doorY + 16), (.8f, x + 60, doorY + 12), (1.1f, x + 52, doorY + 12), (1.4f, x + 30, doorY + 8), (1.7f, x + 24, doorY + 8), (2.1f, x, doorY))
+                        .Goes(
+                            (.2f, x + 90, doorY + 16),
+                            (.8f, x + 60, doorY + 12),
+                            (1.1f, x + 52, doorY + 12),
+                            (1.4f, x + 30, doorY + 8),
+                            (1.7f, x + 24, doorY + 8),
+                            (2.1f, x, doorY)
+                        )
                         .Grows(time => 1 - .5f * Easing.Between(time, 1.2f, 2.1f)),
                 ]
             );
