@@ -105,6 +105,14 @@ public abstract partial class Graph
         await ThinkInCutscene(phrase);
     }
 
+    /// <summary>The right thing was held out too early: he thinks so, and begins the talk that comes before it.</summary>
+    protected async Chain TalkFirst([Names(Named.Thought)] string phrase, [Names(Named.Object)] string somebody)
+    {
+        await ThinkInCutscene(phrase);
+        if (FindObject(somebody)?.Get<DialogActor>() is { } actor)
+            GoOnTo(new(actor, null));
+    }
+
     /// <summary>The whole answer to a tap on somebody who only talks.</summary>
     protected async Chain Converse([Names(Named.Conversation)] string conversation)
     {

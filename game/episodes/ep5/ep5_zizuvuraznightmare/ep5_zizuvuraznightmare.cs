@@ -13,8 +13,8 @@ public sealed class ep5_zizuvuraznightmare : RoomScene
         Heavens(2400, 720, .3f, .82f);
         DriftingDoors();
         Parallax(.5f);
-        Paste(2000, 250, Ep5Dream.Eye(), .03f, .7f);
-        Paste(2840, 250, Ep5Dream.Socket(), 0, .7f);
+        Paste(2000, 250, Ep5Dream.Eye(), .03f, .7f).Hotspot("INT_DREAM_EYE").WithoutWalking();
+        Paste(2840, 250, Ep5Dream.Socket(), 0, .7f).Hotspot("INT_DREAM_SOCKET").WithoutWalking();
         Paving(Ground.Tiles, "0,690 3600,690 3600,1080 0,1080", .8f, .44f);
         Mass(.02f, "-9,836 ~500,870 ~1100,830 ~1800,876 ~2500,836 3609,870 3609,1090 -9,1090");
         foreach (var (i, (x, size, lean)) in new[] { (90, 1.3f, .1f), (560, .9f, -.1f), (960, 1.2f, .12f), (3470, 1.1f, -.06f) }.Index())
@@ -26,6 +26,7 @@ public sealed class ep5_zizuvuraznightmare : RoomScene
         }
         Ray("1240,690 1440,690 1620,860 1200,860", .8f, .1f, warm: true);
         Paste(1340, 692, Ep5Dream.ReadersDoor().Leaning(-.05f), .04f, .85f).UsedFrom(1200, 740).Hotspot("INT_DREAM_READER");
+        Spot("0,50 280,50 230,684 0,684").UsedFrom(230, 740).Hotspot("INT_DREAM_WAY_IN");
         Spot("480,320 630,320 630,680 480,680").UsedFrom(560, 730).Hotspot("INT_DREAM_DOOR");
         Spot("850,180 1070,180 1070,680 850,680").UsedFrom(950, 730).Hotspot("INT_DREAM_OWN_DOOR");
         Walk = "120,704 3500,704 3500,820 120,820";

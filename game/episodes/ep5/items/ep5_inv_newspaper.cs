@@ -35,7 +35,7 @@ public sealed class ep5_inv_newspaper : Graph
         InvInspectDone();
     }
 
-    Chain Offer() => FlagBoolGet("ep5_hallguard_after_first_conversation") ? Give() : ThinkInCutscene(INV_NEWSPAPER_BEFORE_RIGHT_TIME);
+    Chain Offer() => FlagBoolGet("ep5_hallguard_after_first_conversation") ? Give() : TalkFirst(INV_NEWSPAPER_BEFORE_RIGHT_TIME, "ACT_HALLGUARD");
 
     async Chain Give()
     {

@@ -25,7 +25,7 @@ public sealed class ep5_inv_photo : Ep5PictureItemGraph
     {
         if (!FlagBoolCheck("DEAFMUTE_TALKED_ONCE"))
         {
-            await ThinkInCutscene("INV_PHOTO_BEFORE_RIGHT_TIME");
+            await TalkFirst("INV_PHOTO_BEFORE_RIGHT_TIME", "DLG_DEAFMUTE");
             return;
         }
         CutsceneStart();
