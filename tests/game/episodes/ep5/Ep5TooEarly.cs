@@ -11,16 +11,10 @@ public sealed class Ep5TooEarly : DeadEndTests
             Offer("INV_PHOTO", "CMB_DEAF-MUTE", "ep5_opiumDen", "DEAFMUTE_TALKED_ONCE"),
         ];
 
-    static DeadEnd Offer(string item, string target, string room, string talked) =>
-        new(
-            item,
-            room,
-            item,
-            player =>
-            {
-                player.Use(item, target);
-                player.ReadUntil(() => player.Knows(talked), "the talk");
-                Assert.True(player.Has(item));
-            }
-        );
+    static DeadEnd Offer(string item, string target, string room, string talked) => new(item, room, item, player =>
+        {
+            player.Use(item, target);
+            player.ReadUntil(() => player.Knows(talked), "the talk");
+            Assert.True(player.Has(item));
+        });
 }
