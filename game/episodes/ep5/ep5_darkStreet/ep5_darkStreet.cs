@@ -37,6 +37,8 @@ public sealed class ep5_darkStreet : RoomScene
         Area("TRG_SINISTERMAN1", 1250, 80, new ep5_darkstreet_trigger_sinisterman_Component { Way_Point_1 = Point(1720, 770), Way_Point_2 = Point(1530, 790) })
             .TriggeredOnlyBy("Player");
         Obstacle("SCN_SINISTERMAN_BLOCK", "1350,560 1390,560 1390,1000 1350,1000").Hidden();
+        Area("TRG_PAST_SINISTERMAN", 1365, 20, new ep5_darkstreet_trigger_past_sinisterman_Component { BeforeHim = Point(1290, 790) })
+            .TriggeredOnlyBy("Player");
         Spot("1450,420 1600,420 1600,790 1450,790")
             .UsedFrom(1310, 790)
             .Hotspot("INT_SINISTERMAN")

@@ -80,6 +80,8 @@ public sealed class Ep5CityDeadEnds : DeadEndTests
         player.AwaitControl();
         player.JumpTo("ep5_street");
         player.JumpTo("ep5_darkStreet");
+        player.MakeFor("INT_STREET_MOON");
+        player.Watch(() => GameManager.Instance.Logic.CustceneEnabled, "the hand in his way");
         player.Use("INV_CRYSTALEYE", "CMB_SINISTERMAN");
         player.GoTo("ep5_opiumDen");
     }
