@@ -16,6 +16,9 @@ public static class Ep5Cells
         return cut.Flame.Ring(62, 190, 15, 5);
     }
 
+    /// <summary>With a card that says whose it is.</summary>
+    public static Cut IronDoor(string name) => IronDoor().Pale.Box(-74, 140, 92, 50, 3).Put(Pictures.Lettering(name, 32, dark: true), -28, 154);
+
     public static Cut GasJet() => new Cut().Tone(.3f).Ring(0, 22, 20, 3, 27).Flame.Shape("0,42 ~9,16 ~0,6 ~-9,16");
 
     public static Cut BarredDoor() =>

@@ -17,9 +17,9 @@ public sealed class ep5_gallery : RoomScene
         Mass(.03f, "1800,-9 1930,-9 1930,700 1800,640");
         Ray("70,780 220,762 700,850 200,900", .6f, 0);
         Hang(wall, .92f, 0, Lancet(180, 560)).UsedFrom(170, 800).LeadsTo<ep5_backyard>().StandsOpen();
-        Cell<ep5_restrainRoom>(wall, .7f);
-        Cell<ep5_genericRoom>(wall, .5f);
-        Cell<ep5_holeRoom>(wall, .3f);
+        Cell<ep5_restrainRoom>(wall, .7f, Ep5Cells.IronDoor("Ilse"));
+        Cell<ep5_genericRoom>(wall, .5f, Ep5Cells.IronDoor());
+        Cell<ep5_holeRoom>(wall, .3f, Ep5Cells.IronDoor());
         Walk = "1500,612 1770,612 1800,835 60,835 60,800";
 
         // next to the cell with the bed
@@ -34,13 +34,13 @@ public sealed class ep5_gallery : RoomScene
         Runs(new ep5_room_gallery_Component { Spawn_Points = Spawns });
     }
 
-    void Cell<TRoom>(Flank wall, float along)
+    void Cell<TRoom>(Flank wall, float along, Cut door)
         where TRoom : RoomScene
     {
         var foot = wall.Foot(along);
 
         // a bead of gas over each cell tells where the doors are, beyond the reach of his lamp
         Hang(wall, along, 560, Ep5Cells.GasJet()).OverAll().Prop!.Movable = true;
-        Hang(wall, along, 0, Ep5Cells.IronDoor()).UsedFrom(foot.X + 110, foot.Y + 20).LeadsTo<TRoom>(Slanted(wall, along, 0, Ep5Cells.IronDoor(open: true)));
+        Hang(wall, along, 0, door).UsedFrom(foot.X + 110, foot.Y + 20).LeadsTo<TRoom>(Slanted(wall, along, 0, Ep5Cells.IronDoor(open: true)));
     }
 }
