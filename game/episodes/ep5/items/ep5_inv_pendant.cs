@@ -16,7 +16,7 @@ public sealed class ep5_inv_pendant : Graph
     {
         if (!FlagBoolCheck("PHOTO_GIVEN"))
         {
-            await ThinkInCutscene("GIVE_PENDANT_WITHOUT_PHOTO");
+            await TalkFirst("GIVE_PENDANT_WITHOUT_PHOTO", "DLG_DEAFMUTE");
             return;
         }
         CutsceneStart();

@@ -9,6 +9,7 @@ public sealed class Ep5TooEarly : DeadEndTests
             Offer("INV_MEDAL", "CMB_SOLDIER", "ep5_recreationWard", "ep5_soldier_second_time_conversation"),
             Offer("INV_RORSCHACH", "CMB_INSECTS_PATIENT", "ep5_genericRoom", "ep5_insect_patient_second_time_conversation"),
             Offer("INV_PHOTO", "CMB_DEAF-MUTE", "ep5_opiumDen", "DEAFMUTE_TALKED_ONCE"),
+            Offer("INV_PENDANT", "CMB_DEAF-MUTE", "ep5_opiumDen", "DEAFMUTE_TALKED_ONCE"),
         ];
 
     static DeadEnd Offer(string item, string target, string room, string talked) => new(item, room, item, player =>
