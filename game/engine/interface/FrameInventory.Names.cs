@@ -18,7 +18,8 @@ public sealed partial class FrameInventory
     public void TellName(Button button)
     {
         var slot = SlotOf(button);
-        if (inventoryItems[slot] is not { AutoStartCombine: true } item || sinceShown < AfterThoughtSeconds)
+        // a tap that reads on is not meant for what lies under the paper
+        if (inventoryItems[slot] is not { AutoStartCombine: true } item || sinceShown < AfterThoughtSeconds || GameManager.Instance.Logic.IsReading)
             return;
         StopTelling();
         (toldSlot, toldTimeLeft) = (slot, NameSeconds);

@@ -108,7 +108,11 @@ public sealed class ep2_frontYard_room : Ep2RoomGraph
         ShowTalk(true);
         EnableObjects("ACT_ZUDUZEV_FRONTYARD", "DOOR_FRONTYARD_BACKYARD", "DOOR_FRONTYARD_HALL");
         if (ToolIsInBox)
+        {
             EnableObject("INT_TOOLBOX_1");
+            // the way to Aberdeem stands first, and is worth asking again
+            SetChoiceAsSelected(false, 0);
+        }
         DialogResume();
     }
 

@@ -3,6 +3,8 @@ namespace Lantern.Rooms;
 /// <summary>The old man goes his round in a vault of candlelight; outside it, where one is safe, the moon points at his razor.</summary>
 public sealed class ep2_monsignor : Ep2Cell
 {
+    static readonly Pose listening = Pose.Idle with { Lean = 10, Nod = -18, NearHand = new(34, 44) };
+
     protected override void Build()
     {
         Mood = Moods.Moonlight;
@@ -34,6 +36,7 @@ public sealed class ep2_monsignor : Ep2Cell
         At(1250, 790, Note().Sized(1.4f), "INT_PRAYER_ACTIONS").Flat().Hidden().Hotspot(new ep2_monsignor_react_note_Component()).UsedFrom(1350, 790);
 
         Runs(
+            new ep2_monsignor_event_first_step_Component(),
             new ep2_room_monsignor_Component
             {
                 Spawpoints = Spawns,
@@ -68,7 +71,10 @@ public sealed class ep2_monsignor : Ep2Cell
     void Monsignor()
     {
         var monsignor = Person(400, 730, Ep2Cast.monsignorold with { IsExtra = true }, Facing.Left, name: "monsignorold")
-            .Does(new Move("Monsignorold-praying-left", .3f, Pose.Praying) { Facing = Facing.Left })
+            .Does(
+                new Move("Monsignorold-praying-left", .3f, Pose.Praying) { Facing = Facing.Left },
+                new Move("Monsignorold-listening", .5f, Pose.Idle, listening) { Facing = Facing.Right }
+            )
             .NotSaved();
         monsignor.Hotspot("INT_MONSIGNOR", new ep2_monsignor_monsignor_praying_inspect_Component()).WithoutWalking();
         monsignor

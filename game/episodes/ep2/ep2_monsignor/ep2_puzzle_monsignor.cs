@@ -36,6 +36,7 @@ public sealed class ep2_puzzle_monsignor : Graph
     async Chain Watch()
     {
         _ = PlayCharacterAnimation(Monsignor, Idle, Orientation.NormalRight);
+        _ = PlayCharacterCustomAnimation(Monsignor, "Monsignorold-listening");
         EnableObject("trigger_got_caught");
         await Delay(3);
         if (FlagBoolCheck("MONSIGNOR_CORRIDOR_HINT"))

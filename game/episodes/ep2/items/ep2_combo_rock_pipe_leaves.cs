@@ -17,6 +17,7 @@ public sealed class ep2_combo_rock_pipe_leaves : Graph
         DisableObjects("INT_SHARPPIPE", "CMB_SHARPPIPE");
         EnableObjects("INT_SMOOTHPIPE", "CMB_SMOOTHPIPE");
         InventoryRemoveItem("INV_ROCK");
+        EnableObject("INT_ROCK_RETURNED");
         await Delay(1);
         await Think("ROCK_PIPEISSAFENOW");
         CutsceneEnd();
