@@ -30,12 +30,7 @@ public sealed class ep2_backyard : RoomScene
             .Refuses(("INV_ROCK", "ROCK_ON_GRAVES"), ("INV_BIBLE", "BIBLE_ON_GRAVES"));
         At(2600, 724, Ep2Yards.Slab());
         At(2600, 725, Ep2Items.Rock().Darker(.25f).Sized(1.1f).Raised(36), "gfx_rock").Flat().UsedFrom(2520, 756).PickUp("INV_ROCK", "ROCK_FOUND");
-        At(2614, 725, Ep2Items.Rock().Darker(.25f).Sized(1.1f).Raised(36), "INT_ROCK_RETURNED")
-            .Flat()
-            .Hidden()
-            .UsedFrom(2520, 756)
-            .Hotspot()
-            .TakesTurns();
+        At(2614, 725, Ep2Items.Rock().Darker(.25f).Sized(1.1f).Raised(36), "INT_ROCK_RETURNED").Flat().Hidden().UsedFrom(2520, 756).Hotspot().TakesTurns();
         Coffin(1200, 690);
 
         var mother = Point(1410, 730, "wp_mother_near_dead");
