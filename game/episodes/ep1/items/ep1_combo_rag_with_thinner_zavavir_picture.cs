@@ -16,6 +16,8 @@ public sealed class ep1_combo_rag_with_thinner_zavavir_picture : Graph
         _ = PlayCharacterAnimation("Varaza", OpenTheDoorPong, Orientation.UpLeft);
         await Delay(0.3f);
         EnableObject("gfx_zavavir_mouth_open");
+        // the eye first, then the words
+        await Delay(1.2f);
         await Think("ZAVAVIR_PORTRAIT_SAY");
         FlagBoolSet("LYNX_PICTURE_REVEALED", true);
         AchGrant(AchievementIds.ACHIEVEMENT_31);

@@ -32,6 +32,8 @@ public sealed class ep7_buried_mirror : Graph
             {
                 "buried" => "DECO_BURRIED_MIRROR",
                 "mirror" => "DECO_MIRROR_2",
+                _ when FlagBoolCheck("DRAGON_EVENTS") && FlagStringCheck("DRAGON_LOCATION", "ep7_alley") => "DRAGON_RAN_TO_ALLEY",
+                _ when FlagBoolCheck("DRAGON_EVENTS") && FlagStringCheck("DRAGON_LOCATION", "ep7_wellSt") => "DRAGON_RAN_TO_STREET",
                 _ => "DECO_MIRROR_3",
             }
         );

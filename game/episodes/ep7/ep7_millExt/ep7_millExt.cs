@@ -20,7 +20,7 @@ public sealed class ep7_millExt : VillageRoom
         Mass(.4f, "1340,398 1620,398 1690,710 1660,710 1600,460 1540,710 1510,710 1574,422 1340,422");
         Paste(1640, 66, Ep7Mill.Flume(), .08f);
         Paste(1270, 540, new Cut().Flame.Line(3, "0,0 ~-50,60 ~-40,200 -60,280"), .1f);
-        Paste(1070, 716, Ep7Mill.Scales(), .1f, .7f);
+        Hang(1070, 716, Ep7Mill.Scales().Sized(.7f), "GFX_SCALES_ON_STEP").TrueSize().Tone(.1f).Hidden();
         Murk(1150, 480, 1500, .55f);
         (Walk, FloorMaterial) = ("40,728 1500,728 1500,800 1880,800 1880,830 40,830", "FS_GRASS");
         var yard = LeftEdge.LeadsTo<ep7_yard>().NotSaved();

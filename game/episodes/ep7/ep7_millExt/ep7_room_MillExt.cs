@@ -23,6 +23,7 @@ public sealed class ep7_room_MillExt : Season2RoomGraph
         FlagBoolSet("DRAGON_EVENTS", false);
         FlagBoolSet("DRAGON_MILLEXT", true);
         DoorOpen("DOOR_MILLEXT_PLAYROOM");
+        EnableObject("GFX_SCALES_ON_STEP");
         StopSong(.5f);
         DisableObject(DoorToDisableOnChase);
         EnableObject(AlterFollowDragon);

@@ -17,12 +17,12 @@ public sealed class ep8_dForest2 : ForestRoom
 
         Stand(2080, Ep8Forest.Bower(), "DOOR_DFOREST2_CLEARING").Hidden().LeadsTo<ep8_clearing>().StandsOpen();
         var thorns = Stand(2080, Ep8Forest.Thorns(), "INT_CLEARING_CLOSED").TakesTurns().Hotspot().Refuses(("INV_JAW", "JAW_WITH_THORNS"));
-        var rope = Hang(1800, 600, Ep8Rigging.Rope(280, 600, 40), "GFX_CLEARING_ROPE").TrueSize().Tone(.03f);
+        var rope = Hang(1800, 600, Ep8Rigging.Rope(420, 900, 40), "GFX_CLEARING_ROPE").TrueSize().Tone(.03f);
         rope.State(
             "Hauled",
             3,
             [
-                rope.Cue.Goes(time => new(1800 - 16 * Hauled(time), 600 + 60 * Hauled(time))),
+                rope.Cue.Goes(time => new(1800 - 13 * Hauled(time), 600 + 28 * Hauled(time))),
                 thorns.Cue.Goes(time => new(thorns.X, thorns.Y - 250 * Hauled(time))),
             ]
         );
