@@ -33,7 +33,9 @@ public sealed class ep8_m1AnnasRoom : Ep8Film
             .Called("GFX_ANNA_LYING")
             .NotSaved()
             .State("ShutsHerEyes", 1, People.Anna.Draw(lying));
-        Paste(1350, 668, new Cut().Accent.Shape("-140,0 ~-146,80 ~-70,122 ~30,112 ~130,124 150,0").Shade.Taper(3, 14, "20,110 ~0,60 10,0"), .06f);
+        // she moves beneath it, so it can't be painted on the ground
+        var quilt = new Cut().Accent.Shape("-140,0 ~-146,80 ~-70,120 ~20,148 ~110,152 ~148,118 150,0").Shade.Taper(3, 14, "20,140 ~0,70 10,0");
+        Hang(1350, 668, quilt, "GFX_QUILT").TrueSize().Tone(.06f);
         Hang(1186, 526, Crow().Sized(1.8f), "GFX_CROW")
             .NotSaved()
             .Moves("crow-fly-away", 1.6f, -1500, -300, frames: [.. Enumerable.Range(0, 10).Select(Flapping)]);
