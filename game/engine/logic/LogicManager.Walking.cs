@@ -79,9 +79,12 @@ public sealed partial class LogicManager
     {
         if (UI.IsClickInInventoryArea(screenPosition) || IsReadingOn(screenPosition))
             return;
+        var before = errand;
         Choose(target, worldPosition);
-        if (target == null && pendingCharMovement != null && Game.Input.TappedBeyondReach is { } dark)
-            errand = (Purposes.Approach, dark, null);
+        if (target != null || pendingCharMovement == null || Game.Input.TappedBeyondReach is not { } dark)
+            return;
+        errand = (Purposes.Approach, dark, null);
+        pressedAgain = errand == before ? dark as Door : null;
     }
 
     void BringIntoTheDark(InventoryItem item, Usable target, Vector3 place)
@@ -227,11 +230,20 @@ public sealed partial class LogicManager
             if (item != null)
                 ExecuteCombine(item, target);
             else
-                Choose(target, target.Object.Position);
+                UseAtLast(target);
             return;
         }
         if (target is not Door || target.LookAt.OrNull() != null)
             PlayerCharacter.OrNull()?.Get<CharacterMovement>()?.LookAt(target);
         Do(errand);
+    }
+
+    /// <summary>A door that was pressed twice in the dark is gone through, like any other.</summary>
+    void UseAtLast(Usable target)
+    {
+        var door = pressedAgain;
+        Choose(target, target.Object.Position);
+        if (door is { IsClosed: true } && door == target)
+            pressedAgain = door;
     }
 }

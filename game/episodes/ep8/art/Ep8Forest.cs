@@ -92,6 +92,18 @@ public static class Ep8Forest
             .Accent.Box(-16, 514, 32, 20, 5);
 
     /// <summary>A tangle on a string.</summary>
+    /// <summary>Five small lamps on a slack wire, from the top of the view; so many of them burn.</summary>
+    public static Cut WayLamps(int lit)
+    {
+        var wire = new Cut().Line(3, "-330,6 ~-180,-34 0,-46 ~180,-34 330,6");
+        return wire.Repeat(5, (cut, i) =>
+        {
+            var (x, y) = ((i - 2) * 110f, -44 + (i - 2) * (i - 2) * 6f);
+            var lamp = i < lit ? new Cut().Flame.Oval(0, -26, 13, 17).Lamp(0, -26, 130, .8f) : new Cut().Tone(.12f).Oval(0, -26, 13, 17);
+            cut.Put(lamp.Body.Box(-8, -12, 16, 14), x, y);
+        });
+    }
+
     public static Cut Thorns() =>
         new Cut()
             .Box(-2, 330, 4, 800)

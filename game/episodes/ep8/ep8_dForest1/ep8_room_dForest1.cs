@@ -10,6 +10,7 @@ public sealed class ep8_room_dForest1 : ForestRoomGraph
     protected override async Chain Start()
     {
         PlaySound("SFX_WIND_FOREST", loop: true);
+        LightTheWay();
         StopSound("SFX_WIND_1", 1);
         if (FlagBoolCheck("VARAZA_SHADE_1_DONE"))
         {

@@ -5,6 +5,7 @@ public sealed class ep8_room_dForest2 : ForestRoomGraph
     protected override async Chain Start()
     {
         PlaySound("SFX_WIND_FOREST", loop: true);
+        LightTheWay();
         await ArriveAt(FlagBoolCheck("FROM_DOOR3") ? "sp_door3" : "sp_door1");
         RoomStartDone();
     }

@@ -7,6 +7,7 @@ public abstract class ForestRoom : RoomScene
     const string Never = "FROM_NO_DOOR";
 
     const float FarSize = .68f;
+    const int Doors = 5;
 
     protected void SetStage(int width, Mood mood)
     {
@@ -15,6 +16,15 @@ public abstract class ForestRoom : RoomScene
         Glare = 0;
         Walk = $"60,686 {width - 60},686 {width - 60},826 60,826";
     }
+
+    /// <summary>They hang before everything else, so write them last.</summary>
+    protected void WayLamps() =>
+        Hang(960, 0, Ep8Forest.WayLamps(0), "GFX_WAY_LAMPS")
+            .TrueSize()
+            .FixedToCamera()
+            .Hidden()
+            .States([.. Enumerable.Range(0, Doors + 1).Select(lit => ($"{lit} lit", Ep8Forest.WayLamps(lit)))])
+            .SharesSavedState();
 
     /// <summary>The boards of the stage, under a thin fall of paper leaves.</summary>
     protected void LayBoards(float tone)

@@ -3,7 +3,19 @@ namespace Lantern.Graphs;
 /// <summary>One of the three rooms between which the forest's doors lead.</summary>
 public abstract class ForestRoomGraph : Season2RoomGraph
 {
+    /// <summary>How many doors he has taken in their order.</summary>
+    public const string RightDoors = "FOREST_RIGHT_DOORS";
+
     public required SceneObject Camera;
+
+    /// <summary>For each right door a lamp burns above the stage.</summary>
+    protected void LightTheWay()
+    {
+        if (!FlagBoolCheck("VARAZA_SHADE_1_DONE"))
+            return;
+        EnableObject("GFX_WAY_LAMPS");
+        _ = SetState("GFX_WAY_LAMPS", $"{FlagNumberGet(RightDoors)} lit");
+    }
 
     protected override Chain Exit() => ExitStopping(1, "SFX_WIND_FOREST");
 

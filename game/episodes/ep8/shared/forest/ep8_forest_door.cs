@@ -19,11 +19,13 @@ public sealed class ep8_forest_door : Graph
         {
             FlagBoolSet(Correct_Prev_Door_Flag, false);
             FlagBoolSet(This_door_flag, true);
+            FlagNumberSet(ForestRoomGraph.RightDoors, This_door_flag == "RESET_FOREST" ? 0 : FlagNumberGet(ForestRoomGraph.RightDoors) + 1);
             LoadRoom(Next_Room_in_Sequence, fadeOut: true);
         }
         else
         {
             FlagBoolSet("WRONG_DOOR", true);
+            FlagNumberSet(ForestRoomGraph.RightDoors, 0);
             LoadRoom("ep8_dForest1", fadeOut: true);
         }
     }
