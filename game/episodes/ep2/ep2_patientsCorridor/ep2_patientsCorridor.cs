@@ -47,8 +47,8 @@ public sealed class ep2_patientsCorridor : Ep2Ward
             new ep2_room_patientsCorridor_Component
             {
                 Spawpoints = Spawns,
-                MERY_FT = Text(1070, 440, autohide: true),
-                MATHEW_FT = Text(1320, 440, autohide: true),
+                MERY_FT = Text(1070, 420, autohide: true),
+                MATHEW_FT = Text(1320, 420, autohide: true),
                 ZIRIDUR_FT = Text(2590, 484, autohide: true),
                 wp_mery1 = Point(1040, 744),
                 wp_mery2 = Point(1380, 800),
