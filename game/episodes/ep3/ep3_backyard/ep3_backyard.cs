@@ -29,7 +29,7 @@ public sealed class ep3_backyard : RoomScene
         Paste(830, 726, Ep3Yard.Willow(), .03f, .92f).LoopsSound("FX_AMBIENCE_YARD");
         var resin = Paste(830, 630, Ep3Yard.Resin(), .05f, .72f).UsedFrom(935, 746).Within("775,500 885,500 885,675 775,675");
         resin.Hotspot("INT_RESIN_TREE", new ep3_backyard_resin_tree_react_Component());
-        resin.AcceptsItems("CMB_RESIN_TREE", ("INV_MASK_BROKEN", "MASK_WITH_RESIN_TREE"));
+        resin.AcceptsItems("CMB_RESIN_TREE", ("INV_MASK_BROKEN", "MASK_WITH_RESIN_TREE"), ("INV_GLOVES", "GLOVES_WITH_RESIN"));
 
         Paste(1570, 656, Ep3Yard.Tomb(), .08f, .52f);
         Stand(1570, Ep3Yard.TombDoor().Sized(1.08f))

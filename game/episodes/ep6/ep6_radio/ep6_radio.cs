@@ -19,7 +19,8 @@ public sealed class ep6_radio : CloseUp
 
         Hang(960, 916, RadioCabinet(), "GFX_RADIO_BG").Tone(.09f).States(("Off", RadioCabinet()), ("On", RadioCabinet(on: true))).SharesSavedState();
         var (left, right) = (Dial(740, "LEFT", marks: 8, first: 6), Dial(1180, "RIGHT", marks: 3, first: 0));
-        Hang(960, 770, BareSpindle(), "GFX_RADIO_SWITCH").AcceptsItems("CMB_RADIO_SPINDLE", ("INV_KNOB", "KNOB_FROM_HERE"));
+        var spindle = Hang(960, 770, BareSpindle(), "GFX_RADIO_SWITCH");
+        Spot("890,690 1030,690 1030,840 890,840").Hotspot("INT_RADIO_SPINDLE").Refuses(("INV_KNOB", "KNOB_FROM_HERE")).Highlights(spindle).TakesTurns();
         Hang(960, 770, SwitchKnob(), "INT_RADIO_SWITCH").Hidden().Hotspot(new ep6_radio_switch_Component { LeftDial = left.Object, RightDial = right.Object });
 
         WayBack<ep6_attic>();

@@ -16,7 +16,7 @@ public sealed class ep6_room_radio : Graph
     {
         if (FlagBoolCheck("KNOB_INSERTED"))
         {
-            DisableObject("GFX_RADIO_SWITCH");
+            DisableObjects("GFX_RADIO_SWITCH", "INT_RADIO_SPINDLE");
             EnableObject("INT_RADIO_SWITCH");
         }
         RoomAwakeDone();

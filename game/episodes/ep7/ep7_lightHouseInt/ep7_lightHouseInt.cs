@@ -29,6 +29,7 @@ public sealed class ep7_lightHouseInt : RoomScene
             .Refuses(("INV_CONTAINER", "BOTTLE_WITH_DRIP"), ("INV_RIBBON", "RIBBON_WITH_DRIP"))
             .Highlights(pail);
         Spot("1395,600 1485,600 1485,708 1395,708").UsedFrom(1540, 744).Hotspot("INT_KEEPER_PAIL").Highlights(pail).Hidden().TakesTurns();
+        Spot("1370,120 1510,120 1510,330 1370,330").UsedFrom(1540, 744).Hotspot("INT_KEEPER_PIPE").Refuses(("INV_RIBBON", "RIBBON_WITH_PIPE"));
         var drop = Hang(1440, 230, Ep7Tower.Drop())
             .Cue.Seen(0, 3, .05f)
             .Goes(time => new(1440, 230 + 410 * MathF.Pow(Math.Clamp((time - 2.3f) / .7f, 0, 1), 2)));

@@ -23,7 +23,7 @@ public sealed class ep7_room_lightHouseInt : Graph
         firstEntrance = Once("HOUSEKEEPER_FIRST_TIME");
         if (FlagBoolCheck("RIBBON_USED"))
         {
-            DisableObjects("KEEPER_LEAK", "INT_KEEPER_DRIP");
+            DisableObjects("KEEPER_LEAK", "INT_KEEPER_DRIP", "INT_KEEPER_PIPE");
             EnableObject("INT_KEEPER_PAIL");
         }
         if (!firstEntrance)
