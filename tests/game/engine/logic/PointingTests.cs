@@ -105,7 +105,19 @@ public sealed class PointingTests : IDisposable
         Logic.EnableNearInteraction(true);
         var isJudged = false;
         var farOff = Overhead(4.4f);
-        var gate = Put(farOff, ("gate", new Door { HasLogicWhenOpen = true, AlwaysOpen = true, IsChosenFromNear = true })).Get<Door>()!;
+        var gate = Put(
+                farOff,
+                (
+                    "gate",
+                    new Door
+                    {
+                        HasLogicWhenOpen = true,
+                        AlwaysOpen = true,
+                        IsChosenFromNear = true,
+                    }
+                )
+            )
+            .Get<Door>()!;
         gate.GraphDoorOpen = () => isJudged = true;
         Tap(farOff);
         guest.Rest(6);
