@@ -18,9 +18,16 @@ public sealed class ep6_deadEnd : RoomScene
         // he takes it from the right; the area lies between there and the ladder
         var lantern = At(400, 720, Items.Lantern(), "GFX_DEADEND_LANTERN").Flat().UsedFrom(500, 725);
         // the dark of the room would put it out
-        var flame = Hang(400, 707, new Cut().Flame.Shape("-13,0 13,0 10,38 -10,38").Pale.Shape("-4,4 ~-6,14 0,28 ~6,14 4,4"), "GFX_DEADEND_FLAME").TrueSize().OverAll();
+        var flame = Hang(400, 707, new Cut().Flame.Shape("-13,0 13,0 10,38 -10,38").Pale.Shape("-4,4 ~-6,14 0,28 ~6,14 4,4"), "GFX_DEADEND_FLAME")
+            .TrueSize()
+            .OverAll();
         flame.Renderer.SortingOrder = 2;
-        Group("LANTERN", flame, lantern, lantern.Hotspot("INT_LANTERN", new ep6_deadEnd_react_lantern_Component { LookAt = lantern, RP_LANTERN = Point(500, 725) }));
+        Group(
+            "LANTERN",
+            flame,
+            lantern,
+            lantern.Hotspot("INT_LANTERN", new ep6_deadEnd_react_lantern_Component { LookAt = lantern, RP_LANTERN = Point(500, 725) })
+        );
         Area("TRG_LADDER", 640, 100, new ep6_deadEnd_trg_ladder_Component { Ladder = ladder, SawLadderPhrase = "SAW_LADDER" }).Hidden();
 
         var rubble = Stand(1600, Rockfall().Sized(1.1f)).Tone(.06f).UsedFrom(1440, 760);
