@@ -26,6 +26,9 @@ public sealed partial class LogicManager
     /// <summary>He has pressed the door to which he is on his way once more: he knows the short way.</summary>
     public bool IsInHaste => pressedAgain != null;
 
+    /// <summary>The end of the room to which he was sent last, if he was.</summary>
+    float? wayToEnd;
+
     /// <summary>While he walks on an errand or to a place that was tapped.</summary>
     CharacterMovement? pendingCharMovement;
 
@@ -116,9 +119,22 @@ public sealed partial class LogicManager
                 processWaltToActor(actor);
                 break;
             default:
-                WalkTo(Camera.Main?.Get<RoomCamera>()?.MeantBy(place) ?? place);
+                WalkOn(place);
                 break;
         }
+    }
+
+    /// <summary>From the edge of the view on to the end of the room; pressed once more on his way there, out of it.</summary>
+    void WalkOn(Vector3 place)
+    {
+        var meant = Camera.Main?.Get<RoomCamera>()?.MeantBy(place) ?? place;
+        if (meant != place && pendingCharMovement != null && wayToEnd == meant.X && Game.Input.WayOutAt(meant) is { } way)
+        {
+            Choose(way, meant);
+            return;
+        }
+        WalkTo(meant);
+        wayToEnd = meant != place ? meant.X : null;
     }
 
     void processInteractiveObjectInspect(InteractiveObject intObject) => GoTo(intObject, Purposes.Inspect, atOnce: intObject.InmediateInspect);

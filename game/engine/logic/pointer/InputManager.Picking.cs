@@ -117,6 +117,16 @@ public sealed partial class InputManager
     Picks WithinReach(Picks picks) =>
         new(filterFarObjects(picks.Thing), filterFarObjects(picks.Door), filterFarObjects(picks.Actor), filterFarObjects(picks.Custom));
 
+    /// <summary>What leads out of the room there, in the world, whether or not it is in view.</summary>
+    public Usable? WayOutAt(Vector3 place)
+    {
+        var found = World.Current.Areas.At(new(place.X, place.Y), InteractiveElementsLayer, CursorHitColliders, 0);
+        return CursorHitColliders
+            .Take(found)
+            .Select(hit => (Usable?)hit.Get<Door>() ?? (hit.Get<InteractiveObject>() is { WayOutTo: not "" } exit ? exit : null))
+            .FirstOrDefault(way => way != null && IsWithinReach(way));
+    }
+
     /// <summary>An item that is dragged is seen above the finger: what lies under it, or between the two, counts if the finger is on nothing better.</summary>
     public Vector3 AimOf(Vector3 finger) => IsFinger ? aims.Select(part => Above(finger, part)).MinBy(place => Vagueness(TargetAt(place))) : finger;
 
