@@ -86,7 +86,7 @@ public sealed class FrontTests : IDisposable
         using var player = new Robot(Device.Pad);
         player.Begin("SeasonSelector");
         World.Current.Run(2);
-        foreach (var action in new[] { "Swap Choice Right", "Generic Interaction" })
+        foreach (var action in new[] { "Swap Choice Down", "Swap Choice Down", "Swap Choice Right", "Generic Interaction" })
         {
             World.Current.Devices.Pad.Press(action);
             World.Current.Devices.Pad.Release(action);
