@@ -59,7 +59,13 @@ public sealed class ep1_office : RoomScene
         At(900, 800, Basket()).UsedFrom(1000, 806).Hotspot("INT_TORN_NOTES", new ep1_office_inspect_torn_notes_Component());
         var lynx = At(1050, 730, Pedestal(200, 60)).On(0, Lynx(), "gfx_lynx").UsedFrom(1270, 740);
         lynx.Hotspot("INT_LYNX", new ep1_office_inspect_lynx_Component());
-        lynx.AcceptsItems("CMB_LYNX", ("INV_HAMMER", "LYNX_WITH_HAMMER"), ("INV_HAIRPIN", "LYNX_WITH_HAIRPIN"), ("INV_CROWBAR", "LYNX_WITH_CROWBAR"), ("INV_LANTERN_ON", "LYNX_WITH_LANTERN"));
+        lynx.AcceptsItems(
+            "CMB_LYNX",
+            ("INV_HAMMER", "LYNX_WITH_HAMMER"),
+            ("INV_HAIRPIN", "LYNX_WITH_HAIRPIN"),
+            ("INV_CROWBAR", "LYNX_WITH_CROWBAR"),
+            ("INV_LANTERN_ON", "LYNX_WITH_LANTERN")
+        );
         At(1050, 731, LynxMouth().Raised(60), "gfx_lynx_open").Flat().Hidden();
         At(1050, 732, new Cut().Put(Items.Key(gold: true).Tipped(-50), 116, 198, .5f), "gfx_lynx_key").Flat().Hidden();
 
