@@ -139,8 +139,11 @@ public sealed partial class GamepadInputController
         button.Press();
         if (isAnswer)
             Leave();
-        // an item that he has just taken up is wanted where he was
-        if (HoldsItem)
-            (cursorPosition, hasTakenItem) = (placeInRoom, true);
+        if (!HoldsItem)
+            return;
+        // an item to which he has stepped is wanted where he was; the stick has left that place by itself
+        hasTakenItem = true;
+        if (!cursorMovedLock)
+            cursorPosition = placeInRoom;
     }
 }

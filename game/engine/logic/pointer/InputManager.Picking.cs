@@ -132,8 +132,8 @@ public sealed partial class InputManager
 
     Behaviour? filterObjectUnderCursor_Inventory(Vector3 position) => TargetAt(AimOf(position));
 
-    /// <summary>Something that an item could be used on.</summary>
-    public bool HasTargetAt(Vector3 position) => TargetAt(position) != null;
+    /// <summary>Something that an item could be used on, also in the dark: he takes it there.</summary>
+    public bool HasTargetAt(Vector3 position) => NearOrFarTargetAt(position) != null;
 
     Behaviour? TargetAt(Vector3 position) => filterFarObjects(NearOrFarTargetAt(position));
 
