@@ -15,6 +15,8 @@ public sealed class ep1_firstFloorCorridor : RoomScene
         Paving(Ground.Boards, "0,680 3200,680 3200,1080 0,1080", .56f, .3f);
         var wall = WallAlong("0,680 3200,680", 940, .36f, .3f, Cover.Trellis, wainscot: 150);
         Rug(1960, 770, 2200, 84);
+        // before everything that hangs or stands there
+        Spot("760,500 1500,500 1500,835 760,835").UsedFrom(860, 780).AcceptsItems("CMB_DARK_CORRIDOR", ("INV_LANTERN_ON", "LANTERN_INTO_DARK"));
         FootstepArea("FS_CARPET", 1960, 770, 2200, 84);
 
         // the landing has a window; nothing beyond it has
