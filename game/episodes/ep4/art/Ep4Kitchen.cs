@@ -30,9 +30,18 @@ public static class Ep4Kitchen
             .Shape("-56,66 64,66 ~44,30 24,20 -16,20 ~-36,30");
 
     /// <summary>A pan for a whole deer, on its trivet over the fire, with a paddle in it.</summary>
+    /// <param name="flames">From left to right there are eleven.</param>
+    public static Cut CopperFire(IEnumerable<int> flames)
+    {
+        var fire = new Cut();
+        foreach (var i in flames)
+            fire.Put(new Cut().Flame.Shape("-22,0 ~-20,30 4,84 ~8,44 ~24,22 20,0"), -220 + i * 44, 0, .6f + i * 7 % 4 * .15f);
+        return fire;
+    }
+
     public static Cut GreatCopper() =>
         new Cut()
-            .Flame.Repeat(11, (fire, i) => fire.Put(new Cut().Flame.Shape("-22,0 ~-20,30 4,84 ~8,44 ~24,22 20,0"), -220 + i * 44, 0, .6f + i * 7 % 4 * .15f))
+            .Put(CopperFire(Enumerable.Range(0, 11)))
             .Body.Taper(26, 12, "-270,170 ~-310,70 -330,0")
             .Taper(26, 12, "270,170 ~310,70 330,0")
             .Taper(12, 18, "-60,340 -220,600")

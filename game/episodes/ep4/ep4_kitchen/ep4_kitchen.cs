@@ -51,6 +51,9 @@ public sealed class ep4_kitchen : RoomScene
         Outside(Ep4IndoorMoods.DustSheet, Steam);
         Gleam(680, 520, 1300, 800, .8f, warm: true);
         Paste(680, 672, Ep4Kitchen.GreatCopper(), .06f);
+        // it lights itself; where the table and the stool stand before it, they keep their shadow
+        var fire = Hang(680, 672, Ep4Kitchen.CopperFire([0, 1, 4, 5, 6, 7, 8])).TrueSize().OverAll();
+        fire.Renderer.SortingOrder = 2;
         Paste(1010, 20, Rail(420), .03f, 1.2f);
         Spot("380,300 980,300 960,430 400,430").UsedFrom(330, 730).Hotspot("INT_KITCHEN_COPPER").Refuses(("INV_BLACKENVELOPE", "ENVELOPE_ON_COPPER"));
     }
