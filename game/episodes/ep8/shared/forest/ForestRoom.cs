@@ -7,7 +7,9 @@ public abstract class ForestRoom : RoomScene
     const string Never = "FROM_NO_DOOR";
 
     const float FarSize = .68f;
-    const int Doors = 5;
+
+    /// <summary>So many have to be taken in their order.</summary>
+    internal const int Doors = 5;
 
     protected void SetStage(int width, Mood mood)
     {

@@ -14,7 +14,8 @@ public abstract class ForestRoomGraph : Season2RoomGraph
         if (!FlagBoolCheck("VARAZA_SHADE_1_DONE"))
             return;
         EnableObject("GFX_WAY_LAMPS");
-        _ = SetState("GFX_WAY_LAMPS", $"{FlagNumberGet(RightDoors)} lit");
+        // who has gone astray before can find a longer way
+        _ = SetState("GFX_WAY_LAMPS", $"{Math.Min(FlagNumberGet(RightDoors), Rooms.ForestRoom.Doors)} lit");
     }
 
     protected override Chain Exit() => ExitStopping(1, "SFX_WIND_FOREST");
