@@ -201,11 +201,11 @@ public sealed partial class Controller : Behaviour
     /// <summary>What has only just come is not what the player taps away: nobody has read it.</summary>
     void HandOnTap()
     {
-        if (!InputEnabled)
+        if (!InputEnabled || Game.Logic.CurrentState != seenState || paperSeconds is > 0 and < GlanceSeconds)
             return;
         if (AlternativeEscapeButtonCalled() && !Game.Logic.StepBack())
             Game.Input.DoCancelTap(TapPosition());
-        if (!Tap() || Game.Logic.CurrentState != seenState || paperSeconds is > 0 and < GlanceSeconds)
+        if (!Tap())
             return;
         if (currentInputController!.IsPrimaryTap())
             Game.Input.DoTap(TapPosition());

@@ -24,6 +24,8 @@ public sealed partial class UIManager
     public bool TitleVisible => Root.TitleFrame.Visible;
     public bool MonologueVisible => Root.MonologueFrame.Visible;
     public bool DialogIsFading => Root.DialogFrame.IsFading;
+
+    public bool CanAnswer => Root.DialogFrame.Options.BlocksPointer;
     public bool IsTalkHeard => Root.DialogFrame.IsHeard;
 
     /// <summary>Nothing lies between the player and whoever speaks.</summary>

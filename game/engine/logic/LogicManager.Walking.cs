@@ -145,18 +145,6 @@ public sealed partial class LogicManager
     /// <summary>He has come that way, and pressed twice: as with a door, he need not walk there again to the end.</summary>
     static bool LeadsBack(InteractiveObject exit) => exit.WayOutTo != "" && exit.WayOutTo.Equals(Game.PreviousRoom, StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>From a thing that he sees from close by, he turns to the room again.</summary>
-    /// <returns>Whether there is such a way back.</returns>
-    public bool StepBack()
-    {
-        if (CurrentState != LogicStates.Interactive || !IsFree || PlayerCharacter.OrNull() != null)
-            return false;
-        var exit = World.Current.FindAll<InteractiveObject>().FirstOrDefault(LeadsBack);
-        if (exit != null)
-            processInteractiveObjectReact(exit);
-        return exit != null;
-    }
-
     void processWaltToActor(DialogActor actor) => GoTo(actor, Purposes.Talk, atOnce: actor.IsImmediate);
 
     void GoTo(Usable target, Purposes purpose, bool atOnce)

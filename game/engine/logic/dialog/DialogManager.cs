@@ -27,6 +27,9 @@ public sealed class DialogManager
     /// <summary>A graph is at work before the talk goes on.</summary>
     public bool Pause { get; private set; }
 
+    /// <summary>The last answer, where it does no more than end the talk.</summary>
+    public int? Farewell => currentChoicesEntries is [.., var last] && currentConversation!.TakesLeave(last) ? currentChoicesEntries.Length - 1 : null;
+
     static GameManager Game => GameManager.Instance;
 
     static LogicManager Logic => Game.Logic;

@@ -24,6 +24,12 @@ public sealed class TalkingTests : IDisposable
         * 2: Leave.
         * 3: Go.
 
+        == house_errand (3)
+        Porter 1: Well?
+        * 2: Leave.
+        * 3: Go.
+          event INNER
+
         == house_inner (2)
         Porter 1: Wait.
         event INNER
@@ -110,6 +116,23 @@ public sealed class TalkingTests : IDisposable
         var place = Game.Logic.PlayerCharacter!.Object.Position;
         other.Rest(1);
         Assert.Equal((Interactive, place), (Game.Logic.CurrentState, Game.Logic.PlayerCharacter.Object.Position));
+    }
+
+    /// <summary>The button that leads back says the last answer, where that is a way out and nothing more.</summary>
+    [Theory]
+    [InlineData("house_question", true)]
+    [InlineData("house_errand", false)]
+    public void A_talk_can_be_left_by_the_way_back(string talk, bool isLeft)
+    {
+        using var other = new Robot(Device.Pad);
+        Arrive(other);
+        Dialogs.StartDialog(talk);
+        other.Rest(1);
+        other.Read();
+        other.Rest(1.5f);
+        World.Current.Devices.Pad.Press("Back");
+        other.Rest(1);
+        Assert.Equal(isLeft ? Interactive : DialogChoices, Game.Logic.CurrentState);
     }
 
     [Fact]

@@ -1,0 +1,32 @@
+namespace Lantern;
+
+// The button that leads back: out of a close view, a paper or a talk.
+public sealed partial class LogicManager
+{
+    /// <returns>Whether there was something to leave.</returns>
+    public bool StepBack()
+    {
+        switch (CurrentState)
+        {
+            case LogicStates.PaperSkip:
+                paperContinue();
+                return true;
+            case LogicStates.DialogChoices when UI.CanAnswer && Game.Dialogs.Farewell is { } answer:
+                DialogChoicePick(answer);
+                return true;
+            case LogicStates.Interactive when IsFree && PlayerCharacter.OrNull() == null:
+                return TurnToTheRoom();
+            default:
+                return false;
+        }
+    }
+
+    /// <summary>From a thing that he sees from close by.</summary>
+    bool TurnToTheRoom()
+    {
+        var exit = World.Current.FindAll<InteractiveObject>().FirstOrDefault(LeadsBack);
+        if (exit != null)
+            processInteractiveObjectReact(exit);
+        return exit != null;
+    }
+}
