@@ -31,7 +31,8 @@ public sealed class ep8_coldOpen2 : Ep8Film
         PictureGroup("fog_bg", () => Gleam(3400, 600, 860, 400, .8f), new(2960, 390, 3840, 810)).NotSaved();
         var fog = Particles(1920, 500, Weather.Motes(3600, 700));
 
-        PictureGroup("bg_front", PaintFront, lastView).Hidden().NotSaved().Fades("Nears", 1.4f, 0, 1);
+        PictureGroup("bg_front", PaintFront, lastView).Hidden().NotSaved();
+        PictureGroup("bg_mist", PaintMist, lastView).Hidden().NotSaved().Fades("Thickens", .5f, 0, 1).Fades("Clears", .8f, 1, 0);
         PictureGroup("bg_theatre", PaintTheatre, lastView).Hidden().NotSaved();
         Point(3070, 520).Speaks("House", Regulars.Playwright.Voice);
         Spot("2860,520 3130,520 3130,706 2860,706").Talks("ACT_HOUSE", "ep8_house_in_bed").Hidden().NotSaved().UsedFrom(2820, 740);
@@ -144,6 +145,13 @@ public sealed class ep8_coldOpen2 : Ep8Film
             Paste(Porch + aside, Foot + 2, Pilaster(760), .05f, .39f);
         Paste(2780, Foot, Fence(1500, 130).Put(Playhouse.Queue(9, 76), 700, 126, flip: true), .05f, .72f);
         Paste(2200, Foot + 6, StreetLamp().Unlit(), .03f, .72f);
+    }
+
+    /// <summary>Between the theatre that is far and the one that is near: only its light comes through.</summary>
+    void PaintMist()
+    {
+        Mass(.78f, "1890,-9 3850,-9 3850,1080 1890,1080", low: .62f);
+        Gleam(Porch, 480, 1100, 900, 1, warm: true);
     }
 
     void PaintTheatre()

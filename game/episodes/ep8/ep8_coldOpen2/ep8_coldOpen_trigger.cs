@@ -35,13 +35,21 @@ public sealed class ep8_coldOpen_trigger : TitleCardGraph
         CutsceneEnd();
     }
 
-    /// <summary>The theatre has come near while he walked.</summary>
     async Chain GoIn()
     {
         DisableAllChildren("ROAD");
-        EnableObject("bg_front");
-        _ = SetAnimatorState("bg_front", "Nears");
+        _ = ComeOutOfMist();
         await MoveCharacter("Rirevezer", Doors);
         await PlayCharacterAnimation("Rirevezer", OpenTheDoorPing, Orientation.UpRight);
+    }
+
+    /// <summary>The theatre has come near while he walked.</summary>
+    async Chain ComeOutOfMist()
+    {
+        EnableObject("bg_mist");
+        await SetAnimatorState("bg_mist", "Thickens");
+        EnableObject("bg_front");
+        await SetAnimatorState("bg_mist", "Clears");
+        DisableObject("bg_mist");
     }
 }
