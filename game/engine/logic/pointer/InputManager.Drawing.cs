@@ -36,10 +36,16 @@ public sealed partial class InputManager
     bool IsTextComing =>
         CurrentCursorMode == CursorModes.CrossOnly && Game is { Logic.CurrentState: LogicManager.LogicStates.NoInteractive, CurrentRoom.SupportsPause: true };
 
+    /// <summary>The room only tells something, and holds nothing that could be pressed.</summary>
+    static bool IsBetweenTexts =>
+        Game.CurrentRoom.OrNull() is { SupportsPause: true, CurrState: Room.RoomStates.GRAPH_START }
+        && Game.Logic.PlayerCharacter.OrNull() == null
+        && World.Current.Find<Usable>() == null;
+
     /// <summary>Between two pages as well: it comes back when it is moved, or when the player can act again.</summary>
     bool MakesWay()
     {
-        var isOnlyRead = (GameUI.IsOnlyRead || IsTextComing) && !Game.Logic.IsPaused;
+        var isOnlyRead = (GameUI.IsOnlyRead || IsTextComing || IsBetweenTexts) && !Game.Logic.IsPaused;
         var canAct = !isOnlyRead && CurrentCursorMode is CursorModes.Normal or CursorModes.Inventory;
         if (canAct || currCursorPosition != restingPlace)
             (restingPlace, restingSince, hasMadeWay) = (currCursorPosition, World.Current.RealTime, false);
