@@ -14,7 +14,10 @@ public static class Ep5Plan
             {
                 var (from, to) = (block * MathF.PI / blocks + 7f / radius, (block + 1) * MathF.PI / blocks - 7f / radius);
                 var outline = $"{Corner(from, radius)} {Corner(to, radius)} {Corner(to, radius + 50)} {Corner(from, radius + 50)}";
-                city.Tone(row * .022f + random.NextSingle() * .1f).Shape(outline);
+                var tone = row * .022f + random.NextSingle() * .1f;
+                // in the east the river has bent up to there
+                if (block > 0 || row < 6)
+                    city.Tone(tone).Shape(outline);
             }
         }
         return city;

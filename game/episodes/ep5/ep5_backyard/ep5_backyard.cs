@@ -5,6 +5,9 @@ public sealed class ep5_backyard : RoomScene
 {
     static readonly Pose drawing = Pose.Seated with { Nod = 20, Lean = 12, NearHand = new(76, -44), FarHand = new(70, -76), FarHolds = new(Ep5Wards.Sketch) };
 
+    static readonly Pose bending = drawing with { Nod = 34, Lean = 34, NearHand = new(96, -118) };
+    static readonly Pose offering = drawing with { Nod = 0, Lean = 0, NearHand = new(116, -30), Holds = new(() => new Cut().Put(Items.Key().Sized(.9f), 10, -24)) };
+
     protected override void Build()
     {
         Mood = Moods.Baize;
@@ -50,7 +53,9 @@ public sealed class ep5_backyard : RoomScene
         var painter = Bystander(1140, 740, Ep5Cast.Painter, Facing.Left, drawing, "SCN_DRAWINGPATIENT")
             .Keeps(
                 new("patient_drawing", 1.4f, drawing, drawing with { Nod = 26, NearHand = new(50, -50) }) { Loops = true },
-                new("patient_talking", .4f, drawing with { Nod = 0, Lean = 0 })
+                new("patient_talking", .4f, drawing with { Nod = 0, Lean = 0 }),
+                // the key was in his shoe
+                new("patient_giving_key", 2, drawing, bending, bending, offering, offering, offering)
             );
         painter.Talks("ACT_DRAWINGPATIENT", "ep5_talking_patient", new ep5_backyard_act_drawingpatient_Component());
         painter.AcceptsItems("CMB_DRAWINGPATIENT", ("INV_BITUMEN", "TAR_WITH_PAINTER"), ("INV_LOCKERKEY", "KEY_WITH_PAINTER"));

@@ -22,7 +22,11 @@ public sealed class ep5_backyard_act_drawingpatient : Graph
 
     async Chain GiveKey()
     {
+        await SetState("SCN_DRAWINGPATIENT", "patient_giving_key");
+        await PlayCharacterAnimation("", OpenTheDoorPing);
         InventoryAddItem("INV_LOCKERKEY");
+        _ = PlayCharacterAnimation("", OpenTheDoorPong, backToIdle: true);
+        _ = SetState("SCN_DRAWINGPATIENT", "patient_talking");
         DialogResume();
     }
 }
