@@ -25,7 +25,8 @@ public sealed class Ep1_combo_disc_jukebox : Graph
         FlagBoolSet("JUKEBOX_PLAYING", true);
         _ = SetAnimatorState("JUKEBOX_HANDLE", "Jukebox_Handle");
         _ = PlayCharacterAnimation("", PickPong, Orientation.UpRight, backToIdle: true);
-        await Delay(0.3f);
+        // the first bars belong to the singer
+        await Delay(2.5f);
         await Think("JUKEBOX_LEAVE_IT");
         CutsceneEnd();
     }
