@@ -6,7 +6,13 @@ public sealed class ep5_backyard : RoomScene
     static readonly Pose drawing = Pose.Seated with { Nod = 20, Lean = 12, NearHand = new(76, -44), FarHand = new(70, -76), FarHolds = new(Ep5Wards.Sketch) };
 
     static readonly Pose bending = drawing with { Nod = 34, Lean = 34, NearHand = new(96, -118) };
-    static readonly Pose offering = drawing with { Nod = 0, Lean = 0, NearHand = new(116, -30), Holds = new(() => new Cut().Put(Items.Key().Sized(.9f), 10, -24)) };
+    static readonly Pose offering = drawing with
+    {
+        Nod = 0,
+        Lean = 0,
+        NearHand = new(116, -30),
+        Holds = new(() => new Cut().Put(Items.Key().Sized(.9f), 10, -24)),
+    };
 
     protected override void Build()
     {
