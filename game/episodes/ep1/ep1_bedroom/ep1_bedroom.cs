@@ -70,11 +70,9 @@ public sealed partial class ep1_bedroom : RoomScene
     /// <summary>It comes to rest once he has looked at it, and begins again when he has seen that too.</summary>
     float HangerSwings(float time)
     {
-        const float Slower = 1 / 240f;
-        if (LogicManager.HasThought("WARDROBE_DESC"))
-            hangerSwing = MathF.Max(0, hangerSwing - Slower);
-        else if (GameManager.Instance.Logic.CurrentState == LogicManager.LogicStates.Interactive)
-            hangerSwing = MathF.Min(1, hangerSwing + Slower);
+        const float SecondsToRest = 3;
+        var isForgotten = !LogicManager.HasThought("WARDROBE_DESC") && GameManager.Instance.Logic.CurrentState == LogicManager.LogicStates.Interactive;
+        hangerSwing = Math.Clamp(hangerSwing + (isForgotten ? 1 : -1) * World.Current.Step / SecondsToRest, 0, 1);
         return 12 * hangerSwing * MathF.Sin(time * MathF.PI);
     }
 
