@@ -15,9 +15,18 @@ public abstract class EngravingCloseUpGraph : CloseLookGraph
     public float Pre_delay;
     public float Post_delay;
 
-    protected EngravingCloseUpGraph() => OnInspect(GoClose);
+    protected EngravingCloseUpGraph() => OnInspect(() => IsCovered ? LookAtPoster() : GoClose());
+
+    /// <summary>He holds the poster over it.</summary>
+    static bool IsCovered => GameManager.Instance.Logic.CurrentFilter is PosterLogicBehavior;
 
     protected virtual async Chain BeforeGoingClose() { }
+
+    async Chain LookAtPoster()
+    {
+        await ThinkInCutscene("POSTER_HELD");
+        InspectDone();
+    }
 
     async Chain GoClose()
     {
