@@ -39,6 +39,13 @@ public sealed partial class ObjectBuilder
         return this;
     }
 
+    /// <summary>What he thinks when he tries an item on what his hands can do as well; then they do it.</summary>
+    public ObjectBuilder NeedsNo(string item, string thought)
+    {
+        Target.WrongObjects.Add(new(item, thought, IsRightIdea: true));
+        return this;
+    }
+
     /// <summary>What he thinks of all other items there: on the dead, say, most of their own lines would be out of place.</summary>
     public ObjectBuilder RefusesOthers(string thought)
     {

@@ -147,7 +147,7 @@ public sealed partial class LogicManager
         {
             Log.Information($"Executing AUTO-COMBINE of {item.ItemName} with {otherObjectName}");
             if (FindIndexableItem(otherObjectName) is { CombinableObject: { } target } thing)
-                thing.StartRoutine(autoWrongCombinationCts(target.GetPhraseForItem(item.ItemName)));
+                thing.StartRoutine(autoWrongCombinationCts(target.GetPhraseForItem(item.ItemName), target.UseMeantBy(item.ItemName)));
             return;
         }
         Log.Information($"Combining with {otherObjectName}: executing the graph of {item.ItemName}");
@@ -165,7 +165,7 @@ public sealed partial class LogicManager
         }
     }
 
-    IEnumerator<Wait?> autoWrongCombinationCts(string phrase)
+    IEnumerator<Wait?> autoWrongCombinationCts(string phrase, Usable? then = null)
     {
         var isRead = false;
         StartCutscene();
@@ -174,6 +174,8 @@ public sealed partial class LogicManager
         yield return Wait.For(() => isRead);
         yield return Wait.Seconds(.1f);
         EndCutscene();
+        if (then.OrNull() is { Object.IsActive: true } use)
+            SetOutAgain(new(use, null));
 
         void Read()
         {

@@ -4,7 +4,8 @@ namespace Lantern;
 public sealed class CombinableObject : Usable
 {
     /// <summary>An item that never fits here, and what the player thinks of it.</summary>
-    public sealed record AutoWrongObject(string InventoryItem, string PhraseId)
+    /// <param name="IsRightIdea">It says what he wants to do, though his hands are enough for it: then he does that.</param>
+    public sealed record AutoWrongObject(string InventoryItem, string PhraseId, bool IsRightIdea = false)
     {
         public override string ToString() => InventoryItem;
     }
@@ -20,6 +21,10 @@ public sealed class CombinableObject : Usable
     public string PhraseForOthers { get; set; } = "";
 
     public string GetPhraseForItem(string ItemId) => WrongObjects.Find(wrong => wrong.InventoryItem == ItemId)?.PhraseId ?? "";
+
+    /// <summary>What he does with his hands when he has tried that item.</summary>
+    internal Usable? UseMeantBy(string item) =>
+        WrongObjects.Find(wrong => wrong.InventoryItem == item) is { IsRightIdea: true } ? Object.Get<InteractiveObject>() ?? (Usable?)Object.Get<Door>() : null;
 
     internal override void SkipWalk() => InmediateCombine = true;
 

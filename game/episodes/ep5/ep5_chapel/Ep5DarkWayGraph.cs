@@ -15,6 +15,7 @@ public abstract class Ep5DarkWayGraph : Graph
         }
         if (!FlagBoolCheck("NOT_FIRST_TIME"))
         {
+            _ = PlayCharacterCustomAnimation("", "HoldsOutCandle");
             await ThinkInCutscene(firstTime);
             FlagBoolSet("NOT_FIRST_TIME", true);
         }

@@ -116,16 +116,16 @@ public sealed class ep5_chapel : RoomScene
         Stand(1400, Lancet(230, 580).Unlit().Darker(.7f), "DOOR_CHAPEL_BRICKEDUPHOUSE")
             .Hidden()
             .LeadsTo<ep5_corridor>(null, new ep5_chapel_door_brickeduphouse_Component())
-            .Refuses(("INV_CANDLE", "CANDLE_AT_STEPS"))
+            .NeedsNo("INV_CANDLE", "CANDLE_AT_STEPS")
             .StandsOpen();
         var planks = Hang(1400, 660, Ep5Chapel.Boards(), "INT_CHAPEL_PLANKS").Hidden();
-        planks.Hotspot(new ep5_chapel_planks_Component { LookAt = planks });
+        planks.Hotspot(new ep5_chapel_planks_Component { LookAt = planks }).NeedsNo("INV_WEDGEWOOD", "WEDGE_WITH_PLANKS");
         Cut[] falling = [.. Enumerable.Range(0, 9).Select(step => Ep5Chapel.Boards(step / 8f))];
         Hang(1400, 660, falling[^1], "GFX_CHAPEL_BOARDS").Hidden().State("Fall", .7f, falling).Then("Fall", "Idle");
         Stand(1720, Ep5Chapel.Thorns(), "DOOR_CHAPEL_BUSH")
             .Hidden()
             .LeadsTo<ep5_brickeduphouse>(null, new ep5_hiddenEntrance_door_bush_Component())
-            .Refuses(("INV_CANDLE", "CANDLE_AT_THORNS"))
+            .NeedsNo("INV_CANDLE", "CANDLE_AT_THORNS")
             .StandsOpen();
         Obstacle("SCN_CHAPEL_OBSTACLE", "1130,560 1190,560 1190,1000 1130,1000");
         // the shadow of a cloud, which passes

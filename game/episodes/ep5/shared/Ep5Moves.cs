@@ -6,6 +6,7 @@ static class Ep5Moves
     static readonly Held blanket = new(() => new Cut().Put(Ep5LockedRoom.FoldedBlanket(), 10, -40, .8f));
     static readonly Held blots = new(() => new Cut().Put(Ep5AsylumItems.Blot(2), 8, -30, .8f));
     static readonly Held burningRag = new(() => new Cut().Put(Ep5Items.PieceOfBlanket(1), 4, -20, .5f));
+    static readonly Held candle = new(() => new Cut().Put(Items.Candle(), 4, -20, .6f));
     static readonly Held hammer = new(() => new Cut().Put(Items.Hammer(), turn: -58)) { Swings = true };
 
     static readonly Pose gathering = Pose.Idle with { Lean = -6, NearHand = new(40, -70), FarHand = new(52, -66), Holds = blanket };
@@ -24,6 +25,7 @@ static class Ep5Moves
             new("CoversWindow", 1.6f, gathering, gathering, flinging, flinging, smoothing, flinging) { Facing = Facing.Right },
             new("TakesBlotsDown", 1.8f, Pose.Idle, unpegging, unpegging, leafing, leafing) { Facing = Facing.Right },
             new("ShrinksBack", 4, Pose.Idle, Pose.Idle, Pose.Idle, shrinking with { Ahead = -10 }, shrinking) { Facing = Facing.Right },
+            new("HoldsOutCandle", .6f, Pose.Idle, Pose.Reach with { NearHand = new(106, -10), Holds = candle }),
             StandardMoves.Gives("GivesMedal", () => Ep5AsylumItems.Medal().Sized(.5f)),
             StandardMoves.Gives("GivesNewspaper", Ep5AsylumItems.Newspaper),
             StandardMoves.Gives("GivesDrawings", Ep5AsylumItems.Drawings),
