@@ -9,6 +9,7 @@ public sealed partial class LogicManager
         switch (CurrentState)
         {
             case LogicStates.PaperSkip:
+                HasPutPaperDown = true;
                 paperContinue();
                 return true;
             case LogicStates.DialogChoices when UI.CanAnswer && Game.Dialogs.Farewell is { } answer:

@@ -20,6 +20,9 @@ public sealed partial class LogicManager
     /// <summary>Taken for granted of a paper that stays after the tap, unless whoever shows it says otherwise.</summary>
     public bool PageFollows { get; set; }
 
+    /// <summary>He did not read on in the last one, but wanted to be done with it.</summary>
+    public bool HasPutPaperDown { get; private set; }
+
     /// <param name="hideOnSkip">Else it stays on screen after the tap.</param>
     public void ShowPaper(string Text, bool hideOnSkip)
     {
@@ -44,6 +47,7 @@ public sealed partial class LogicManager
     void BeginPaper(bool hideOnSkip)
     {
         StopListeningToPaper();
+        HasPutPaperDown = false;
         Game.Audio.PlaySfx(paperShownOnce ? "SFX_PAPER_PASSING" : "SFX_PAPER_TAKE");
         PageFollows = paperShownOnce = !hideOnSkip;
         prePaperState ??= state;

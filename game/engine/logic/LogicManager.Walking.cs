@@ -130,11 +130,25 @@ public sealed partial class LogicManager
         var meant = Camera.Main?.Get<RoomCamera>()?.MeantBy(place) ?? place;
         if (meant != place && pendingCharMovement != null && wayToEnd == meant.X && Game.Input.WayOutAt(meant) is { } way)
         {
-            Choose(way, meant);
+            LeaveBy(way, meant);
             return;
         }
         WalkTo(meant);
         wayToEnd = meant != place ? meant.X : null;
+    }
+
+    /// <summary>A way that he has gone before need not be watched again.</summary>
+    void LeaveBy(Usable way, Vector3 place)
+    {
+        if (way is Door { GoneThrough: true, IsClosed: false } known && CurrentFilter?.ApplyFilter(known) != false)
+        {
+            ClearAllPendingObjects();
+            GoThrough(known);
+        }
+        else
+        {
+            Choose(way, place);
+        }
     }
 
     void processInteractiveObjectInspect(InteractiveObject intObject) => GoTo(intObject, Purposes.Inspect, atOnce: intObject.InmediateInspect);

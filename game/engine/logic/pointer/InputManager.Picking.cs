@@ -21,6 +21,9 @@ public sealed partial class InputManager
     /// <summary>From the finger to the item above it, the likelier first.</summary>
     static readonly float[] aims = [0, 1, .5f];
 
+    /// <summary>In world units: a way out so near the end of a room is what lies there.</summary>
+    const float NearEnd = 4;
+
     /// <summary>Who taps twice on one spot strays no farther, in pixels.</summary>
     static float Tremor => IsFinger ? 24 : 3;
 
@@ -117,15 +120,21 @@ public sealed partial class InputManager
     Picks WithinReach(Picks picks) =>
         new(filterFarObjects(picks.Thing), filterFarObjects(picks.Door), filterFarObjects(picks.Actor), filterFarObjects(picks.Custom));
 
-    /// <summary>What leads out of the room there, in the world, whether or not it is in view.</summary>
-    public Usable? WayOutAt(Vector3 place)
+    /// <summary>What leads out of the room at that end, whether or not it is in view: what lies on the very spot, or the only way near it.</summary>
+    public Usable? WayOutAt(Vector3 end)
     {
-        var found = World.Current.Areas.At(new(place.X, place.Y), InteractiveElementsLayer, CursorHitColliders, 0);
-        return CursorHitColliders
-            .Take(found)
-            .Select(hit => (Usable?)hit.Get<Door>() ?? (hit.Get<InteractiveObject>() is { WayOutTo: not "" } exit ? exit : null))
-            .FirstOrDefault(way => way != null && IsWithinReach(way));
+        var found = World.Current.Areas.At(new(end.X, end.Y), InteractiveElementsLayer, CursorHitColliders, 0);
+        if (CursorHitColliders.Take(found).Select(WayOutOf).FirstOrDefault(way => way != null && IsWithinReach(way)) is { } there)
+            return there;
+        Usable[] near = [.. World.Current.FindAll<Collider>().Where(area => MathF.Abs(area.Object.Position.X - end.X) < NearEnd).Select(WayOutOf).OfType<Usable>()];
+        return near is [var only] && (only is Door { GoneThrough: true } || IsWithinReach(only)) ? only : null;
     }
+
+    static Usable? WayOutOf(Collider area) =>
+        !area.IsLive ? null
+        : area.Get<Door>() is { } door ? door
+        : area.Get<InteractiveObject>() is { WayOutTo: not "" } exit ? exit
+        : null;
 
     /// <summary>An item that is dragged is seen above the finger: what lies under it, or between the two, counts if the finger is on nothing better.</summary>
     public Vector3 AimOf(Vector3 finger) => IsFinger ? aims.Select(part => Above(finger, part)).MinBy(place => Vagueness(TargetAt(place))) : finger;

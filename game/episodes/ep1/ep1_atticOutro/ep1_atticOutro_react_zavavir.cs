@@ -23,6 +23,8 @@ public sealed class ep1_atticOutro_react_zavavir : Graph
         Pose("FakePlayer1", PositionFakePlayer1);
         _ = TickSlowly();
         await ShowPaperUI("ATTIC_LETTER_2", PaperSound.Passing, hideOnSkip: false);
+        if (GameManager.Instance.Logic.HasPutPaperDown)
+            await TryToStop();
         lowFq = false;
         _ = TickFast();
         await ShowLastPage("ATTIC_LETTER_3", PaperSound.Passing);
@@ -32,6 +34,13 @@ public sealed class ep1_atticOutro_react_zavavir : Graph
         await ShowWhatIsLeft();
         StatBoolSet("NOTE_1_9", true);
         LoadRoom("ep1_credits", fadeOut: true);
+    }
+
+    /// <summary>The letter has offered it.</summary>
+    async Chain TryToStop()
+    {
+        await HidePaperUI();
+        await Think("ATTIC_LETTER_PUT_DOWN");
     }
 
     async Chain LetThemIn()

@@ -41,7 +41,7 @@ public sealed class ep4_kitchen : RoomScene
             .Highlights(lamp);
 
         // the fire and the open door give light, too
-        LitBy(Ep4Cast.varazaLamp, .74f);
+        LitBy(Ep4Cast.varazaLamp, .5f);
         Walk = "70,684 1850,684 1850,835 70,835";
         Runs(new ep4_room_kitchen_Component { Spawpoints = Spawns, LanternOffset = dark });
     }
