@@ -11,7 +11,7 @@ public sealed class ep5_archive_inside_locker : Graph
     async Chain Look()
     {
         await Think("INSIDE_LOCKER_INSPECT");
-        InspectDone();
+        GoOnByHand();
     }
 
     async Chain Take()

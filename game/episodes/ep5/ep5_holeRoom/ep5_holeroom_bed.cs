@@ -16,17 +16,21 @@ public sealed class ep5_holeroom_bed : Graph
     {
         var knows = FlagBoolCheck("HOLEROOM_KNOW_ABOUT_BED");
         await ThinkInCutscene(knows ? "PUSHABLE_BED_KNOW" : "PUSHABLE_BED_NORMAL");
-        if (knows)
-            ConfigInteractiveObject(
-                Self,
-                hasReact: true,
-                hasInspect: false,
-                inmediateInspect: false,
-                inmediateReact: false,
-                Act_ConfigInteractiveObject.ConfigureState.React,
-                changeToReact: true
-            );
-        InspectDone();
+        if (!knows)
+        {
+            InspectDone();
+            return;
+        }
+        ConfigInteractiveObject(
+            Self,
+            hasReact: true,
+            hasInspect: false,
+            inmediateInspect: false,
+            inmediateReact: false,
+            Act_ConfigInteractiveObject.ConfigureState.React,
+            changeToReact: true
+        );
+        GoOnByHand();
     }
 
     async Chain Push()

@@ -25,6 +25,11 @@ public sealed class ep5_sealedRoom : RoomScene
         tile.States(("tile_normal", Ep5Cells.Tile()), ("tile_pushed", Ep5Cells.Tile(6)), ("tile_lifted", Ep5Cells.LiftedTile()))
             .State("tile_pushed", .1f, Ep5Cells.Tile(6));
         Area("TRG_TILE", 1000, 110, new ep5_sealedroom_trg_tile_Component());
+        // whoever goes to it, or takes something to it, steps on it
+        Spot("930,680 1070,680 1070,760 930,760")
+            .UsedFrom(1000, 744)
+            .Hotspot("INT_TILE_AT_REST", new QEV_interactive_inspect_Component { SENTENCE = "SCN_TILE_PUSHED_ONCE" })
+            .Highlights(tile);
         var place = Spot("930,680 1070,680 1070,760 930,760").UsedFrom(850, 740);
         place
             .Hotspot(

@@ -22,6 +22,7 @@ public sealed class ep5_sealedroom_trg_tile : Graph
     async Chain Notice()
     {
         FlagBoolSet("TILE_PUSHED_ONCE", true);
+        DisableObject("INT_TILE_AT_REST");
         EnableObjects("INT_TILE", "CMB_TILE");
         CutsceneStart();
         await Delay(0.3f);
