@@ -33,6 +33,9 @@ public sealed partial class GamepadInputController
     {
         if (fitted == Frames.Menu && menuButtons.HasLostIt)
             LeaveLostButton();
+        else if (fitted == Frames.Menu && menuButtons.Current is { } chosen && cursorPosition != ButtonRow.PlaceOf(chosen))
+            // it was put in its row only after it had been chosen
+            PlaceAtUncovered(chosen);
         if (fitted == Uppermost)
             return;
         var wasPaused = fitted is Frames.Pause;

@@ -34,7 +34,8 @@ public sealed class ep1_guestRoom : RoomScene
         At(1230, 700, Ep1GuestRoom.BlindMirror())
             .Within("1230,150 1370,240 1380,420 1230,450 1080,420 1090,240")
             .UsedFrom(1430, 740)
-            .Hotspot("INT_BLIND_MIRROR");
+            .Hotspot("INT_BLIND_MIRROR")
+            .Refuses(("INV_HAMMER", "HAMMER_ON_BLIND_MIRROR"));
         At(850, 650, Suitcase().Muted()).UsedFrom(900, 690).Hotspot("INT_SUITCASE");
         At(1130, 742, Chair().Sized(.82f)).Flat();
         var anna = At(1155, 744, People.Anna.Draw(Pose.Seated with { Nod = 16 }, away: true).Put(Items.Letter(), 64, 128, .5f, -16), "gfx_anna")
