@@ -18,7 +18,23 @@ public static partial class Ep5Cast
             new("NoBoard", .5f, Pose.Reach, Pose.Idle) { Facing = Facing.Left },
             new("Photo", .6f, Pose.Idle, Pose.Reading with { Holds = new(() => Ep5Keepsakes.Photograph().Sized(.11f)) }) { Facing = Facing.Left },
             new("Takes", 1.3f, Pose.Idle, Pose.Idle, Pose.Reach, Pose.Reach, Pose.Idle) { Facing = Facing.Left },
-            new("PutsPendantOn", 2.8f, lookingAtHer, lookingAtHer, lookingAtHer with { Nod = 14 }, atNeck, atNeck with { Nod = 20 }, atNeck, atHeart, atHeart)
+            // the clasp takes him three tries
+            new(
+                "PutsPendantOn",
+                4.6f,
+                lookingAtHer,
+                lookingAtHer,
+                atNeck,
+                atNeck with { Nod = 20 },
+                lookingAtHer with { Nod = 14 },
+                atNeck,
+                atNeck with { Nod = 24 },
+                lookingAtHer with { Nod = 14 },
+                atNeck,
+                atNeck with { Nod = 20 },
+                atHeart,
+                atHeart
+            )
             {
                 Facing = Facing.Left,
             },

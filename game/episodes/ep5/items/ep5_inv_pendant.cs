@@ -24,7 +24,8 @@ public sealed class ep5_inv_pendant : Graph
         _ = PlayCharacterCustomAnimation("DeafMute", "Takes");
         await PlayCharacterCustomAnimation("", "GivesPendant");
         _ = PlayCharacterCustomAnimation("DeafMute", "PutsPendantOn");
-        await Delay(2.8f);
+        await Delay(4.6f);
+        EnableObject("GFX_PENDANT_WORN");
         await Think("DEAFMUTE_WITH_PENDANT");
         SendCustomEvent("deafmute_opendoor", toAll: true);
     }

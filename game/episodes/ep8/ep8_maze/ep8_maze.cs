@@ -5,9 +5,10 @@ public sealed class ep8_maze : Ep8MazeSet
 {
     protected override void Build()
     {
-        var set = Set();
+        var set = Set("GFX_MAZE_GLASS");
 
         set.Way.LeadsTo<ep8_beach>().StandsOpen();
+        set.Glass.Hidden().LeadsTo<ep8_mazeMirror>(null, new MazeGlass_Component()).StandsOpen();
         set.Hedge.Hotspot("INT_MAZE_HEDGE").Refuses(("INV_ROOT", "ROOT_WITH_HEDGE"));
         Spawn<ep8_piano>(PianoPlace - 230, 750);
 

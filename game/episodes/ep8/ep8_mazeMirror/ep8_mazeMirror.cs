@@ -13,6 +13,7 @@ public sealed class ep8_mazeMirror : Ep8MazeSet
         Mirrored();
 
         set.Way.LeadsTo<ep8_beachMirror>().StandsOpen();
+        set.Glass.LeadsTo<ep8_maze>(null, new MirroredMazeGlass_Component()).StandsOpen();
         set.Hedge.Hotspot("INT_MIRRORED_HEDGE");
         Hang(Wreck, 716, Ep8Maze.Strings(), "GFX_PIANO_STRINGS").Tone(.3f);
         Piece(Wreck, 716, Ep8Maze.Wreck().Sized(.7f), "INT_BROKEN_PIANO")

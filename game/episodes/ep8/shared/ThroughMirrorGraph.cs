@@ -5,10 +5,14 @@ public abstract class ThroughMirrorGraph : Graph
 {
     protected ThroughMirrorGraph(Orientation facing, [Names(Named.Room)] string room) => OnDoorOpen(() => StepThrough(facing, room));
 
+    /// <summary>What sounds on this side only, or on the other.</summary>
+    protected virtual void ChangeSides() { }
+
     async Chain StepThrough(Orientation facing, string room)
     {
         CutsceneStart();
         await PlayCharacterAnimation("", PickPing, facing);
+        ChangeSides();
         LoadRoom(room, true);
     }
 }

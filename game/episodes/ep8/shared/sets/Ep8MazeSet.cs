@@ -7,7 +7,8 @@ public abstract class Ep8MazeSet : Ep8SeaSet
     protected const float PianoPlace = 1850;
 
     /// <summary>The one way out is on the left, where he turns when he hears the waltz. Its brace is no part of it.</summary>
-    protected (ObjectBuilder Way, ObjectBuilder Hedge) Set()
+    /// <remarks>The glass spares him the way over the beach, once he has found the other maze.</remarks>
+    protected (ObjectBuilder Way, ObjectBuilder Hedge, ObjectBuilder Glass) Set(string glass = "")
     {
         Width = Length;
         Night(Ep8SeaMoods.Yew, PianoPlace, 500, stars: 80);
@@ -27,7 +28,8 @@ public abstract class Ep8MazeSet : Ep8SeaSet
         Paste(Length, 710, Ep8Maze.Hedge(160, 760), .04f);
         return (
             Piece(240, 704, Ep8Maze.Gap()).Within("96,284 384,284 384,704 96,704").UsedFrom(240, 730),
-            Piece(800, 706, Ep8Maze.Hedge(240, 560)).UsedFrom(1080, 750)
+            Piece(800, 706, Ep8Maze.Hedge(240, 560)).UsedFrom(1080, 750),
+            Piece(1230, 712, Ep8Sea.Glass().Sized(.75f), glass).UsedFrom(1030, 736)
         );
     }
 }

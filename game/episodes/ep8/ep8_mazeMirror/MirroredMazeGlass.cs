@@ -1,0 +1,6 @@
+namespace Lantern.Graphs;
+
+public sealed class MirroredMazeGlass() : ThroughMirrorGraph(Orientation.NormalLeft, "ep8_maze")
+{
+    protected override void ChangeSides() => StopSound("WALTZ_INVERTED", .3f);
+}
