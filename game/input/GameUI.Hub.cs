@@ -34,6 +34,8 @@ sealed partial class GameUI
         return gamepad.Add(
             new GamepadInputController
             {
+                // across the screen in a second and a half
+                FastMoveSpeed = 22,
                 InventoryCanvasGroup = GroupOf(root.InventoryFrame),
                 DialogCanvasGroup = GroupOf(dialog),
                 DialogOptionsCanvasGroup = dialog.Options,

@@ -23,7 +23,7 @@ public sealed class GamepadTests : InputTestBase
         Devices.Pad.Lean(PadAxis.LeftX, 1);
         World.Current.Frame();
         var way = (Cursor - start) * 1920 / Screen.Width;
-        Assert.Equal((16, 8), (MathF.Round(way.X), MathF.Round(way.Y)));
+        Assert.Equal((22, 8), (MathF.Round(way.X), MathF.Round(way.Y)));
         Player.Rest(3);
         Assert.Equal(Screen.Width, Cursor.X);
     }

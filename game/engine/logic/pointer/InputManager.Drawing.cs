@@ -40,7 +40,7 @@ public sealed partial class InputManager
     static bool IsBetweenTexts =>
         Game.CurrentRoom.OrNull() is { SupportsPause: true, CurrState: Room.RoomStates.GRAPH_START }
         && Game.Logic.PlayerCharacter.OrNull() == null
-        && World.Current.Find<Usable>() == null;
+        && !World.Current.FindAll<Usable>().Any(static use => use.Get<Collider>() is { IsLive: true });
 
     /// <summary>Between two pages as well: it comes back when it is moved, or when the player can act again.</summary>
     bool MakesWay()
