@@ -25,13 +25,28 @@ public static partial class Ep5Cast
                 lookingAtHer,
                 lookingAtHer,
                 atNeck,
-                atNeck with { Nod = 20 },
-                lookingAtHer with { Nod = 14 },
+                atNeck with
+                {
+                    Nod = 20,
+                },
+                lookingAtHer with
+                {
+                    Nod = 14,
+                },
                 atNeck,
-                atNeck with { Nod = 24 },
-                lookingAtHer with { Nod = 14 },
+                atNeck with
+                {
+                    Nod = 24,
+                },
+                lookingAtHer with
+                {
+                    Nod = 14,
+                },
                 atNeck,
-                atNeck with { Nod = 20 },
+                atNeck with
+                {
+                    Nod = 20,
+                },
                 atHeart,
                 atHeart
             )

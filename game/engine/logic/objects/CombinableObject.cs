@@ -24,7 +24,9 @@ public sealed class CombinableObject : Usable
 
     /// <summary>What he does with his hands when he has tried that item.</summary>
     internal Usable? UseMeantBy(string item) =>
-        WrongObjects.Find(wrong => wrong.InventoryItem == item) is { IsRightIdea: true } ? Object.Get<InteractiveObject>() ?? (Usable?)Object.Get<Door>() : null;
+        WrongObjects.Find(wrong => wrong.InventoryItem == item) is { IsRightIdea: true }
+            ? Object.Get<InteractiveObject>() ?? (Usable?)Object.Get<Door>()
+            : null;
 
     internal override void SkipWalk() => InmediateCombine = true;
 

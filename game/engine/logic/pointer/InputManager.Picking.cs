@@ -126,7 +126,10 @@ public sealed partial class InputManager
         var found = World.Current.Areas.At(new(end.X, end.Y), InteractiveElementsLayer, CursorHitColliders, 0);
         if (CursorHitColliders.Take(found).Select(WayOutOf).FirstOrDefault(way => way != null && IsWithinReach(way)) is { } there)
             return there;
-        Usable[] near = [.. World.Current.FindAll<Collider>().Where(area => MathF.Abs(area.Object.Position.X - end.X) < NearEnd).Select(WayOutOf).OfType<Usable>()];
+        Usable[] near =
+        [
+            .. World.Current.FindAll<Collider>().Where(area => MathF.Abs(area.Object.Position.X - end.X) < NearEnd).Select(WayOutOf).OfType<Usable>(),
+        ];
         return near is [var only] && (only is Door { GoneThrough: true } || IsWithinReach(only)) ? only : null;
     }
 
