@@ -22,12 +22,12 @@ public sealed partial class LogicManager
         }
     }
 
-    /// <summary>From a thing that he sees from close by.</summary>
+    /// <summary>From a thing that he sees from close by, or from a map.</summary>
     bool TurnToTheRoom()
     {
-        var exit = World.Current.FindAll<InteractiveObject>().FirstOrDefault(LeadsBack);
-        if (exit != null)
-            processInteractiveObjectReact(exit);
-        return exit != null;
+        var way = World.Current.FindAll<Usable>().FirstOrDefault(static way => way is Door door ? IsWhereHeWas(door.Room) : way is InteractiveObject exit && LeadsBack(exit));
+        if (way != null)
+            Choose(way, way.Object.Position);
+        return way != null;
     }
 }

@@ -157,7 +157,9 @@ public sealed partial class LogicManager
         GoTo(intObject, Purposes.React, atOnce: intObject.InmediateReact || intObject == PendingReact && LeadsBack(intObject));
 
     /// <summary>He has come that way, and pressed twice: as with a door, he need not walk there again to the end.</summary>
-    static bool LeadsBack(InteractiveObject exit) => exit.WayOutTo != "" && exit.WayOutTo.Equals(Game.PreviousRoom, StringComparison.OrdinalIgnoreCase);
+    static bool LeadsBack(InteractiveObject exit) => IsWhereHeWas(exit.WayOutTo);
+
+    static bool IsWhereHeWas(string room) => room != "" && room.Equals(Game.PreviousRoom, StringComparison.OrdinalIgnoreCase);
 
     void processWaltToActor(DialogActor actor) => GoTo(actor, Purposes.Talk, atOnce: actor.IsImmediate);
 
