@@ -31,7 +31,20 @@ public sealed class ep5_street : RoomScene
         Spot("800,440 1040,440 1040,720 800,720").UsedFrom(770, 756).Hotspot("INT_DOORLESS_HOUSE");
         At(390, 744, StreetLamp(760)).Hotspot("INT_STREET_LAMP");
         Spot("1380,290 1500,290 1500,410 1380,410").UsedFrom(1340, 760).Hotspot("INT_CHAPEL_FRONT");
+        Queue();
         Runs(new ep5_room_street_Component { Spawn_Points = Spawns });
+    }
+
+    /// <summary>As the newspaper has it.</summary>
+    void Queue()
+    {
+        Bird[] patience = [Bird.Stands, Bird.Stands, Bird.LooksBack, Bird.Stands, Bird.Pecks];
+        for (var i = 0; i < 6; i++)
+        {
+            Cut[] waits = [.. patience.Select((_, beat) => Crow(patience[(beat + i * 2) % patience.Length]))];
+            Always(5 + i % 3, At(1060 + i * 58, 738, waits[0]).Size(1.3f).Flat().Cue.Cycles(1.1f, waits));
+        }
+        Spot("1030,660 1400,660 1400,742 1030,742").UsedFrom(960, 760).Hotspot("INT_CHAPEL_QUEUE");
     }
 
     void PaintHouse()
