@@ -56,6 +56,7 @@ sealed class InputBridge : IDisposable
     readonly nint handle;
     int searches = Searches;
     readonly Joystick?[] joysticks = new Joystick?[GamePad.MaximumGamePadCount];
+    readonly GamePadState[] pads = new GamePadState[GamePad.MaximumGamePadCount];
 
     public InputBridge(Devices devices, GameWindow window)
     {
@@ -72,8 +73,7 @@ sealed class InputBridge : IDisposable
     /// <summary>Once a frame, for what says nothing by itself.</summary>
     public void Feed()
     {
-        for (var i = 0; i < joysticks.Length; i++)
-            FeedPad(i);
+        FeedPads();
         if (searches > 0)
             FindMouse();
     }
@@ -136,25 +136,47 @@ sealed class InputBridge : IDisposable
             _ => null,
         };
 
-    void FeedPad(int index)
+    /// <summary>Two of them are one to the game, and many a controller is there twice: what any of them does counts.</summary>
+    void FeedPads()
     {
-        var state = GamePad.GetState(index, GamePadDeadZone.None);
-        if (state.IsConnected != (joysticks[index] != null))
-            Plug(index, state.IsConnected);
-        if (joysticks[index] is not { } joystick)
+        for (var i = 0; i < joysticks.Length; i++)
+        {
+            pads[i] = GamePad.GetState(i, GamePadDeadZone.None);
+            if (pads[i].IsConnected != (joysticks[i] != null))
+                Plug(i, pads[i].IsConnected);
+            if (joysticks[i] is { } joystick)
+                GamePad.SetVibration(i, joystick.Level(0), joystick.Level(1));
+        }
+        if (!Array.Exists(joysticks, static joystick => joystick != null))
             return;
         foreach (var (theirs, ours) in buttons)
         {
-            if (state.IsButtonDown(theirs))
+            if (IsDown(theirs))
                 devices.Pad.Press(ours);
             else
                 devices.Pad.Release(ours);
         }
-        devices.Pad.Lean(PadAxis.LeftX, state.ThumbSticks.Left.X);
-        devices.Pad.Lean(PadAxis.LeftY, state.ThumbSticks.Left.Y);
-        devices.Pad.Lean(PadAxis.RightX, state.ThumbSticks.Right.X);
-        devices.Pad.Lean(PadAxis.RightY, state.ThumbSticks.Right.Y);
-        GamePad.SetVibration(index, joystick.Level(0), joystick.Level(1));
+        devices.Pad.Lean(PadAxis.LeftX, Farthest(static pad => pad.ThumbSticks.Left.X));
+        devices.Pad.Lean(PadAxis.LeftY, Farthest(static pad => pad.ThumbSticks.Left.Y));
+        devices.Pad.Lean(PadAxis.RightX, Farthest(static pad => pad.ThumbSticks.Right.X));
+        devices.Pad.Lean(PadAxis.RightY, Farthest(static pad => pad.ThumbSticks.Right.Y));
+    }
+
+    bool IsDown(Buttons button)
+    {
+        foreach (var pad in pads)
+            if (pad.IsButtonDown(button))
+                return true;
+        return false;
+    }
+
+    float Farthest(Func<GamePadState, float> axis)
+    {
+        var farthest = 0f;
+        foreach (var pad in pads)
+            if (MathF.Abs(axis(pad)) > MathF.Abs(farthest))
+                farthest = axis(pad);
+        return farthest;
     }
 
     void Plug(int index, bool isThere)
