@@ -49,6 +49,7 @@ public sealed partial class LogicManager
                 executeInspect(thing);
                 break;
             case (Purposes.React, InteractiveObject thing, _):
+                thing.FlagUsed();
                 executeReact(thing);
                 break;
             case (_, Door { IsClosed: false } door, _):

@@ -145,6 +145,10 @@ public sealed partial class LogicManager
             ClearAllPendingObjects();
             GoThrough(known);
         }
+        else if (way is InteractiveObject exit && IsKnown(exit))
+        {
+            GoTo(exit, Purposes.React, atOnce: true);
+        }
         else
         {
             Choose(way, place);
@@ -154,10 +158,10 @@ public sealed partial class LogicManager
     void processInteractiveObjectInspect(InteractiveObject intObject) => GoTo(intObject, Purposes.Inspect, atOnce: intObject.InmediateInspect);
 
     void processInteractiveObjectReact(InteractiveObject intObject) =>
-        GoTo(intObject, Purposes.React, atOnce: intObject.InmediateReact || intObject == PendingReact && LeadsBack(intObject));
+        GoTo(intObject, Purposes.React, atOnce: intObject.InmediateReact || intObject == PendingReact && IsKnown(intObject));
 
     /// <summary>He has come that way, and pressed twice: as with a door, he need not walk there again to the end.</summary>
-    static bool LeadsBack(InteractiveObject exit) => IsWhereHeWas(exit.WayOutTo);
+    static bool IsKnown(InteractiveObject exit) => exit.GoneThrough || IsWhereHeWas(exit.WayOutTo);
 
     static bool IsWhereHeWas(string room) => room != "" && room.Equals(Game.PreviousRoom, StringComparison.OrdinalIgnoreCase);
 

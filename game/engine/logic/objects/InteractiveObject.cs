@@ -26,9 +26,14 @@ public sealed class InteractiveObject : Usable
     /// <summary>The room to which it leads, if it is a way out that is no door.</summary>
     public string WayOutTo { get; set; } = "";
 
+    /// <summary>Out of the room, and not for the first time: he need not walk there again to the end.</summary>
+    public bool GoneThrough => WayOutTo != "" && GameManager.Instance.Flags.GetFlagBool(UsedFlag);
+
     internal override bool CanBeTouched => InteractiveState != InteractiveStates.None && base.CanBeTouched;
 
     string Flag => $"_{ObjectName}_REACT";
+
+    string UsedFlag => $"_{ObjectName}_USED";
 
     /// <summary>The object keeps its state for the whole episode.</summary>
     public void SetState(InteractiveStates state)
@@ -50,6 +55,12 @@ public sealed class InteractiveObject : Usable
         Log.Information($"Object {ObjectName} Inspect Done.");
         if (AutoChangeToReact && HasReact)
             SetState(InteractiveStates.React);
+    }
+
+    public void FlagUsed()
+    {
+        if (WayOutTo != "")
+            GameManager.Instance.Flags.SetFlagBool(UsedFlag, true);
     }
 
     public void ReactDone() => Log.Information($"Object {ObjectName} React Done.");

@@ -66,6 +66,7 @@ public sealed partial class InputManager
             { Door.IsClosed: true } => txtCursorHand,
             { Door: not null } => txtCursorDoor,
             { Thing.InteractiveState: InteractiveStates.Inspect } => txtCursorInspect,
+            { Thing: { GoneThrough: true } exit } when exit == Game.Logic.PendingReact => txtCursorFastTravel,
             { Thing: { InteractiveState: InteractiveStates.React, WayOutTo: not "" } } => txtCursorDoor,
             { Thing.InteractiveState: InteractiveStates.React } => txtCursorHand,
             _ => txtCursorNormal,
