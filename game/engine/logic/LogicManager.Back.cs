@@ -25,7 +25,9 @@ public sealed partial class LogicManager
     /// <summary>From a thing that he sees from close by, or from a map.</summary>
     bool TurnToTheRoom()
     {
-        var way = World.Current.FindAll<Usable>().FirstOrDefault(static way => way is Door door ? IsWhereHeWas(door.Room) : way is InteractiveObject exit && IsWhereHeWas(exit.WayOutTo));
+        var way = World
+            .Current.FindAll<Usable>()
+            .FirstOrDefault(static way => way is Door door ? IsWhereHeWas(door.Room) : way is InteractiveObject exit && IsWhereHeWas(exit.WayOutTo));
         if (way != null)
             Choose(way, way.Object.Position);
         return way != null;
