@@ -7,13 +7,13 @@ public sealed class ep5_restraintRoom_pendant_react : Graph
     async Chain Take()
     {
         CutsceneStart();
-        await PlayCharacterAnimation("", PickPing, Orientation.UpLeft);
+        await PlayCharacterAnimation("", OpenTheDoorPing, Orientation.UpLeft);
         await Delay(0.2f);
+        DisableObject("SCN_PENDANT");
         InventoryAddItem("INV_PENDANT");
-        await PlayCharacterAnimation("", PickPong, Orientation.UpLeft, backToIdle: true);
+        await PlayCharacterAnimation("", OpenTheDoorPong, Orientation.UpLeft, backToIdle: true);
         await Delay(0.2f);
         DisableObject(Self);
-        DisableObject("SCN_PENDANT");
         CutsceneEnd();
         ReactDone();
     }

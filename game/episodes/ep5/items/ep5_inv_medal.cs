@@ -20,6 +20,7 @@ public sealed class ep5_inv_medal : Graph
         CutsceneStart();
         InventoryRemoveItem("INV_MEDAL");
         await PlayCharacterCustomAnimation("", "GivesMedal");
+        await SetAnimatorState("ACT_SOLDIER", "PinsMedalOn");
         EnableObject("GFX_SOLDIER_MEDAL");
         FlagBoolSet("ep5_soldier_given_medal", true);
         await PlayDialog("ep5_soldier");
