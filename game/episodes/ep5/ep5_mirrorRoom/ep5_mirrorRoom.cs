@@ -131,13 +131,14 @@ public sealed class ep5_mirrorRoom : RoomScene
     /// <summary>Each comes in two copies; the areas before them swap these.</summary>
     void Chairs()
     {
-        ObjectBuilder[] Pair(float x, string name) =>
-            [At(x, 750, Ep5Wards.StallSeat(), name + "_AP").Flat(), At(x, 750, Ep5Wards.StallSeat(), name + "_BP").Flat().Hidden()];
+        ObjectBuilder[] Pair(float x, string name, Cut? cut = null) =>
+            [At(x, 750, cut ?? Ep5Wards.StallSeat(), name + "_AP").Flat(), At(x, 750, cut ?? Ep5Wards.StallSeat(), name + "_BP").Flat().Hidden()];
+        var row = new Cut().Put(Ep5Wards.StallSeat(), -70 / Picture.SizeAt(750)).Put(Ep5Wards.StallSeat(), 70 / Picture.SizeAt(750));
         Group(
             "chairsWindowOpened",
             [.. Pair(560, "chair_opened_1"), .. Pair(700, "chair_opened_4"), .. Pair(1340, "chair_opened_2"), .. Pair(1480, "chair_opened_3")]
         );
-        Group("chairsWindowClose", [.. Pair(630, "chair2"), .. Pair(1410, "chair1")]).Hidden();
+        Group("chairsWindowClose", [.. Pair(630, "chair2", row), .. Pair(1410, "chair1", row)]).Hidden();
         Area("", 630, 800, 300, 90, new ep5_mirrorroom_trigger_chair1_Component());
         Area("", 1410, 800, 300, 90, new ep5_mirrorroom_trigger_chair2_Component());
     }

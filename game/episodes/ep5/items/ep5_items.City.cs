@@ -19,7 +19,7 @@ public sealed partial class ep5_items
     {
         const float InHand = .13f;
         var (cold, warmed) = (FullImage(Whole(warmed: false)), FullImage(Whole(warmed: true)));
-        Item("INV_CYPHER", Items.Letter(), new ep5_inv_cypher_Component { RomanLetters_Complete = warmed, RomanLetters_Incomplete = cold }).Clicks();
+        Item("INV_CYPHER", Items.Page(), new ep5_inv_cypher_Component { RomanLetters_Complete = warmed, RomanLetters_Incomplete = cold }).Clicks();
         Item("INV_CYPHER_LEFT", Ep5Cyphers.Left().Sized(.2f), new ep5_inv_cypher_left_Component { CypherBothBurnt = warmed, CypherBothNotBurnt = cold });
         Item(
             "INV_CYPHER_RIGHT",
