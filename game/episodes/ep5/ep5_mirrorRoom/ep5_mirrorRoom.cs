@@ -125,6 +125,7 @@ public sealed class ep5_mirrorRoom : RoomScene
         ReflectionOf("Zizuvuraz", glass, 70, 110).Called("MIRROR_CHARACTER").Fades("Idle", .1f, .55f, .55f).Fades("mirror_character_fadeout", .6f, .55f, 0);
         var left = Spot("610,170 1060,170 1060,590 610,590").UsedFrom(830, 710);
         left.Hotspot("INT_MIRROR").Highlights(glass);
+        Spot("690,400 880,400 880,480 690,480").UsedFrom(950, 716).Hotspot("INT_DARK_HEADS").Hidden();
         left.AcceptsItems("CMB_MIRROR", ("INV_BITUMEN", "TAR_WITH_MIRROR"), ("INV_CRYSTALEYE", "EYE_WITH_MIRROR"));
     }
 
