@@ -8,6 +8,15 @@ public sealed partial class LogicManager
 {
     const float InvalidSeconds = 1;
 
+    /// <summary>An item that is clicked while a text still goes, or a door falls to, is taken up when the player can act again.</summary>
+    const float EagerSeconds = .8f;
+
+    /// <summary>Between two steps of a script he may be free for a moment, and is not meant to be.</summary>
+    const float SurelyFreeSeconds = .1f;
+
+    (InventoryItem? Item, float Until) eager;
+    float freeSeconds;
+
     /// <summary>The item in his hand.</summary>
     public InventoryItem? CurrentInventoryItemCombining { get; private set; }
 
@@ -46,6 +55,24 @@ public sealed partial class LogicManager
             if (PutDown() is { } held && held != item)
                 ExecuteCombine(held, item);
         }
+        else if (CurrentState == LogicStates.NoInteractive)
+        {
+            eager = (item, World.Current.RealTime + EagerSeconds);
+        }
+    }
+
+    void TakeUpEagerly()
+    {
+        if (eager.Item is not { } item)
+            return;
+        freeSeconds = IsFree && !CustceneEnabled ? freeSeconds + World.FrameSeconds : 0;
+        if (World.Current.RealTime >= eager.Until)
+            eager = default;
+        if (freeSeconds < SurelyFreeSeconds)
+            return;
+        eager = default;
+        if (item.AutoStartCombine && Game.Inventory.GetItemFromInventory(item.ItemName) == item)
+            StartCombine(item.ItemName);
     }
 
     /// <param name="withObject">A thing of the room, or another item.</param>
@@ -118,7 +145,9 @@ public sealed partial class LogicManager
             return;
         if (PutDown() is not { } held)
             return;
-        if (held.IsLens)
+        if (held.IsLens && target?.Get<CombinableObject>()?.GetPhraseForItem(held.ItemName) is { Length: > 0 } answer)
+            Game.StartRoutine(autoWrongCombinationCts(answer));
+        else if (held.IsLens)
             Advice.TellOfLens();
         else if (target is CombinableObject && CurrentFilter?.ApplyFilter(target) != false)
             ExecuteCombine(held, target);

@@ -55,6 +55,19 @@ public sealed class InventoryManagerTests : IDisposable
         Assert.Equal(Interactive, Logic.CurrentState);
     }
 
+    [Theory]
+    [InlineData(.3f, Combining)]
+    [InlineData(1, Interactive)]
+    public void What_is_clicked_while_a_scene_ends_is_taken_up_after_it(float left, LogicManager.LogicStates state)
+    {
+        Logic.StartCutscene();
+        Logic.ProcessInventoryClick(Item("INV_KEY"));
+        guest.Rest(left);
+        Logic.EndCutscene();
+        guest.Rest(.1f);
+        Assert.Equal(state, Logic.CurrentState);
+    }
+
     [Fact]
     public void What_does_not_fit_is_refused_for_a_moment()
     {
