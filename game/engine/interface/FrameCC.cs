@@ -13,7 +13,11 @@ public sealed class FrameCC : UIFrame
     /// <summary>So often a sound that goes on and on is told, until another one has been.</summary>
     const int TimesRunning = 3;
 
+    /// <summary>What has waited longer behind an announcement is over by then.</summary>
+    const float StaleSeconds = 1.5f;
+
     readonly Queue<CCRequest> requests = [];
+    float lastAsked;
     CCRequest current;
     int timesTold;
     float timeLeft;
@@ -44,7 +48,10 @@ public sealed class FrameCC : UIFrame
         if (!IsShown || (inmediate && !IsAnnouncing))
             Show(request);
         else if (!IsTold(request))
+        {
             requests.Enqueue(request);
+            lastAsked = World.Current.RealTime;
+        }
     }
 
     /// <summary>Something that every player must read, with or without captions. Sounds wait behind it.</summary>
@@ -56,6 +63,8 @@ public sealed class FrameCC : UIFrame
 
     public void Hide()
     {
+        if (IsAnnouncing && World.Current.RealTime - lastAsked > StaleSeconds)
+            requests.Clear();
         (timeLeft, IsAnnouncing) = (0, false);
         Appear(false);
         OnCCHidden?.Invoke();

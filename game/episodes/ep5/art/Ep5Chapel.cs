@@ -62,7 +62,7 @@ public static class Ep5Chapel
 
     public static Cut Thorns() =>
         new Cut()
-            .Tone(.62f)
+            .Tone(.2f)
             .Shape("-70,0 -84,110 -56,150 -62,230 -10,290 30,250 66,240 60,140 84,90 72,0")
             .Body.Repeat(8, (cut, i) => cut.Put(Bramble(), (i % 2 * 2 - 1) * (110 - i * 5), 0, .55f + i * .09f, i * 3 - 14, flip: i % 2 == 1));
 
