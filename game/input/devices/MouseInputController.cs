@@ -40,7 +40,9 @@ public sealed class MouseInputController : Behaviour, IInputController
         if (!Instance.Ready)
             return;
         if (Mouse.WentDown())
-            pressedItem = Instance.Logic.CurrentState is LogicManager.LogicStates.Interactive or LogicManager.LogicStates.NoInteractive ? Instance.GameUI.CurrentIventoryItemSelected : null;
+            pressedItem = Instance.Logic.CurrentState is LogicManager.LogicStates.Interactive or LogicManager.LogicStates.NoInteractive
+                ? Instance.GameUI.CurrentIventoryItemSelected
+                : null;
         else if (pressedItem.OrNull() is { } item && Mouse.IsDown() && Instance.GameUI.CurrentIventoryItemSelected != item)
             PickUp(item);
         if (Mouse.WentUp())
