@@ -120,17 +120,14 @@ public sealed partial class InputManager
     Picks WithinReach(Picks picks) =>
         new(filterFarObjects(picks.Thing), filterFarObjects(picks.Door), filterFarObjects(picks.Actor), filterFarObjects(picks.Custom));
 
-    /// <summary>What leads out of the room at that end, whether or not it is in view: what lies on the very spot, or the only way near it.</summary>
+    /// <summary>What leads out of the room at that end, whether or not it is in view: what lies on the very spot, or the last way before it.</summary>
     public Usable? WayOutAt(Vector3 end)
     {
         var found = World.Current.Areas.At(new(end.X, end.Y), InteractiveElementsLayer, CursorHitColliders, 0);
         if (CursorHitColliders.Take(found).Select(WayOutOf).FirstOrDefault(way => way != null && IsWithinReach(way)) is { } there)
             return there;
-        Usable[] near =
-        [
-            .. World.Current.FindAll<Collider>().Where(area => MathF.Abs(area.Object.Position.X - end.X) < NearEnd).Select(WayOutOf).OfType<Usable>(),
-        ];
-        return near is [var only] && (only is Door { GoneThrough: true } || IsWithinReach(only)) ? only : null;
+        var last = World.Current.FindAll<Collider>().Select(WayOutOf).OfType<Usable>().MinBy(way => MathF.Abs(way.Object.Position.X - end.X));
+        return last != null && MathF.Abs(last.Object.Position.X - end.X) < NearEnd && (last is Door { GoneThrough: true } || IsWithinReach(last)) ? last : null;
     }
 
     static Usable? WayOutOf(Collider area) =>
