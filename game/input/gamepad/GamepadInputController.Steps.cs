@@ -19,6 +19,7 @@ public sealed partial class GamepadInputController
             StepThroughEpisodes();
         else
             StepThroughMenu();
+        StepThroughThings();
         UpdateScrollRect();
         StepThroughPause();
         StepThroughPopup();

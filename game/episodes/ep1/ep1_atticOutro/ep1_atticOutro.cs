@@ -29,6 +29,8 @@ public sealed class ep1_atticOutro : ZavavirsAttic
         // he said that he would be here
         var zavavir = At(1290, 770, UnderSheet(), "gfx_zavavir").Flip();
         zavavir
+            // the letters in his lap, too
+            .Within("1185,585 1240,585 1240,495 1345,495 1345,770 1180,770")
             .Hotspot(
                 "INT_ZAVAVIR",
                 new ep1_room_atticOutro_inspect_zavavir_Component(),
