@@ -16,6 +16,9 @@ public sealed class ep8_coldOpen2 : Ep8Film
     /// <summary>The camera rests on the last view: theatre and stage lie there.</summary>
     static readonly SKRect lastView = new(1900, 0, 3840, 1080);
 
+    /// <summary>It has not come to rest yet when the mist rises.</summary>
+    static readonly SKRect nearing = new(1400, 0, 3840, 1080);
+
     protected override void Build()
     {
         (Mood, Width) = (Moods.Night, 3840);
@@ -31,8 +34,8 @@ public sealed class ep8_coldOpen2 : Ep8Film
         PictureGroup("fog_bg", () => Gleam(3400, 600, 860, 400, .8f), new(2960, 390, 3840, 810)).NotSaved();
         var fog = Particles(1920, 500, Weather.Motes(3600, 700));
 
-        PictureGroup("bg_front", PaintFront, lastView).Hidden().NotSaved();
-        PictureGroup("bg_mist", PaintMist, lastView).Hidden().NotSaved().Fades("Thickens", .5f, 0, 1).Fades("Clears", .8f, 1, 0);
+        PictureGroup("bg_front", PaintFront, nearing).Hidden().NotSaved();
+        PictureGroup("bg_mist", PaintMist, nearing).Hidden().NotSaved().Fades("Thickens", .5f, 0, 1).Fades("Clears", .8f, 1, 0);
         PictureGroup("bg_theatre", PaintTheatre, lastView).Hidden().NotSaved();
         Point(3070, 520).Speaks("House", Regulars.Playwright.Voice);
         Spot("2860,520 3130,520 3130,706 2860,706").Talks("ACT_HOUSE", "ep8_house_in_bed").Hidden().NotSaved().UsedFrom(2820, 740);
@@ -134,9 +137,9 @@ public sealed class ep8_coldOpen2 : Ep8Film
     /// <summary>Where the road ends: the same house, as large as it is.</summary>
     void PaintFront()
     {
-        Mass(.3f, $"1890,-9 3850,-9 3850,{Foot} 1890,{Foot}", low: .9f);
+        Mass(.3f, $"1390,-9 3850,-9 3850,{Foot} 1390,{Foot}", low: .9f);
         Gleam(Porch, 60, 1500, 700, .7f, warm: true);
-        Paving(Ground.Cobbles, $"1890,{Foot} 3850,{Foot} 3850,1080 1890,1080", .66f, .3f);
+        Paving(Ground.Cobbles, $"1390,{Foot} 3850,{Foot} 3850,1080 1390,1080", .66f, .3f);
         Outside(Ep8BackstageMoods.Gilding, () => Mass(.7f, $"{Porch - 390},390 {Porch + 390},390 {Porch + 390},{Foot} {Porch - 390},{Foot}", low: .96f));
         Ray($"{Porch - 380},{Foot} {Porch + 380},{Foot} {Porch + 760},1080 {Porch - 760},1080", .8f, 0, warm: true);
         Paste(Porch, Foot, Playhouse.Portal().Unlit(), .12f, .78f);
@@ -150,7 +153,7 @@ public sealed class ep8_coldOpen2 : Ep8Film
     /// <summary>Between the theatre that is far and the one that is near: only its light comes through.</summary>
     void PaintMist()
     {
-        Mass(.78f, "1890,-9 3850,-9 3850,1080 1890,1080", low: .62f);
+        Mass(.78f, "1390,-9 3850,-9 3850,1080 1390,1080", low: .62f);
         Gleam(Porch, 480, 1100, 900, 1, warm: true);
     }
 

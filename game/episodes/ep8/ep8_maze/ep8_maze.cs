@@ -9,6 +9,7 @@ public sealed class ep8_maze : Ep8MazeSet
 
         set.Way.LeadsTo<ep8_beach>().StandsOpen();
         set.Glass.Hidden().LeadsTo<ep8_mazeMirror>(null, new MazeGlass_Component()).StandsOpen();
+        Reflected("MirrorCharacterEP8_maze", set.Glass).Hidden();
         set.Hedge.Hotspot("INT_MAZE_HEDGE").Refuses(("INV_ROOT", "ROOT_WITH_HEDGE"));
         Spawn<ep8_piano>(PianoPlace - 230, 750);
 

@@ -14,6 +14,7 @@ public sealed class ep8_mazeMirror : Ep8MazeSet
 
         set.Way.LeadsTo<ep8_beachMirror>().StandsOpen();
         set.Glass.LeadsTo<ep8_maze>(null, new MirroredMazeGlass_Component()).StandsOpen();
+        Reflected("MirrorCharacterEP8_mazemirror", set.Glass);
         set.Hedge.Hotspot("INT_MIRRORED_HEDGE");
         Hang(Wreck, 716, Ep8Maze.Strings(), "GFX_PIANO_STRINGS").Tone(.3f);
         Piece(Wreck, 716, Ep8Maze.Wreck().Sized(.7f), "INT_BROKEN_PIANO")

@@ -11,7 +11,7 @@ public sealed class ep8_room_mazeMirror : Season2RoomGraph
 
     protected override async Chain Start()
     {
-        EnableObjects("GFX_MAZE_GLASS", "DOOR_MAZE_MAZEMIRROR");
+        EnableObjects("GFX_MAZE_GLASS", "DOOR_MAZE_MAZEMIRROR", "MirrorCharacterEP8_maze");
         if (FlagBoolCheck("SHOW_SPIDER_SHADOW") && Once("SPIDER_SHADE_SHOWN"))
         {
             DisableObjects("INT_BROKEN_PIANO", "GFX_PIANO_STRINGS");
