@@ -27,7 +27,7 @@ public sealed class ep5_archive : RoomScene
             .Size(1.7f)
             .Tone(.08f)
             .States(("locker_closed", Ep5Records.Locker()), ("locker_open", Ep5Records.Locker(open: true)));
-        var door = Spot("1530,410 1650,410 1650,740 1530,740").UsedFrom(1710, 770);
+        var door = Spot("1530,410 1700,410 1700,740 1530,740").UsedFrom(1710, 770);
         door.Hotspot("INT_LOCKER", new ep5_archive_locker_Component()).Highlights(locker);
         door.AcceptsItems("CMB_LOCKER", ("INV_WEDGEWOOD", "LOCKER_WITH_WEDGE"), ("INV_BITUMEN", "TAR_WITH_LOCKER"));
         Hang(1590, 574, Ep5AsylumItems.Drawings(), "SCN_INSIDE_LOCKER")
