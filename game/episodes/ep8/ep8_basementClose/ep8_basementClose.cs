@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>A close-up: the shadow's profile on the stones, with its jaw going. There is no way out but to look at it.</summary>
+/// <summary>A close-up: the shadow's profile on the stones, with its jaw going. There is no way out but to hear it.</summary>
 public sealed class ep8_basementClose : CloseUp
 {
     protected override bool HasInventory => false;
@@ -20,7 +20,10 @@ public sealed class ep8_basementClose : CloseUp
             FadeOutDuration = 3,
             Pause_in_black = 1,
         };
-        Hang(760, 520, Ep8Shades.OldMansHead(), "INT_BASEMENT_SHADOW_FACE").Tone(.03f).Within("400,80 1130,80 1130,820 400,820").Hotspot(listen);
+        var head = Hang(760, 520, Ep8Shades.OldMansHead()).Tone(.03f);
+        Spot("400,80 1000,80 1000,350 780,540 400,620").Hotspot("INT_BASEMENT_SHADOW_BROW").Highlights(head);
+        Spot("1250,250 1700,250 1700,1040 1250,1040").Hotspot("INT_BASEMENT_SHADOW_KEY");
+        Spot("790,530 980,370 1150,470 1150,860 790,860").Hotspot("INT_BASEMENT_SHADOW_MOUTH", listen).Highlights(head);
         var jaw = Hang(760, 520, Ep8Shades.OldMansJaw(), "GFX_BASEMENT_JAW").Tone(.02f).NotSaved();
         jaw.Prop!.Edge = 0;
         Always(MathF.Tau, jaw.Cue.Turns(time => -9 * MathF.Abs(MathF.Sin(time * 4) * MathF.Cos(time))));

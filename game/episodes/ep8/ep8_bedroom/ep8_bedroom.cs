@@ -3,6 +3,8 @@ namespace Lantern.Rooms;
 /// <summary>Two walls of a bedroom, alone in the dark: Anna sits with her back to the door, and her face is only in the great mirror.</summary>
 public sealed class ep8_bedroom : Ep8HouseSet
 {
+    const string InTheGlass = "1423,390 ~1435,252 ~1560,173 ~1685,252 ~1697,390 ~1685,528 ~1560,607 ~1435,528";
+
     protected override void Build()
     {
         BlackStage(Ep8HouseMoods.Soot, 640, .7f, .92f, light: 700);
@@ -21,6 +23,7 @@ public sealed class ep8_bedroom : Ep8HouseSet
             .UsedFrom(1370, 800)
             .Hotspot("INT_ANNAS_MIRROR")
             .Refuses(("INV_SLATEDISC", "DISC_WITH_MIRROR"));
+        Inset(1560, 390, 0, InTheGlass, () => Paste(1500, 640, new Cut().Put(IronBed(), flip: true), .3f, .8f));
         At(680, 720, Suitcase()).UsedFrom(800, 740).Hotspot("INT_ANNAS_SUITCASE");
 
         var face = Piece(1560, 390, Ep8Anna.Face(), "GFX_ANNA_FACE", .95f).NotSaved().Hidden();
@@ -32,10 +35,11 @@ public sealed class ep8_bedroom : Ep8HouseSet
             .RefusesOthers("ITEM_WITH_ANNA");
         Group("ANNA", anna);
 
-        // afterwards: her outline on the wall, and the disc where she sat
+        // afterwards: her outline on the wall, a dent where she sat, and the disc on the bed in the glass
         Piece(1210, 560, People.Anna.Draw(Pose.Seated with { Nod = 24 }, away: true).Silhouette(.55f), "GFX_BEDROOMBG_POST_SHADOW", 1.15f).Hidden();
-        var disc = Piece(1200, 620, Items.Disc(), "INT_SLATEDISC", .8f).UsedFrom(1090, 750);
-        Group("SLATE_DISC", disc.PickUp("INV_SLATEDISC", "SLATEDISC_TAKEN")).Hidden();
+        var bed = Spot("990,540 1370,540 1370,670 990,670").UsedFrom(1090, 750).Hotspot("INT_ANNAS_BED");
+        var disc = Piece(1500, 556, Items.Disc(), "INT_SLATEDISC", .8f).UsedFrom(1370, 800);
+        Group("SLATE_DISC", bed, disc.PickUp("INV_SLATEDISC", "SLATEDISC_TAKEN")).Hidden();
 
         Point(240, 500).AudibleWithin().With(new QEV_vals_audiosource_Component());
         Walk = "400,746 900,700 960,734 1380,744 1420,835 400,835";

@@ -29,7 +29,7 @@ public sealed class Ep8States : StateTests
         player.WalkTo("TRG_BASEMENT_SHADOW");
         Tap(player, "INT_BASEMENT_SHADOW");
         player.Arrive("ep8_basementClose");
-        Tap(player, "INT_BASEMENT_SHADOW_FACE");
+        Tap(player, "INT_BASEMENT_SHADOW_MOUTH");
         player.Arrive("ep8_basement");
     }
 

@@ -61,7 +61,7 @@ public sealed partial class Ep8Walkthrough
             WalkTo("TRG_BASEMENT_SHADOW");
             Tap("INT_BASEMENT_SHADOW");
         }
-        TapInCloseUp("ep8_basementClose", "INT_BASEMENT_SHADOW_FACE");
+        TapInCloseUp("ep8_basementClose", "INT_BASEMENT_SHADOW_MOUTH");
         AwaitScene("ep8_m1Study");
         GoTo("ep8_basement");
         TapUntilGone("INT_BEDROOM_KEY");
