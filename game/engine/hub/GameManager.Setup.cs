@@ -28,6 +28,7 @@ public sealed partial class GameManager
     {
         World.Current.Languages.Close(CurrentEpisodePrefix.ToLowerInvariant());
         CurrentEpisodePrefix = id;
+        CharacterAnimationBuilder.ForgetPictures();
         World.Current.Languages.Open(id.ToLowerInvariant());
     }
 

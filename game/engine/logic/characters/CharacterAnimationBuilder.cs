@@ -17,6 +17,9 @@ sealed class CharacterAnimationBuilder(Figure figure, int paces, string footstep
     readonly ConcurrentDictionary<(Pose, bool Away), Sprite> sprites = spritesByFigure.GetOrCreateValue(figure);
     readonly AnimatorController controller = new() { Parameters = { ["x"] = 1, ["y"] = -1 } };
 
+    /// <summary>Another episode has other people, and a picture takes 40 KB. Whoever is still about keeps his own.</summary>
+    public static void ForgetPictures() => spritesByFigure.Clear();
+
     /// <summary>World units in a second, so that the feet don't slide.</summary>
     public static float WalkSpeed(int paces) => 4 * Pose.Stride / Sprite.Unit * StepsInSecond / paces;
 

@@ -63,6 +63,7 @@ public sealed class ep1_basement : RoomScene
             .TakesTurns();
         Hang(1630, Foot, Brickwork(broken: true).Put(ManorCellar.Rubble(), 10, -26, .9f), "gfx_wallhole").Size(size).Hidden();
         Hang(1660, 650, Items.Knife().Tipped(-40), "INT_WALLHOLE2").Size(1.3f).UsedFrom(1540, 770).Hidden().PickUp("INV_KNIFE", "KNIFE_FOUND");
+        LastBricks();
         Point(1430, 770, "RP_WALLHOLE");
         var lights = At(1630, 721, Eyes()).Flat().Cue.Seen(3.4f, 4.45f, .15f);
         During("HammersAtWall", 4.8f, [.. Blow(1, 1), .. Blow(2, 2), .. Blow(3, 3), lights])
@@ -72,6 +73,26 @@ public sealed class ep1_basement : RoomScene
         Cut[] leaps = [Leap(190, 12), Leap(90, -14), Leap(0, 0), Leap(60, 10), Leap(0, -8), Leap(50, 10)];
         At(1630, 720, Eyes(), "CAT_ATTACK").Flat().OverPeople().Hidden().Moves("CatAttack", 1.3f, -1900, 110, frames: leaps);
         At(1840, 770, MasonsLeavings()).Size(.8f).UsedFrom(1730, 790).Hotspot("INT_BUCKET");
+    }
+
+    /// <summary>They have held on above the hole, and go one after the other.</summary>
+    void LastBricks()
+    {
+        var last = Hang(1650, 468, LooseBrick(), "GFX_LAST_BRICKS").Size(1.4f).Hidden().NotSaved();
+        last.State("Fall", 2.4f, [Falls(last, 1.6f, -150), Falls(Hang(1592, 468, LooseBrick()).Size(1.4f), .6f, -50), Falls(Hang(1706, 480, LooseBrick()).Size(1.4f), .8f, 40)])
+            .Sounds("Fall", 1.1f, "FX_HAMMER_ON_BRICK")
+            .Sounds("Fall", 2.1f, "FX_HAMMER_ON_BRICK");
+
+        static Cue Falls(ObjectBuilder brick, float at, float aside)
+        {
+            var (x, y) = (brick.X, brick.Y);
+            return brick
+                .Cue.Seen(0, fade: .01f)
+                .Goes(time => new(x + aside * Flown(time), y + 290 * Flown(time) * Flown(time)))
+                .Turns(time => 12 * Easing.Between(time, at - .5f, at) + 160 * MathF.Sign(aside) * Flown(time));
+
+            float Flown(float time) => Math.Clamp((time - at) / .5f, 0, 1);
+        }
     }
 
     /// <summary>Bricks leave the wall; all is gone again once the screen is dark, where the wall falls.</summary>

@@ -20,9 +20,10 @@ public sealed class ep1_combo_hammer_wallhole : Graph
         InventoryRemoveItem("INV_HAMMER");
         await PlaySoundToEnd("FX_WALL_DEMOLISHED");
         _ = PlayCharacterAnimation("", Idle, Orientation.NormalRight);
-        EnableObjects("gfx_wallhole", "INT_WALLHOLE2");
+        EnableObjects("gfx_wallhole", "GFX_LAST_BRICKS", "INT_WALLHOLE2");
         DisableObjects("INT_WALLHOLE1", "CMB_WALLHOLE");
         EnableObject("CAT_ATTACK");
+        _ = SetAnimatorState("GFX_LAST_BRICKS", "Fall");
         await FadeIn(0.3f);
         PlaySound("FX_SCARY_OVERWHELM_1");
         await Think("FRESH_CEMENT_CAT_1");
