@@ -79,7 +79,11 @@ public sealed class ep1_basement : RoomScene
     void LastBricks()
     {
         var last = Hang(1650, 468, LooseBrick(), "GFX_LAST_BRICKS").Size(1.4f).Hidden().NotSaved();
-        last.State("Fall", 2.4f, [Falls(last, 1.6f, -150), Falls(Hang(1592, 468, LooseBrick()).Size(1.4f), .6f, -50), Falls(Hang(1706, 480, LooseBrick()).Size(1.4f), .8f, 40)])
+        last.State(
+                "Fall",
+                2.4f,
+                [Falls(last, 1.6f, -150), Falls(Hang(1592, 468, LooseBrick()).Size(1.4f), .6f, -50), Falls(Hang(1706, 480, LooseBrick()).Size(1.4f), .8f, 40)]
+            )
             .Sounds("Fall", 1.1f, "FX_HAMMER_ON_BRICK")
             .Sounds("Fall", 2.1f, "FX_HAMMER_ON_BRICK");
 
