@@ -204,7 +204,7 @@ public sealed partial class LogicManager
         yield return Wait.Seconds(.1f);
         EndCutscene();
         if (then.OrNull() is { Object.IsActive: true } use)
-            SetOutAgain(new(use, null));
+            SetOutAgain(new(use));
 
         void Read()
         {

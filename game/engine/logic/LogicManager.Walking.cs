@@ -29,6 +29,9 @@ public sealed partial class LogicManager
     /// <summary>The end of the room to which he was sent last, if he was.</summary>
     float? wayToEnd;
 
+    /// <summary>Where nothing waits for him.</summary>
+    Vector3 sentTo;
+
     /// <summary>While he walks on an errand or to a place that was tapped.</summary>
     CharacterMovement? pendingCharMovement;
 
@@ -44,12 +47,22 @@ public sealed partial class LogicManager
     public InventoryItem? PendingCombineItem => errand.Item;
     public string PendingCombineWith => Pending<CombinableObject>(Purposes.Combine)?.ObjectName ?? "";
 
-    public Errand? SetOutFor => errand.Target.OrNull() is { } target ? new(target, errand.Item) : null;
+    public Errand? SetOutFor
+    {
+        get
+        {
+            if (errand.Target.OrNull() is { } target)
+                return new(target, errand.Item);
+            return pendingCharMovement.OrNull() != null ? new(null, Place: sentTo) : null;
+        }
+    }
 
     /// <summary>Something has halted him on his way.</summary>
     public void SetOutAgain(Errand halted)
     {
-        if (halted.Item == null)
+        if (halted.Target == null)
+            WalkTo(halted.Place);
+        else if (halted.Item == null)
             Choose(halted.Target, halted.Target.Object.Position);
         else if (Game.Inventory.GetItemFromInventory(halted.Item.ItemName) != null)
             ExecuteCombine(halted.Item, halted.Target);
@@ -202,6 +215,7 @@ public sealed partial class LogicManager
         if (PlayerCharacter.OrNull() == null || CurrentFilter?.CanMove(place) == false)
             return;
         ClearAllPendings();
+        sentTo = place;
         setPlayerInMotion(new(place.X, place.Y));
     }
 

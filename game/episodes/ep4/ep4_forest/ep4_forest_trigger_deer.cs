@@ -11,7 +11,7 @@ public sealed class ep4_forest_trigger_deer : Graph
         AbortMovement("VarazaLamp");
         PlaySound("FX_MYSTERY1");
         DisableObject(Self);
-        if (errand?.Target.Object.Name != "INT_DEER")
+        if (errand?.Target?.Object.Name != "INT_DEER")
             return;
         CutsceneStart();
         await Delay(1);

@@ -48,6 +48,24 @@ public sealed class LogicManagerWalkingTests : IDisposable
         Assert.Null(Logic.PendingInspect ?? Logic.PendingReact);
     }
 
+    [Theory]
+    [InlineData("INT_KEY")]
+    [InlineData(null)]
+    public void Who_was_only_halted_goes_on_to_where_he_was_sent(string? errand)
+    {
+        var place = Player.Object.Position + new System.Numerics.Vector3(1, 0, 0);
+        Logic.ProcessTap(new(640, 400, 0), place, null);
+        if (errand != null)
+            Tap(errand);
+        var halted = Logic.SetOutFor!;
+        Logic.AbortMovement();
+        Logic.SetOutAgain(halted);
+        guest.Rest(8);
+        Assert.Equal(errand == null ? ["stopped", "arrived"] : ["stopped", "arrived", errand], heard);
+        Assert.Equal(errand == null, Math.Abs(Player.Object.Position.X - place.X) < .1f);
+        Assert.Null(Logic.SetOutFor);
+    }
+
     /// <summary>The walk on which his errand sends him is not the one that has just ended.</summary>
     [Fact]
     public void What_he_came_for_can_send_him_on()
