@@ -46,8 +46,16 @@ public sealed class ep5_room_map : MapGraph
                 break;
             default:
                 await Play();
+                if (!FlagBoolCheck("_DOOR_MAP_STREET_ENABLED") && !FlagBoolCheck("_DOOR_MAP_DARKSTREET_ENABLED"))
+                    await KnowNobody();
                 break;
         }
+    }
+
+    async Chain KnowNobody()
+    {
+        await Think("MAP_ONE_ADDRESS");
+        ShowInventory(false);
     }
 
     async Chain Reveal([Names(Named.Object), Names(Named.Shown)] string door)
