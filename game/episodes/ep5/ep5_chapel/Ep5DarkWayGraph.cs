@@ -15,6 +15,9 @@ public abstract class Ep5DarkWayGraph : Graph
         }
         if (!FlagBoolCheck("NOT_FIRST_TIME"))
         {
+            CutsceneStart();
+            // pressed twice, it is answered from wherever he stands
+            await MoveCharacter("", Self.Get<Door>()!.RallyPoint);
             _ = PlayCharacterCustomAnimation("", "HoldsOutCandle");
             await ThinkInCutscene(firstTime);
             FlagBoolSet("NOT_FIRST_TIME", true);
