@@ -42,9 +42,25 @@ public sealed class ep1_credits : EpisodeCreditsRoom
 
         // nobody has called them
         var flock = new Flock(this);
-        AtFirst(3600, [.. Enumerable.Range(0, 5).Select(crow => Uncalled(1.5f + crow * 6, 400 + crow * 120 + crow / 3 * 130))]);
+        AtFirst(3600, [.. Enumerable.Range(0, 5).Select(crow => Uncalled(1.5f + crow * 6, 400 + crow * 120 + crow / 3 * 130)), TheCat()]);
 
         Cue Uncalled(float at, float x) => flock.Lands(1.9f, (at, 2000, 200), (at + 1.5f, 1100, 300), (at + 2.9f, x, 790));
+    }
+
+    /// <summary>She comes last, and does not bow.</summary>
+    Cue TheCat()
+    {
+        const float comes = 26;
+        const float sits = comes + 1.1f;
+        Cut[] looks = [Cat().Inked(), LeapingCat().Inked()];
+        return Hang(262, 790, looks[0])
+            .Size(1.9f)
+            .OverPeople()
+            .Cue.Seen(comes, fade: .1f)
+            .Goes(time => new(262 - 420 * (1 - Part(time)), 790 - 130 * MathF.Sin(MathF.PI * Part(time))))
+            .Looks(time => looks[time < sits ? 1 : 0]);
+
+        static float Part(float time) => Math.Clamp((time - comes) / (sits - comes), 0, 1);
     }
 
     protected override GraphComponent NewSlideTexts() => new ep1_credits_beta_slide_Component { FtSlide = null!, FtSlideName = null! };
