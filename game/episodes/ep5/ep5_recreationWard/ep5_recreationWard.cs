@@ -107,11 +107,12 @@ public sealed class ep5_recreationWard : RoomScene
         var beside = Point(1570, 720);
         At(1040, 708, Chair());
         // whatever is laid on the empty chair is laid at that place
-        At(1230, 716, Ep5Wards.LaidTable())
+        var table = At(1230, 716, Ep5Wards.LaidTable())
             .Within("1000,450 1070,450 1084,560 1160,530 1180,585 1370,590 1370,716 1000,716")
-            .UsedFrom(1130, 770)
-            .Hotspot("INT_WARD_TABLE")
-            .AcceptsItems("CMB_TABLE", ("INV_PHOTO", "PHOTO_WITH_TABLE"));
+            .UsedFrom(1130, 770);
+        table.Hotspot("INT_WARD_TABLE");
+        table.Hotspot("INT_LEFT_TABLE").Hidden();
+        table.AcceptsItems("CMB_TABLE", ("INV_PHOTO", "PHOTO_WITH_TABLE"));
         At(1456, 708, Chair()).Flip().Flat();
         var vezir = Bystander(1440, 712, Ep5Cast.Vezir, Facing.Left, Pose.Seated, "SCN_STARINGPATIENT")
             .Keeps(new("Idle", .5f, Pose.Seated), new("Upset", 1, Pose.Seated, Pose.Reach), new("BeingCalm", 1.5f, Pose.Crouch, Pose.Seated))
