@@ -19,11 +19,11 @@ public sealed class ep5_opiumDen : RoomScene
             .UsedFrom(1320, 750)
             .Talks("DLG_DEAFMUTE", "ep5_deafmute", new ep5_opiumDen_actor_deafmute_Component())
             .AcceptsItems("CMB_DEAF-MUTE", ("INV_SALTS", "SALTS_WITH_DEAFMUTE"));
-        At(1540, 730, new Cut().Put(Ep5Keepsakes.Pendant(), -30, 280, .6f), "GFX_PENDANT_WORN")
+        At(1540, 730, new Cut().Put(Ep5Keepsakes.Pendant(), 30, 280, .6f), "GFX_PENDANT_WORN")
             .Flat()
             .OverPeople()
             .Hidden()
-            .With(new FollowsPerson { CharacterName = "DeafMute" });
+            .With(new WornByPerson { CharacterName = "DeafMute" });
         Point(1670, 700, "wp_deafmute_door");
         ServiceDoor<ep5_privateRoom>(1750, Locked("PRIVATEROOM_LOCKED"));
         Runs(new ep5_room_opiumDen_Component { Spawn_Points = Spawns, SP_DeafMute = post }, new ep5_opiumDen_cts_deafmute_opendoor_event_Component());

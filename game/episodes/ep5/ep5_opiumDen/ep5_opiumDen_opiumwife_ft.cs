@@ -18,6 +18,7 @@ public sealed class ep5_opiumDen_opiumwife_ft : Graph
         while (running)
         {
             await Delay(3);
+            await PlayerIsFree();
             if (!running)
                 return;
             await ShowFloatingText(Self, which_phrase ? "OPIUMWIFE_FT_1" : "OPIUMWIFE_FT_2", 2);

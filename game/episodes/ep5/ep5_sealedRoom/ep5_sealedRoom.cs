@@ -17,7 +17,8 @@ public sealed class ep5_sealedRoom : RoomScene
         Murk(1000, 560, 1000, .8f);
         Paste(640, 130, Cobweb(190), .5f);
         Hang(left, .56f, 0, Ep5Cells.Breach(lit: true).Sized(1.2f)).UsedFrom(560, 690).LeadsTo<ep5_holeRoom>().StandsOpen();
-        Stand(1180, Ep5Cells.BrickedDoor().Muted().Put(Ep5Cells.Trowel(), 190, -40, 1.2f)).UsedFrom(1060, 540).Hotspot("INT_BRICKS_INSIDE");
+        Stand(1180, Ep5Cells.BrickedDoor().Muted()).UsedFrom(1060, 540).Hotspot("INT_BRICKS_INSIDE");
+        Stand(1310, Ep5Cells.Trowel().Raised(-40).Sized(1.2f)).UsedFrom(1200, 560).Hotspot("INT_TROWEL");
         Walk = "620,514 1380,514 1690,820 310,820";
 
         // the area spans the whole depth, so that nobody crosses the cell without finding the tile; he crouches to its left
