@@ -45,7 +45,7 @@ public static class Ep5Voyage
     {
         var swimmers = new Cut();
         for (var man = row * 3 % 4; man < 19; man += 4)
-            swimmers.Put(Swimmer(man % 3 == 0), -560 + man * 47, -row * 44, .6f + row * .2f);
+            swimmers.Put(Swimmer(man % 3 == 0), (-560 + man * 47) * (1 - row * row * .02f), -row * 44, .6f + row * .2f); // within the oval
         return swimmers;
     }
 
