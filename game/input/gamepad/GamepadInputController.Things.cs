@@ -3,7 +3,7 @@ using static Lantern.GameManager;
 
 namespace Lantern;
 
-// A room in which nobody walks, such as a map or the credits, is chosen from like a menu.
+// What can be used in a room is chosen from like a menu.
 public sealed partial class GamepadInputController
 {
     /// <summary>Pixels by which the next thing must lie ahead.</summary>
@@ -11,26 +11,37 @@ public sealed partial class GamepadInputController
 
     void StepThroughThings()
     {
-        if (!IsFree || Instance.Logic.CurrentState != LogicManager.LogicStates.Interactive || Instance.Logic.PlayerCharacter.OrNull() != null)
+        if (!IsFree || Instance.Logic.CurrentState != LogicManager.LogicStates.Interactive)
             return;
         var way = Array.Find(All, IsPressedOnCross);
         if (way == Direction.None || Camera.Main is not { } camera)
             return;
         var from = cursorPosition;
-        Vector2[] places =
-        [
-            .. World
-                .Current.FindAll<Usable>()
-                .Where(static thing => thing is not CombinableObject)
-                .Select(static thing => thing.Get<Collider>())
-                .OfType<Collider>()
-                .Where(static area => area.IsLive)
-                .Select(area => camera.WorldToScreen(new(area.Bounds.Center, 0))),
-        ];
+        var places = World.Current.FindAll<Usable>().Where(IsOffered).Select(thing => camera.WorldToScreen(PlaceOf(thing))).Where(IsInView).ToArray();
         var ahead = places.Where(place => Way(place - from, way) > Ahead).ToArray();
-        if ((ahead.Length > 0 ? ahead : places) is { Length: > 0 } choice)
+        if (ahead.Length == 0 && Instance.Logic.PlayerCharacter.OrNull() != null)
+            PointOutOfView(way);
+        else if ((ahead.Length > 0 ? ahead : places) is { Length: > 0 } choice)
             cursorPosition = choice.MinBy(place => Vector2.DistanceSquared(place, from) + 3 * MathF.Pow(Aside(place - from, way), 2));
     }
+
+    /// <summary>Where a room goes on, he is sent from the edge of the view.</summary>
+    void PointOutOfView(Direction way)
+    {
+        if (way is Direction.Left or Direction.Right)
+            cursorPosition.X = way == Direction.Left ? Ahead : Screen.Width - Ahead;
+    }
+
+    static bool IsOffered(Usable thing) =>
+        thing is not (CombinableObject or InteractiveObject { InteractiveState: InteractiveObject.InteractiveStates.None })
+        && thing.Get<Collider>() is { IsLive: true }
+        && Instance.Input.IsWithinReach(thing);
+
+    /// <summary>Where its sign is shown to whoever asks.</summary>
+    static Vector3 PlaceOf(Usable thing) => thing.Object.Child(IconRevealer.Anchor)?.Position ?? new(thing.Get<Collider>()!.Bounds.Center, 0);
+
+    static bool IsInView(Vector2 place) =>
+        place.X > 0 && place.X < Screen.Width && place.Y < Screen.Height && !Instance.GameUI.IsClickInInventoryArea(new(place, 0));
 
     static bool IsPressedOnCross(Direction way) => way != Direction.None && Pad.WentDown("Swap Choice " + way);
 

@@ -58,6 +58,16 @@ public sealed class GamepadTests : InputTestBase
         Game.Logic.EndCutscene();
     }
 
+    [Fact]
+    public void The_cross_goes_from_thing_to_thing_and_at_last_to_the_edge_of_the_view()
+    {
+        Hub.gamepadInput.UpdateCursorPosition(PlaceOf("INT_CLOCK"));
+        Push(Right, "Generic Interaction");
+        Assert.Equal("ACT_PORTER", Game.Logic.PendingActor?.Object.Name);
+        Push(Right, Right, Right);
+        Assert.Equal(Screen.Width - 20, Cursor.X);
+    }
+
     /// <summary>A stick is no finer than a fingertip. Of two small things the nearer is meant.</summary>
     [Theory]
     [InlineData(.4f, "clasp")]
