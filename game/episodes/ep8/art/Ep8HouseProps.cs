@@ -102,6 +102,14 @@ public static class Ep8HouseProps
 
     public static Cut CatsTongue() => new Cut().Accent.Shape("-40,170 ~-150,186 ~-250,180 ~-280,146 ~-190,130 -80,130").Shade.Line(3, "-90,158 -230,160");
 
+    /// <summary>Over her open mouth: shut, and sewn up. The stitches give way from the nose.</summary>
+    public static Cut SewnLips(float open = 0) =>
+        new Cut()
+            .Body.Shape($"-366,250 ~-374,{160 + open * 60} -345,{78 + open * 120} -230,{20 + open * 180} -20,{40 + open * 160} 10,190 -30,250 -180,262")
+            .Slit.Line(4, "-352,196 ~-220,150 ~-90,150 -10,196")
+            .Repeat(6, (cut, i) => cut.Put(new Cut().Slit.Line(4, "-4,-14 4,14"), -300 + i * 52, 166 - i % 5 * 3 + (i == 5 ? 14 : 0)))
+            .Pale.Shape("-322,180 -292,172 -316,126");
+
     static Cut HungKey() => new Cut().Put(Ep8Finds.BedroomKey(), 0, -140, .7f).Body.Line(2, "0,0 0,-70");
 
     static Cut Bars(bool gap = false)

@@ -7,10 +7,11 @@ public sealed class ep8_cat_react : Graph
     async Chain TakeKey()
     {
         CutsceneStart();
+        _ = SetAnimatorState("GFX_CAT_LIPS", "Part");
         _ = SetAnimatorState("GFX_CAT_TONGUE", "Lifts");
         await SetAnimatorState("GFX_CAT_KEY", "Taken");
         DisableObject(Self);
-        DisableObject("GFX_CAT_KEY");
+        DisableObjects("GFX_CAT_KEY", "GFX_CAT_LIPS");
         InventoryAddItem("INV_GOLDENKEY");
         await Delay(1);
         CutsceneEnd();
