@@ -23,7 +23,11 @@ public sealed class SeasonSelector : Menu
         Game.GameUI.ShowOptions(onOptionsHidden);
     }
 
-    public void onOptionsHidden() => Game.Logic.Resume();
+    public void onOptionsHidden()
+    {
+        Game.Logic.Resume();
+        BeginWithOptions();
+    }
 
     public void Quit_Click()
     {

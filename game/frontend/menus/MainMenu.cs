@@ -64,6 +64,7 @@ public class MainMenu : Menu
     public void onOptionsHidden()
     {
         Game.Logic.Resume();
+        BeginWithOptions();
         WatchForBack();
     }
 

@@ -10,6 +10,9 @@ public abstract class Menu : Behaviour
     public SceneObject? backButtonPs4 { get; set; }
     public SceneObject? backButtonOtherConsoles { get; set; }
 
+    /// <summary>The way to the options, and back.</summary>
+    public SceneObject? optionsButton { get; set; }
+
     protected static GameManager Game => GameManager.Instance;
 
     /// <summary>The game has started up, and no other room is on its way.</summary>
@@ -23,6 +26,13 @@ public abstract class Menu : Behaviour
     {
         Click();
         Game.LoadRoom(room, true);
+    }
+
+    /// <summary>A game controller begins with the button that comes first. The others follow it as before, round the end.</summary>
+    protected void BeginWithOptions()
+    {
+        foreach (var next in optionsButton?.Parent?.Children.SkipWhile(child => child != optionsButton).Reverse().ToArray() ?? [])
+            next.LieLowest();
     }
 
     /// <summary>From here on the player can pause the episode that begins.</summary>

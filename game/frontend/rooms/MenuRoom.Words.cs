@@ -109,9 +109,9 @@ public abstract partial class MenuRoom
     }
 
     /// <summary>The way back, with the key that leads there.</summary>
-    private protected ControlBuilder Back(Menu menu, Action click)
+    private protected ControlBuilder Back(Menu menu, Action click, ControlBuilder? on = null)
     {
-        var back = Canvas.Add("back", 60, Ramp + 22, 340, 90).Button(click);
+        var back = (on ?? Canvas).Add("back", 60, Ramp + 22, 340, 90).Button(click);
         Text(back, "MAINMENU_BACK", 150, Ramp + 22, 250, 90, alignment: TextAnchor.MiddleLeft);
         Flame(back, 46, Ramp + 45);
         menu.backButton = Key("back key", PanelBackgrounds.Less);

@@ -19,13 +19,13 @@ public abstract class SeasonMenuRoom : MenuRoom
         play.Object.Name = "play";
         Choice(panel, "MAINMENU_EPISODES", X, Top + Line, Wide, menu.Episodes_Click);
         Choice(panel, "MAINMENU_EXTRAS", X, Top + 2 * Line, Wide, menu.Extras_Click);
-        Choice(panel, "MAINMENU_OPTIONS", X, Top + 3 * Line, Wide, menu.Options_Click);
+        menu.optionsButton = Choice(panel, "MAINMENU_OPTIONS", X, Top + 3 * Line, Wide, menu.Options_Click);
         Choice(panel, "MAINMENU_QUIT", X, Top + 4 * Line, Wide, menu.Quit_Click);
         Slip(panel, X + 480, Top + 40, 32, () => !play.Get<Button>().Interactable);
         (menu.panelMobile, menu.ContinueBtTextMobile) = (panel, play.Object.GetBelow<Label>());
 
         // it is there only in a build with a choice of seasons to go back to
-        menu.backButton = Back(menu, menu.Back_Click);
+        menu.backButton = Back(menu, menu.Back_Click, panel);
         menu.backButton.Active = false;
         Runs(
             menu,

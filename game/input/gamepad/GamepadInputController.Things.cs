@@ -28,12 +28,17 @@ public sealed partial class GamepadInputController
     /// <summary>Where a room goes on, he is sent from the edge of the view.</summary>
     void PointOutOfView(Direction way)
     {
-        if (way is Direction.Left or Direction.Right)
-            cursorPosition.X = way == Direction.Left ? Ahead : Screen.Width - Ahead;
+        if (way is not (Direction.Left or Direction.Right) || Camera.Main is not { } camera)
+            return;
+        var edge = cursorPosition with { X = way == Direction.Left ? Ahead : Screen.Width - Ahead };
+        Vector3 place = new(camera.ScreenToWorld(edge), 0);
+        if (camera.Get<RoomCamera>()?.MeantBy(place) is { } end && end != place)
+            cursorPosition = edge;
     }
 
     static bool IsOffered(Usable thing) =>
         thing is not (CombinableObject or InteractiveObject { InteractiveState: InteractiveObject.InteractiveStates.None })
+        && thing.Object.Layer == InputManager.InteractiveElementsLayer
         && thing.Get<Collider>() is { IsLive: true }
         && Instance.Input.IsWithinReach(thing);
 

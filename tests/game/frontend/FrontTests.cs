@@ -95,6 +95,25 @@ public sealed class FrontTests : IDisposable
         player.Arrive("general_start");
     }
 
+    /// <summary>Above the options are the extras; from the first button the same step would lead to the way out.</summary>
+    [Fact]
+    public void Who_comes_back_from_the_options_goes_on_from_there()
+    {
+        using var player = new Robot(Device.Pad);
+        player.Begin("general_start_season1");
+        World.Current.Run(2);
+        player.Press("Options");
+        player.Press("Back");
+        World.Current.Run(1);
+        foreach (var action in new[] { "Swap Choice Up", "Generic Interaction" })
+        {
+            World.Current.Devices.Pad.Press(action);
+            World.Current.Devices.Pad.Release(action);
+            World.Current.Run(.2f);
+        }
+        player.Arrive("general_extras_season1");
+    }
+
     [Fact]
     public void The_first_start_speaks_the_language_of_the_machine()
     {

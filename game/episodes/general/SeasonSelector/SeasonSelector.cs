@@ -15,7 +15,7 @@ public sealed class SeasonSelector : MenuRoom
         Bill(panel, "MAINMENU_SEASON1", "ep1", 1170, 100, Wide, selector.Season1_Click, _ => IsRehearsed(Season.One));
         Bill(panel, "MAINMENU_SEASON2", "ep7", 1170, 518, Wide, selector.Season2_Click, _ => IsRehearsed(Season.Two));
         Choice(panel, "MAINMENU_QUIT", LeftColumn, 752, 440, selector.Quit_Click);
-        Choice(panel, "MAINMENU_OPTIONS", LeftColumn, 834, 440, selector.Options_Click);
+        selector.optionsButton = Choice(panel, "MAINMENU_OPTIONS", LeftColumn, 834, 440, selector.Options_Click);
         Runs(
             selector,
             new main_menu_room_Component
