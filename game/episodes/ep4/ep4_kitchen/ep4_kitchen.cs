@@ -33,7 +33,7 @@ public sealed class ep4_kitchen : RoomScene
 
         var table = At(720, 720, Table(420, 160));
         table.On(50, Ep4Kitchen.Supper()).UsedFrom(860, 770).Hotspot("INT_SUPPER").Refuses(("INV_CYANIDE", "CYANIDE_ON_SUPPER"));
-        At(945, 712, Ep4Kitchen.HighChair());
+        At(945, 712, Ep4Kitchen.HighChair()).UsedFrom(1040, 770).Hotspot("INT_HIGH_CHAIR");
         var lamp = table.On(-150, Items.Lantern().Sized(1.35f).Lamp(0, 60, 200, .7f), "scn_lamp");
         Spot("550,465 650,465 650,600 550,600")
             .UsedFrom(510, 750)
