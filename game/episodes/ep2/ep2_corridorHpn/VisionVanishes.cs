@@ -12,6 +12,7 @@ public abstract class VisionVanishes : Graph
 
     async Chain Vanish(string sound, string figure, string leaving, string seat)
     {
+        var errand = Errand;
         CutsceneStart();
         DisableObject(Self);
         _ = SetAnimatorState("Flash", "Flash");
@@ -23,5 +24,6 @@ public abstract class VisionVanishes : Graph
         _ = SetAnimatorState(leaving, "Leaves");
         await Delay(1.5f);
         CutsceneEnd();
+        GoOnTo(errand);
     }
 }
