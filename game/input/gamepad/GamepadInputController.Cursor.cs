@@ -23,6 +23,10 @@ public sealed partial class GamepadInputController
     /// <summary>Where the cursor was last over the room, not over the bar or a menu.</summary>
     Vector2 placeInRoom;
 
+    /// <summary>The same place in the world, since he pointed at it.</summary>
+    Vector2 anchor;
+    string anchoredIn = "";
+
     /// <summary>None outside a talk. Choosing answers leads the cursor away from there.</summary>
     Vector2? placeBeforeTalk;
     bool hasAnswered;
@@ -64,7 +68,7 @@ public sealed partial class GamepadInputController
     /// <summary>A hand has taken the game controller, in this frame.</summary>
     internal static bool IsUsed => Pad.Joysticks.Count > 0 && (fastMoveVector != default || slowMoveVector != default || Array.Exists(signs, wentDown));
 
-    public void UpdateCursorPosition(Vector2 position) => cursorPosition = position;
+    public void UpdateCursorPosition(Vector2 position) => (cursorPosition, pointedIn) = (position, Instance.CurrentRoomName);
 
     protected override void OnOverlay()
     {
@@ -81,11 +85,11 @@ public sealed partial class GamepadInputController
         if (!IsAsking && (fast != default || slow != default))
         {
             cursorPosition += (fast != default ? fast * FastMoveSpeed : slow * SlowMoveSpeed) * screenWidthFactor;
-            (cursorMovedLock, hasAnswered) = (true, false);
+            (cursorMovedLock, hasAnswered, pointedIn) = (true, false, Instance.CurrentRoomName);
         }
         cursorPosition = Vector2.Clamp(cursorPosition, default, new(Screen.Width, Screen.Height));
         if (!Instance.GameUI.IsClickInInventoryArea(new(cursorPosition, 0)))
-            placeInRoom = cursorPosition;
+            NotePlaceInRoom();
         foreach (var hint in showOnMouseMovingComponents)
             hint.CursorMoved = cursorPosition != before;
     }
@@ -144,6 +148,17 @@ public sealed partial class GamepadInputController
         // an item to which he has stepped is wanted where he was; the stick has left that place by itself
         hasTakenItem = true;
         if (!cursorMovedLock)
-            cursorPosition = placeInRoom;
+            cursorPosition = WhereItIsNow();
     }
+
+    void NotePlaceInRoom()
+    {
+        var here = (Instance.CurrentRoomName, cursorPosition);
+        if (here != (anchoredIn, placeInRoom) && Camera.Main is { } camera)
+            anchor = camera.ScreenToWorld(cursorPosition);
+        (anchoredIn, placeInRoom) = here;
+    }
+
+    /// <summary>The view may have followed him on his way to what he had pointed at.</summary>
+    Vector2 WhereItIsNow() => Camera.Main?.WorldToScreen(new(anchor, 0)) is { } place && IsInView(place) ? place : placeInRoom;
 }

@@ -9,6 +9,9 @@ public sealed partial class GamepadInputController
     /// <summary>Pixels by which the next thing must lie ahead.</summary>
     const float Ahead = 20;
 
+    /// <summary>The room in which he has moved the cursor last.</summary>
+    string pointedIn = "";
+
     void StepThroughThings()
     {
         if (!IsFree || Instance.Logic.CurrentState != LogicManager.LogicStates.Interactive)
@@ -16,7 +19,7 @@ public sealed partial class GamepadInputController
         var way = Array.Find(All, IsPressedOnCross);
         if (way == Direction.None || Camera.Main is not { } camera)
             return;
-        var from = cursorPosition;
+        var from = StartOfStep(camera);
         var places = World.Current.FindAll<Usable>().Where(IsOffered).Select(thing => camera.WorldToScreen(PlaceOf(thing))).Where(IsInView).ToArray();
         var ahead = places.Where(place => Way(place - from, way) > Ahead).ToArray();
         if (ahead.Length == 0 && Instance.Logic.PlayerCharacter.OrNull() != null)
@@ -25,10 +28,18 @@ public sealed partial class GamepadInputController
             cursorPosition = choice.MinBy(place => Vector2.DistanceSquared(place, from) + 3 * MathF.Pow(Aside(place - from, way), 2));
     }
 
+    /// <summary>In a new room he begins with what lies beside him, and not with where the last one was left.</summary>
+    Vector2 StartOfStep(Camera camera)
+    {
+        var isNew = pointedIn != Instance.CurrentRoomName;
+        pointedIn = Instance.CurrentRoomName;
+        return isNew && Instance.Logic.PlayerCharacter.OrNull() is { } player ? camera.WorldToScreen(player.Object.Position) : cursorPosition;
+    }
+
     /// <summary>Where a room goes on, he is sent from the edge of the view.</summary>
     void PointOutOfView(Direction way)
     {
-        if (way is not (Direction.Left or Direction.Right) || Camera.Main is not { } camera)
+        if (way is not (Direction.Left or Direction.Right) || Camera.Main is not { } camera || !IsInView(cursorPosition))
             return;
         var edge = cursorPosition with { X = way == Direction.Left ? Ahead : Screen.Width - Ahead };
         Vector3 place = new(camera.ScreenToWorld(edge), 0);

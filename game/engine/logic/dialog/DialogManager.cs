@@ -117,7 +117,13 @@ public sealed class DialogManager
 
     public void RemoveActor(string actor) => actors.Remove(actor);
 
-    public DialogActor? GetActor(string actor) => actors.GetValueOrDefault(actor).OrNull();
+    public DialogActor? GetActor(string actor) => actors.GetValueOrDefault(actor).OrNull() ?? PlayerAs(actor);
+
+    /// <summary>In a coat or with a lamp he has a name of his own, and yet it is he who speaks.</summary>
+    static DialogActor? PlayerAs(string actor) =>
+        Logic.PlayerCharacter.OrNull()?.Get<DialogActor>() is { } player && actor != "" && player.ActorName.Contains(actor, StringComparison.OrdinalIgnoreCase)
+            ? player
+            : null;
 
     /// <summary>The room is left. Nobody would be there to end a talk that is still under way.</summary>
     public void ClearActors()

@@ -15,6 +15,7 @@ public sealed class ep2_patientsCorridor_door_to_backyard : Graph
         _ = Open();
         await remark;
         CutsceneEnd();
+        GoOnThrough();
     }
 
     async Chain Open()

@@ -16,5 +16,6 @@ public sealed class ep4_frontyard_greenhouse_disableClosedGfx : Graph
         DoorOpen("DOOR_FRONTYARD_GREENHOUSE");
         await armSinks;
         CutsceneEnd();
+        GoOnThrough();
     }
 }
