@@ -31,7 +31,7 @@ public sealed class ep2_patientsCorridor : Ep2Ward
             new(3900, 712),
             new ep2_patientsCorridor_door_to_backyard_Component()
         );
-        Fitted(3860, 500, Foot, new Cut().Flame.Box(-40, 0, 60, 10).Oval(-34, -8, 7), "door_to_backyard").Hidden();
+        Fitted(3790, 506, Foot, new Cut().Flame.Box(-13, 0, 24, 9).Oval(-8, -7, 6), "door_to_backyard").Hidden();
 
         Bed(590);
         Coverlet(590);
