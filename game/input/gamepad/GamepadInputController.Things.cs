@@ -14,7 +14,7 @@ public sealed partial class GamepadInputController
 
     void StepThroughThings()
     {
-        if (!IsFree || Instance.Logic.CurrentState != LogicManager.LogicStates.Interactive)
+        if (!IsFree || !HoldsItem && Instance.Logic.CurrentState != LogicManager.LogicStates.Interactive)
             return;
         var way = Array.Find(All, IsPressedOnCross);
         if (way == Direction.None || Camera.Main is not { } camera)
@@ -47,8 +47,10 @@ public sealed partial class GamepadInputController
             cursorPosition = edge;
     }
 
+    /// <summary>Some things are there only for an item in his hand.</summary>
     static bool IsOffered(Usable thing) =>
-        thing is not (CombinableObject or InteractiveObject { InteractiveState: InteractiveObject.InteractiveStates.None })
+        (HoldsItem || thing is not CombinableObject)
+        && thing is not InteractiveObject { InteractiveState: InteractiveObject.InteractiveStates.None }
         && thing.Object.Layer == InputManager.InteractiveElementsLayer
         && thing.Get<Collider>() is { IsLive: true }
         && Instance.Input.IsWithinReach(thing);

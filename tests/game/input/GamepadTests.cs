@@ -68,6 +68,15 @@ public sealed class GamepadTests : InputTestBase
         Assert.Equal(Screen.Width - 20, Cursor.X);
     }
 
+    [Fact]
+    public void With_an_item_in_his_hand_the_cross_goes_to_what_it_could_be_used_on()
+    {
+        Hub.gamepadInput.UpdateCursorPosition(PlaceOf("INT_CLOCK"));
+        Push(Next, "Generic Interaction", Left);
+        Assert.Equal(LogicManager.LogicStates.Combining, Game.Logic.CurrentState);
+        Assert.True(Game.Input.HasTargetAt(new(Cursor, 0)));
+    }
+
     /// <summary>A stick is no finer than a fingertip. Of two small things the nearer is meant.</summary>
     [Theory]
     [InlineData(.4f, "clasp")]
