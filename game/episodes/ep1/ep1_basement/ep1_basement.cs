@@ -78,24 +78,25 @@ public sealed class ep1_basement : RoomScene
     /// <summary>They have held on above the hole, and go one after the other.</summary>
     void LastBricks()
     {
-        var last = Hang(1650, 468, LooseBrick(), "GFX_LAST_BRICKS").Size(1.4f).Hidden().NotSaved();
-        last.State(
-                "Fall",
-                2.4f,
-                [Falls(last, 1.6f, -150), Falls(Hang(1592, 468, LooseBrick()).Size(1.4f), .6f, -50), Falls(Hang(1706, 480, LooseBrick()).Size(1.4f), .8f, 40)]
-            )
+        const int pictures = 72;
+        const float seconds = 2.4f;
+        Cut[] falling = [.. Enumerable.Range(0, pictures + 1).Select(picture => Falling(picture * seconds / pictures))];
+        var bricks = Hang(1630, Foot, falling[0], "GFX_LAST_BRICKS").TrueSize().Hidden();
+        bricks.States(("Hang", falling[0]), ("Lie", falling[^1]));
+        bricks
+            .State("Fall", seconds, [bricks.Cue.Looks(time => falling[Math.Min((int)(time * pictures / seconds), pictures)])])
+            .Then("Fall", "Lie")
             .Sounds("Fall", 1.1f, "FX_HAMMER_ON_BRICK")
             .Sounds("Fall", 2.1f, "FX_HAMMER_ON_BRICK");
 
-        static Cue Falls(ObjectBuilder brick, float at, float aside)
-        {
-            var (x, y) = (brick.X, brick.Y);
-            return brick
-                .Cue.Seen(0, fade: .01f)
-                .Goes(time => new(x + aside * Flown(time), y + 290 * Flown(time) * Flown(time)))
-                .Turns(time => 12 * Easing.Between(time, at - .5f, at) + 160 * MathF.Sign(aside) * Flown(time));
+        static Cut Falling(float time) =>
+            Fallen(Fallen(Fallen(new(), time - .6f, -38, 248, -50), time - .8f, 76, 236, 40), time - 1.6f, 20, 248, -150);
 
-            float Flown(float time) => Math.Clamp((time - at) / .5f, 0, 1);
+        static Cut Fallen(Cut bricks, float time, float x, float y, float aside)
+        {
+            var part = Math.Clamp(time * 2, 0, 1);
+            var turn = 12 * Easing.Between(time, -.5f, 0) + 160 * MathF.Sign(aside) * part;
+            return bricks.Put(LooseBrick(), x + aside * part, y - 290 * part * part, .9f, turn);
         }
     }
 

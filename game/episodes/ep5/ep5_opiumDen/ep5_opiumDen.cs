@@ -14,7 +14,7 @@ public sealed class ep5_opiumDen : RoomScene
         AddCouple();
 
         // he is spawned, so his hot spots stand where he does
-        var post = Point(1540, 730, "SP_DeafMute");
+        var post = Point(1540, 730, "SP_DeafMute").With(new SpawnPoint { LookAtDirection = SpawnPoint.LookAtDirections.Left });
         Spot("1470,400 1610,400 1610,730 1470,730")
             .UsedFrom(1320, 750)
             .Talks("DLG_DEAFMUTE", "ep5_deafmute", new ep5_opiumDen_actor_deafmute_Component())
