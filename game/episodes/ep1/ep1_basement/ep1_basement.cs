@@ -89,8 +89,7 @@ public sealed class ep1_basement : RoomScene
             .Sounds("Fall", 1.1f, "FX_HAMMER_ON_BRICK")
             .Sounds("Fall", 2.1f, "FX_HAMMER_ON_BRICK");
 
-        static Cut Falling(float time) =>
-            Fallen(Fallen(Fallen(new(), time - .6f, -38, 248, -50), time - .8f, 76, 236, 40), time - 1.6f, 20, 248, -150);
+        static Cut Falling(float time) => Fallen(Fallen(Fallen(new(), time - .6f, -38, 248, -50), time - .8f, 76, 236, 40), time - 1.6f, 20, 248, -150);
 
         static Cut Fallen(Cut bricks, float time, float x, float y, float aside)
         {
