@@ -36,11 +36,6 @@ public abstract partial class Graph
 
     protected static void SendCombineEvent([Names(Named.Item)] string item, [Names(Named.Object)] string with) => The<Act_SendCombineEvent>().In(item, with);
 
-    protected static void ChangeStartCombination([Names(Named.Item), Names(Named.Held)] string item, bool autoStart) =>
-        The<Act_ChangeStartCombination>().In(item, autoStart);
-
-    protected static void RemoveCustomHandCursor([Names(Named.Item)] string item) => The<Act_RemoveCustomHandCursor>().In(item);
-
     protected static void ShowInventory(bool visible) => The<Act_ShowInventory>().In(visible);
 
     /// <summary>Whether the bar shows the items.</summary>

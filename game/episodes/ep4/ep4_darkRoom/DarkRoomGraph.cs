@@ -14,4 +14,13 @@ public abstract class DarkRoomGraph : Graph
         IsRed ? PlayCharacterCustomAnimation("varazaDarkRoom", "OpeningUpPong")
         : FlagBoolCheck("DARKROOM_LAMP") ? PlayCharacterCustomAnimation("VarazaLamp", "OpenDoorPong")
         : PlayCharacterAnimation("Varaza", OpenTheDoorPong, backToIdle: true);
+
+    /// <summary>He bends over the tray, and thinks what he sees there.</summary>
+    protected async Chain ThinkOverPlate([Names(Named.Thought)] string sentence, string scum)
+    {
+        EnableObjects("picture-detail", "picture-scum");
+        _ = SetAnimatorState("picture-scum", scum);
+        await Think(sentence);
+        DisableObjects("picture-detail", "picture-scum");
+    }
 }

@@ -132,7 +132,14 @@ public sealed class ep4_darkRoom : LampRoom
         picture.Prop!.Edge = scum.Prop!.Edge = 0;
 
         scum.Renderer.SortingOrder = picture.Renderer.SortingOrder + 1;
-        scum.State("Idle", 2.4f, [scum.Cue.Fades(time => 1 - Easing.Between(time, .2f, 2.3f))]);
+        Lies("Blank", 1, _ => 1);
+        Lies("ComesAndGoes", 3.5f, time => .87f + .13f * MathF.Cos(time / 3.5f * MathF.Tau), again: true);
+        Lies("Stays", 1.6f, time => 1 - .24f * Easing.Between(time, 0, 1.5f));
+        Lies("RunsOff", 3, time => .76f * (1 - Easing.Between(time, .2f, 2.9f)));
+        Lies("Sinks", 2.4f, time => .76f + .24f * Easing.Between(time, .3f, 2.3f));
         scum.Prop.Opacity = 1;
+
+        void Lies(string state, float seconds, Func<float, float> opacity, bool again = false) =>
+            scum.State(state, new Animation(seconds) { Cues = [scum.Cue.Fades(opacity)], Loops = again });
     }
 }

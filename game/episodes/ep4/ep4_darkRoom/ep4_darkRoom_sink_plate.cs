@@ -1,17 +1,19 @@
 namespace Lantern.Graphs;
 
 /// <summary>Tells how far the plate has come.</summary>
-public sealed class ep4_darkRoom_sink_plate : Graph
+public sealed class ep4_darkRoom_sink_plate : DarkRoomGraph
 {
     public ep4_darkRoom_sink_plate() => OnInspect(Inspect);
 
     async Chain Inspect()
     {
-        await ThinkInCutscene(
-            FlagBoolCheck("VITRIOL_CYANIDE_COMBINATION") ? "SINK_CYANIDE"
-            : FlagBoolCheck("VITRIOL_APPLIED") ? "SINK_VITRIOL"
-            : "SINK_PLATE"
+        CutsceneStart();
+        await (
+            FlagBoolCheck("VITRIOL_CYANIDE_COMBINATION") ? ThinkOverPlate("SINK_CYANIDE", "Stays")
+            : FlagBoolCheck("VITRIOL_APPLIED") ? ThinkOverPlate("SINK_VITRIOL", "ComesAndGoes")
+            : ThinkOverPlate("SINK_PLATE", "Blank")
         );
+        CutsceneEnd();
         InspectDone();
     }
 }

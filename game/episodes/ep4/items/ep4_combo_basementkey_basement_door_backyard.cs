@@ -13,6 +13,7 @@ public sealed class ep4_combo_basementkey_basement_door_backyard : Graph
         PlaySound("FX_BASEMENT_HIT");
         PlaySound("FX_CROWS_OUT");
         EnableObject("crow-animation");
+        _ = SetAnimatorState("GFX_RELEASED_CROWS", "FlyOut");
         DisableObjects("INT_BASEMENT_DOOR", "basement-door-closed", "CMB_BASEMENT_DOOR");
         EnableObject("DOOR_BACKYARD_BASEMENT");
         DoorOpen("DOOR_BACKYARD_BASEMENT");

@@ -16,12 +16,12 @@ public sealed class ep4_combo_cyanide_sink_plate_darkRoom : DarkRoomGraph
         await DrawBack();
         if (FlagBoolCheck("VITRIOL_APPLIED"))
         {
-            await Think("CYANIDE_OK");
+            await ThinkOverPlate("CYANIDE_OK", "Stays");
             FlagBoolSet("VITRIOL_CYANIDE_COMBINATION", true);
         }
         else
         {
-            await Think("CYANIDE_WRONG");
+            await ThinkOverPlate("CYANIDE_WRONG", "Blank");
             FlagBoolSet("VITRIOL_APPLIED", false);
             FlagBoolSet("ALCHEMIST_FAILED", true);
         }

@@ -13,7 +13,7 @@ public sealed class ep4_combo_vitriol_sink_plate_darkRoom : DarkRoomGraph
         _ = PlayCharacterCustomAnimation("varazaDarkRoom", "PoursVitriol");
         await PlaySoundToEnd("FX_VITRIOL_POUR");
         await DrawBack();
-        await Think("VITRIOL_OK");
+        await ThinkOverPlate("VITRIOL_OK", "ComesAndGoes");
         FlagBoolSet("VITRIOL_APPLIED", true);
         CutsceneEnd();
     }

@@ -50,7 +50,6 @@ public sealed partial class Ep4Walkthrough
     public void SetTheClocks()
     {
         GoTo("ep4_summerRoom");
-        Inspect("INV_WOODENBIRD");
         UseItem("INV_WOODENBIRD", "CMB_CLOCK");
         Visit("ep4_hall");
         UseItem("INV_CLOCKWISE", "CMB_GF_CLOCK");
