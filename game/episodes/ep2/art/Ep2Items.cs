@@ -8,8 +8,7 @@ public static partial class Ep2Items
             8,
             new Cut()
                 .Pale.Box(-54, 0, 108, 72, 3)
-                .Tone(.62f)
-                .Box(-48, 6, 96, 60)
+                .Sky.Box(-48, 6, 96, 60)
                 .Flame.Oval(20, 39, 16)
                 .Tone(.35f)
                 .Box(-48, 6, 96, 20)
