@@ -27,6 +27,7 @@ public sealed class ep4_office : RoomScene
         desk.On(-120, Ep4Office.LatestBill()).UsedFrom(680, 750).Hotspot("INT_BILL", new ep4_office_bill_inspect_Component());
         desk.On(130, Ep4Office.FoldedNote()).UsedFrom(1180, 750).Hotspot("INT_NOTE_OFFICE", new ep4_office_note_inspect_Component());
         desk.On(0, Ep4Office.Spike(44, 1.1f).Darker(.66f));
+        Obstacle("", "700,628 1160,628 1160,740 700,740");
         At(1310, 650, Ep4Office.Spike(84, -.5f)).UsedFrom(1220, 680).Hotspot("INT_BILL_SPIKE");
         At(1860, 700, Ep4Office.Spike(66, -.6f).Darker(.3f));
 

@@ -35,6 +35,9 @@ public static class Ep8Shades
         return [slack, Spider(pull).Sized(size), slack, Spider(-pull).Sized(size)];
     }
 
+    /// <summary>From the shoulder at 0,0 down to a candle that stands far to its left.</summary>
+    public static Cut LongArm() => Limb("0,0", "-330,190", "-720,170", "-920,-20");
+
     static Cut Limbs(float pull)
     {
         var (outer, inner) = (MathF.Max(0, pull), MathF.Max(0, -pull));

@@ -41,6 +41,7 @@ public sealed class ep8_F2Ending : Graph
         ShowInventory(false);
         FadeColor(Color.Black);
         await SetAnimatorState("GFX_GROWN_SHADOW", "BendsDown");
+        await SetAnimatorState("GFX_LONG_ARM", "Reaches");
         _ = SetAnimatorState("GFX_GROWN_SHADOW", "Closes");
         await FadeOut(1.8f);
         EnableObject("black_bg");
