@@ -14,7 +14,7 @@ public sealed class ep4_forest : RoomScene
         Point(0, 0, "background-no-lamp");
         PictureGroup("background", Woods).Hidden();
         FloorMaterial = "FS_LEAVES";
-        Walk = "40,690 2560,690 2560,800 40,800";
+        Walk = "90,690 2510,690 2510,800 90,800";
 
         Spawn<ep4_entrance>(300, 750);
         At(470, 684, Ep4Grounds.EmptyLanternPost())

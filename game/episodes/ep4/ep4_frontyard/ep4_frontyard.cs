@@ -47,7 +47,7 @@ public sealed class ep4_frontyard : RoomScene
         Mass(.14f, "2270,500 2326,500 2326,702 2270,702", cover: Cover.Stone);
         Mass(.08f, "2514,500 2609,500 2609,702 2514,702", cover: Cover.Stone);
         FloorMaterial = "FS_GRAVEL";
-        Walk = "40,712 2560,712 2560,826 40,826";
+        Walk = "90,712 2510,712 2510,826 90,826";
     }
 
     void House()
