@@ -25,8 +25,12 @@ public sealed partial class GamepadInputController
         if (ahead.Length == 0 && Instance.Logic.PlayerCharacter.OrNull() != null)
             PointOutOfView(way);
         else if ((ahead.Length > 0 ? ahead : places) is { Length: > 0 } choice)
-            cursorPosition = choice.MinBy(place => Vector2.DistanceSquared(place, from) + 3 * MathF.Pow(Aside(place - from, way), 2));
+            cursorPosition = choice.MinBy(place => Effort(place - from, way));
     }
+
+    /// <summary>Rooms are wide: the next to the right may lie higher, but what lies aside is not above.</summary>
+    static float Effort(Vector2 step, Direction way) =>
+        step.LengthSquared() + (way is Direction.Up or Direction.Down ? 12 : 3) * MathF.Pow(Aside(step, way), 2);
 
     /// <summary>In a new room he begins with what lies beside him, and not with where the last one was left.</summary>
     Vector2 StartOfStep(Camera camera)

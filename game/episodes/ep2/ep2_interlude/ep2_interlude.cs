@@ -33,10 +33,9 @@ public sealed class ep2_interlude : RoomScene
         Sea(730, 1080);
         Parallax(.12f);
 
-        Paste(2400, 560, HouseFront(1500, 900), .3f, .3f);
+        // one shutter stands open
+        Paste(2400, 560, HouseFront(1500, 900).Flame.Box(-478, 188, 80, 332), .3f, .3f);
         Paste(2690, 570, Church(900), .26f, .5f).Flip();
-        foreach (var x in new[] { 2262, 2330, 2538 })
-            Paste(x, 420, new Cut().Flame.Box(-9, 0, 18, 36), .2f);
         Mass(.24f, "1880,900 1960,760 2010,740 2040,640 2090,560 ~2400,548 3500,590 3500,900", low: .5f);
         Fog(680, 900, .5f);
         Parallax(.55f);

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Lantern.Art;
 
 /// <summary>Rirevezer's house from outside: a stepped gable like the case of a mantel clock, and a tower for the stars.</summary>
@@ -82,22 +84,24 @@ public static class Ep4House
     public static Cut Hand(float length) =>
         new Cut().Tone(-1).Taper(6, 3, "0,-20 0,58").Ring(0, 65, 7, 2.6f).Shape("-3,71 3,71 0,100").Oval(0, 0, 7).Oval(0, -20, 5).Sized(length / 100);
 
-    /// <summary>Two wings with a sun and a moon on them, under a round hood.</summary>
-    public static Cut Door(bool open)
+    /// <summary>Two wings with a sun and a moon on them, under a round hood with a star.</summary>
+    /// <param name="open">From 0 to 1, how far both wings stand open.</param>
+    public static Cut Door(float open)
     {
-        const string Opening = "-104,0 104,0 104,380 ~72,456 ~0,486 ~-72,456 -104,380";
-        var door = new Cut().Shape("-134,0 134,0 134,390 ~96,482 ~0,520 ~-96,482 -134,390");
-        if (open)
-            return door.Flame.Shape(Opening).Pair(new Cut().Tone(.2f).Shape("104,0 66,20 66,380 104,380"));
-        return door.Tone(.42f)
-            .Shape(Opening)
-            .Pair(new Cut().Shade.Box(20, 36, 64, 130).Box(20, 200, 64, 150))
-            .Deep.Box(-3, 0, 6, 380)
-            .Box(-104, 374, 208, 10)
-            .Flame.Ring(-52, 270, 18, 5)
-            .Put(Crescent(24).Unlit(), 52, 270)
+        var ajar = SKMatrix.CreateScale(1 - .64f * open, 1);
+        ajar.SkewY = .19f * open;
+        return new Cut()
+            .Shape("-134,0 134,0 134,390 ~96,482 ~0,520 ~-96,482 -134,390")
+            .Flame.Box(-104, 0, 208, 380)
+            .Put(Wing(new Cut().Flame.Ring(52, 270, 18, 5)).Warped(ajar), -104)
+            .Put(Wing(new Cut().Put(Crescent(24).Unlit(), 52, 270)).Warped(ajar), 104, flip: true)
+            .Tone(.42f)
+            .Shape("-104,374 104,374 104,380 ~72,456 ~0,486 ~-72,456 -104,380")
+            .Deep.Box(-104, 374, 208, 10)
             .Put(Carvings.Wreath(5, _ => new Cut().Flame.Shape("-9,12 9,12 0,36")).Flame.Oval(0, 0, 15), 0, 428);
     }
+
+    static Cut Wing(Cut sign) => new Cut().Tone(.42f).Box(0, 0, 104, 380).Shade.Box(20, 36, 64, 130).Box(20, 200, 64, 150).Deep.Box(101, 0, 3, 380).Put(sign);
 
     /// <summary>Glazed from top to bottom, with the living room's light in it.</summary>
     public static Cut GardenDoor() =>

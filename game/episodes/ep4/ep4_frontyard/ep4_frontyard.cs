@@ -65,9 +65,10 @@ public sealed class ep4_frontyard : RoomScene
             Ray($"{Hall + aside - 5},702 {Hall + aside + 5},702 {Hall + aside * 1.5f + 16},860 {Hall + aside * 1.5f - 16},860", .7f, 0, warm: true);
 
         // the open door takes the place of the shut one when he has knocked
-        Stand(Hall, Ep4House.Door(open: true), "DOOR_FRONTYARD_HALL").Hidden().LeadsTo<ep4_hall>().StandsOpen();
-        var door = Stand(Hall, Ep4House.Door(open: false), "house-door");
-        door.State("Opens", 1.6f, [door.Cue.Swings(Hall + 56, time => 1 - .85f * Easing.Between(time, 0, 1.6f))]);
+        Stand(Hall, Ep4House.Door(open: 1), "DOOR_FRONTYARD_HALL").Hidden().LeadsTo<ep4_hall>().StandsOpen();
+        Cut[] opening = [.. Enumerable.Range(0, 12).Select(step => Ep4House.Door(step / 11f))];
+        var door = Stand(Hall, opening[0], "house-door");
+        door.State("Opens", 1.6f, [door.Cue.Looks(time => opening[(int)(11 * Easing.Between(time, 0, 1.5f))])]);
         door.UsedFrom(Hall - 80, 718).Hotspot("INT_HOUSE_DOOR", new ep4_frontyard_hall_door_react_Component());
     }
 
