@@ -51,12 +51,23 @@ public sealed class ep4_kitchen : RoomScene
         Outside(Ep4IndoorMoods.DustSheet, Steam);
         Gleam(680, 520, 1300, 800, .8f, warm: true);
         Paste(680, 672, Ep4Kitchen.GreatCopper(), .06f);
-        // it lights itself; where the table and the stool stand before it, they keep their shadow
-        var fire = Hang(680, 672, Ep4Kitchen.CopperFire([0, 1, 4, 5, 6, 7, 8])).TrueSize().OverAll();
-        fire.Renderer.SortingOrder = 2;
+        // where the table and the stool stand before it, they keep their shadow
+        foreach (var flame in new[] { 0, 1, 4, 5, 6, 7, 8 })
+            LightsItself(flame);
         Paste(1010, 20, Rail(420), .03f, 1.2f);
         Spot("380,300 980,300 960,430 400,430").UsedFrom(330, 730).Hotspot("INT_KITCHEN_COPPER").Refuses(("INV_BLACKENVELOPE", "ENVELOPE_ON_COPPER"));
     }
+
+    /// <summary>A flame over the dark, unless he stands before it.</summary>
+    void LightsItself(int number)
+    {
+        var flame = Hang(680, 672, Ep4Kitchen.CopperFire([number])).TrueSize().OverAll();
+        flame.Renderer.SortingOrder = 2;
+        flame.State("Idle", new Animation(1) { Cues = [flame.Cue.Fades(_ => Easing.Between(AwayFrom(460 + number * 44), 50, 90))], Loops = true });
+    }
+
+    static float AwayFrom(float x) =>
+        GameManager.Instance.Logic.PlayerCharacter.OrNull() is { } player ? MathF.Abs(Scene.View / 2f + player.Object.Position.X * Sprite.Unit - x) : float.MaxValue;
 
     void Steam()
     {
