@@ -27,6 +27,9 @@ public sealed partial class GamepadInputController
     Vector2 anchor;
     string anchoredIn = "";
 
+    /// <summary>The room in which the cross has put the cursor on a thing; none since it was moved away.</summary>
+    string onThingIn = "";
+
     /// <summary>None outside a talk. Choosing answers leads the cursor away from there.</summary>
     Vector2? placeBeforeTalk;
     bool hasAnswered;
@@ -68,7 +71,7 @@ public sealed partial class GamepadInputController
     /// <summary>A hand has taken the game controller, in this frame.</summary>
     internal static bool IsUsed => Pad.Joysticks.Count > 0 && (fastMoveVector != default || slowMoveVector != default || Array.Exists(signs, wentDown));
 
-    public void UpdateCursorPosition(Vector2 position) => (cursorPosition, pointedIn) = (position, Instance.CurrentRoomName);
+    public void UpdateCursorPosition(Vector2 position) => cursorPosition = position;
 
     protected override void OnOverlay()
     {
@@ -80,12 +83,14 @@ public sealed partial class GamepadInputController
     {
         if (!IsFree)
             return;
+        if (onThingIn != "")
+            FollowView();
         var before = cursorPosition;
         var (fast, slow) = (fastMoveVector, slowMoveVector);
         if (!IsAsking && (fast != default || slow != default))
         {
             cursorPosition += (fast != default ? fast * FastMoveSpeed : slow * SlowMoveSpeed) * screenWidthFactor;
-            (cursorMovedLock, hasAnswered, pointedIn) = (true, false, Instance.CurrentRoomName);
+            (cursorMovedLock, hasAnswered, onThingIn) = (true, false, "");
         }
         cursorPosition = Vector2.Clamp(cursorPosition, default, new(Screen.Width, Screen.Height));
         if (!Instance.GameUI.IsClickInInventoryArea(new(cursorPosition, 0)))
@@ -148,7 +153,28 @@ public sealed partial class GamepadInputController
         // an item to which he has stepped is wanted where he was; the stick has left that place by itself
         hasTakenItem = true;
         if (!cursorMovedLock)
-            cursorPosition = WhereItIsNow();
+            PointAt(WhereItIsNow());
+    }
+
+    void PointAt(Vector2 place)
+    {
+        cursorPosition = place;
+        NotePlaceInRoom();
+        onThingIn = Instance.CurrentRoomName;
+    }
+
+    /// <summary>It stays on the thing while the view moves, and in the next room it waits where he has come in.</summary>
+    void FollowView()
+    {
+        if (onThingIn == Instance.CurrentRoomName)
+        {
+            if (cursorPosition == placeInRoom)
+                cursorPosition = WhereItIsNow();
+            else
+                onThingIn = "";
+        }
+        else if (Instance.Logic is { CurrentState: LogicManager.LogicStates.Interactive } logic && logic.PlayerCharacter.OrNull() is { } player)
+            (cursorPosition, onThingIn) = (Camera.Main!.WorldToScreen(player.Object.Position), "");
     }
 
     void NotePlaceInRoom()

@@ -9,9 +9,6 @@ public sealed partial class GamepadInputController
     /// <summary>Pixels by which the next thing must lie ahead.</summary>
     const float Ahead = 20;
 
-    /// <summary>The room in which he has moved the cursor last.</summary>
-    string pointedIn = "";
-
     void StepThroughThings()
     {
         if (!IsFree || !HoldsItem && Instance.Logic.CurrentState != LogicManager.LogicStates.Interactive)
@@ -19,26 +16,18 @@ public sealed partial class GamepadInputController
         var way = Array.Find(All, IsPressedOnCross);
         if (way == Direction.None || Camera.Main is not { } camera)
             return;
-        var from = StartOfStep(camera);
+        var from = cursorPosition;
         var places = World.Current.FindAll<Usable>().Where(IsOffered).Select(thing => camera.WorldToScreen(PlaceOf(thing))).Where(IsInView).ToArray();
         var ahead = places.Where(place => Way(place - from, way) > Ahead).ToArray();
         if (ahead.Length == 0 && Instance.Logic.PlayerCharacter.OrNull() != null)
             PointOutOfView(way);
         else if ((ahead.Length > 0 ? ahead : places) is { Length: > 0 } choice)
-            cursorPosition = choice.MinBy(place => Effort(place - from, way));
+            PointAt(choice.MinBy(place => Effort(place - from, way)));
     }
 
     /// <summary>Rooms are wide: the next to the right may lie higher, but what lies aside is not above.</summary>
     static float Effort(Vector2 step, Direction way) =>
         step.LengthSquared() + (way is Direction.Up or Direction.Down ? 12 : 3) * MathF.Pow(Aside(step, way), 2);
-
-    /// <summary>In a new room he begins with what lies beside him, and not with where the last one was left.</summary>
-    Vector2 StartOfStep(Camera camera)
-    {
-        var isNew = pointedIn != Instance.CurrentRoomName;
-        pointedIn = Instance.CurrentRoomName;
-        return isNew && Instance.Logic.PlayerCharacter.OrNull() is { } player ? camera.WorldToScreen(player.Object.Position) : cursorPosition;
-    }
 
     /// <summary>Where a room goes on, he is sent from the edge of the view.</summary>
     void PointOutOfView(Direction way)

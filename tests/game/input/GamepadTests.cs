@@ -69,6 +69,18 @@ public sealed class GamepadTests : InputTestBase
     }
 
     [Fact]
+    public void What_the_cross_has_found_stays_pointed_at_while_the_view_follows_him()
+    {
+        Hub.gamepadInput.UpdateCursorPosition(PlaceOf("INT_CLOCK"));
+        Push(Right, Right);
+        var (before, thing) = (Cursor, Camera.Main!.ScreenToWorld(Cursor));
+        Game.Logic.PlayerCharacter!.Get<CharacterMovement>()!.SetDestination(12, Game.Logic.PlayerCharacter.Object.Position.Y);
+        Player.Rest(15);
+        Assert.NotEqual(before.X, Cursor.X, 50f);
+        Assert.Equal(Camera.Main.WorldToScreen(new(thing, 0)).X, Cursor.X, 5f);
+    }
+
+    [Fact]
     public void With_an_item_in_his_hand_the_cross_goes_to_what_it_could_be_used_on()
     {
         Hub.gamepadInput.UpdateCursorPosition(PlaceOf("INT_CLOCK"));
