@@ -25,9 +25,8 @@ public sealed partial class GamepadInputController
             PointAt(choice.MinBy(place => Effort(place - from, way)));
     }
 
-    /// <summary>Rooms are wide: the next to the right may lie higher, but what lies aside is not above.</summary>
-    static float Effort(Vector2 step, Direction way) =>
-        step.LengthSquared() + (way is Direction.Up or Direction.Down ? 12 : 3) * MathF.Pow(Aside(step, way), 2);
+    /// <summary>The nearest, but what lies aside is farther than it looks.</summary>
+    static float Effort(Vector2 step, Direction way) => MathF.Pow(step.Length(), 3) / MathF.Pow(Way(step, way), 2);
 
     /// <summary>Where a room goes on, he is sent from the edge of the view.</summary>
     void PointOutOfView(Direction way)
@@ -64,6 +63,4 @@ public sealed partial class GamepadInputController
             Direction.Left => -step.X,
             _ => step.X,
         };
-
-    static float Aside(Vector2 step, Direction way) => way is Direction.Up or Direction.Down ? step.X : step.Y;
 }
