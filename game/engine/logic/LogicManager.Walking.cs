@@ -26,8 +26,10 @@ public sealed partial class LogicManager
     /// <summary>He has pressed the door to which he is on his way once more: he knows the short way.</summary>
     public bool IsInHaste => pressedAgain != null;
 
-    /// <summary>The end of the room to which he was sent last, if he was.</summary>
+    /// <summary>The end of the room to which he was sent last, if he was and a way leads on from there.</summary>
     float? wayToEnd;
+
+    internal bool IsOnWayOut => wayToEnd != null && errand.Target == null && pendingCharMovement != null;
 
     /// <summary>Where nothing waits for him.</summary>
     Vector3 sentTo;
@@ -141,13 +143,14 @@ public sealed partial class LogicManager
     void WalkOn(Vector3 place)
     {
         var meant = Camera.Main?.Get<RoomCamera>()?.MeantBy(place) ?? place;
-        if (meant != place && pendingCharMovement != null && wayToEnd == meant.X && Game.Input.WayOutAt(meant) is { } way)
+        var way = meant != place ? Game.Input.WayOutAt(meant) : null;
+        if (way != null && IsOnWayOut && wayToEnd == meant.X)
         {
             LeaveBy(way, meant);
             return;
         }
         WalkTo(meant);
-        wayToEnd = meant != place ? meant.X : null;
+        wayToEnd = way != null ? meant.X : null;
     }
 
     /// <summary>A way that he has gone before need not be watched again.</summary>

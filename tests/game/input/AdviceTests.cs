@@ -24,6 +24,15 @@ public sealed class AdviceTests : InputTestBase
     }
 
     [Fact]
+    public void Who_is_sent_on_at_the_edge_of_the_view_is_told_of_the_short_way()
+    {
+        Arrive(Device.Mouse);
+        new MouseHand(World.Current.Frame).Tap(new(Screen.Width * .99f, Screen.Height * .3f));
+        Player.Rest(.8f);
+        Assert.Equal(Text("HINT_DOOR"), Told);
+    }
+
+    [Fact]
     public void Who_presses_a_door_twice_needs_not_be_told()
     {
         Arrive(Device.Mouse);
