@@ -59,7 +59,8 @@ sealed class Advice : Behaviour
     /// <summary>Besides the lens, which everybody has from the start.</summary>
     static bool HasFoundSomething => Instance.Inventory.ItemsInInvetory[1] != null;
 
-    static bool IsOnLongWayToDoor => Logic.IsOnWayOut || Logic.PendingDoorClosed is { IsLocked: false } || (Logic.PendingDoorOpen is { GoneThrough: true } door && IsFar(door));
+    static bool IsOnLongWayToDoor =>
+        Logic.IsOnWayOut || Logic.PendingDoorClosed is { IsLocked: false } || (Logic.PendingDoorOpen is { GoneThrough: true } door && IsFar(door));
 
     static bool IsFar(Door door) =>
         Logic.PlayerCharacter.OrNull() is { } player && Vector2.Distance(new(player.Object.Position.X, player.Object.Position.Y), door.RallyPosition) > LongWay;

@@ -67,7 +67,9 @@ public sealed class ep4_kitchen : RoomScene
     }
 
     static float AwayFrom(float x) =>
-        GameManager.Instance.Logic.PlayerCharacter.OrNull() is { } player ? MathF.Abs(Scene.View / 2f + player.Object.Position.X * Sprite.Unit - x) : float.MaxValue;
+        GameManager.Instance.Logic.PlayerCharacter.OrNull() is { } player
+            ? MathF.Abs(Scene.View / 2f + player.Object.Position.X * Sprite.Unit - x)
+            : float.MaxValue;
 
     void Steam()
     {
