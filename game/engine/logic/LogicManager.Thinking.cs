@@ -54,7 +54,7 @@ public sealed partial class LogicManager
     static string ThoughtFlag(string phrase) => $"_{phrase}_THOUGHT";
 
     /// <summary>Who looks again reads the other line, where there is one; then the first again, for it may hold a clue.</summary>
-    static string NextWordsOf(string phrase)
+    internal static string NextWordsOf(string phrase)
     {
         phrase = ForWhatHeCarries(phrase);
         if (Game.Locazalization.LocalizeOnceMore(phrase) is not { } other)
