@@ -145,21 +145,34 @@ public abstract partial class Graph
             _ = ShowTextLabel(label, line, fadeTime: .6f);
     }
 
-    /// <summary>The first page is taken up, the others are turned, and the tap on the last puts it away.</summary>
+    /// <summary>The first page is taken up, the others are turned, and the tap on the last puts it away; the button that leads back does so on any.</summary>
     protected async Chain LeafThrough([Names(Named.Paper)] params string[] pages)
     {
         for (var page = 0; page < pages.Length; page++)
-            await ShowPaperUI(pages[page], page == 0 ? PaperSound.Take : PaperSound.Passing, hideOnSkip: page == pages.Length - 1);
+        {
+            var isLast = page == pages.Length - 1;
+            await ShowPaperUI(pages[page], page == 0 ? PaperSound.Take : PaperSound.Passing, hideOnSkip: isLast);
+            if (isLast || !HasPutPaperDown)
+                continue;
+            await HidePaperUI();
+            return;
+        }
     }
 
     /// <summary>One page over the other; ends when the last has been put away.</summary>
     protected async Chain ReadPaper([Names(Named.Paper)] params string[] pages)
     {
-        foreach (var page in pages[..^1])
-            await ShowPaperUI(page, hideOnSkip: false);
-        await ShowLastPage(pages[^1]);
+        foreach (var (number, page) in pages.Index())
+        {
+            await (number == pages.Length - 1 ? ShowLastPage(page) : ShowPaperUI(page, hideOnSkip: false));
+            if (HasPutPaperDown)
+                break;
+        }
         await HidePaperUI();
     }
+
+    /// <summary>He did not read on, but wanted to be done with it.</summary>
+    protected static bool HasPutPaperDown => GameManager.Instance.Logic.HasPutPaperDown;
 
     /// <summary>Stays after the tap as a page in the middle does, but without the sign that another follows.</summary>
     protected Chain ShowLastPage([Names(Named.Paper)] string page, PaperSound sound = PaperSound.Take)

@@ -174,10 +174,15 @@ public sealed class GamepadTests : InputTestBase
     }
 
     [Fact]
-    public void Back_leads_from_a_close_view_to_the_room()
+    public void Back_puts_a_paper_away_with_all_its_pages_and_leads_from_a_close_view_to_the_room()
     {
         Player.GoThrough("house_letter");
         Player.AwaitControl();
+        Player.Tap("INT_LETTER");
+        Player.Rest(1.5f);
+        Push("Back");
+        Player.AwaitControl();
+        Assert.False(Game.GameUI.PaperVisible);
         Push("Back");
         Player.Enter("house_hall");
     }

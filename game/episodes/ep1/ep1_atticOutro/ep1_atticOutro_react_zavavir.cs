@@ -23,7 +23,7 @@ public sealed class ep1_atticOutro_react_zavavir : Graph
         Pose("FakePlayer1", PositionFakePlayer1);
         _ = TickSlowly();
         await ShowPaperUI("ATTIC_LETTER_2", PaperSound.Passing, hideOnSkip: false);
-        if (GameManager.Instance.Logic.HasPutPaperDown)
+        if (HasPutPaperDown)
             await TryToStop();
         lowFq = false;
         _ = TickFast();
