@@ -111,6 +111,13 @@ public sealed partial class GamepadInputController
         (placeBeforeTalk, hasAnswered) = (null, false);
     }
 
+    /// <summary>Without an item.</summary>
+    void ComeBackFromBar()
+    {
+        if (AlternativeEscapeButtonCalled() && IsFree && Instance.Logic.CurrentState == LogicManager.LogicStates.Interactive && Instance.GameUI.IsClickInInventoryArea(new(cursorPosition, 0)))
+            PointAt(WhereItIsNow());
+    }
+
     /// <summary>The control under the cursor looks as if a pointer were there.</summary>
     void Hover()
     {

@@ -87,6 +87,7 @@ public sealed partial class GamepadInputController : Behaviour, IInputController
         if (IsUsed)
             Pointers.PutAside();
         ComeBackFromTalk();
+        ComeBackFromBar();
         MoveCursor();
         StepThroughFrames();
         Hover();

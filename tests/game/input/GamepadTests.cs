@@ -198,6 +198,8 @@ public sealed class GamepadTests : InputTestBase
         Assert.Equal((place, LogicManager.LogicStates.Combining), (Cursor, Game.Logic.CurrentState));
         Push("Back");
         Assert.Equal(LogicManager.LogicStates.Interactive, Game.Logic.CurrentState);
+        Push(Next, "Back");
+        Assert.Equal(place, Cursor);
     }
 
     [Theory]
