@@ -114,7 +114,12 @@ public sealed partial class GamepadInputController
     /// <summary>Without an item.</summary>
     void ComeBackFromBar()
     {
-        if (AlternativeEscapeButtonCalled() && IsFree && Instance.Logic.CurrentState == LogicManager.LogicStates.Interactive && Instance.GameUI.IsClickInInventoryArea(new(cursorPosition, 0)))
+        if (
+            AlternativeEscapeButtonCalled()
+            && IsFree
+            && Instance.Logic.CurrentState == LogicManager.LogicStates.Interactive
+            && Instance.GameUI.IsClickInInventoryArea(new(cursorPosition, 0))
+        )
             PointAt(WhereItIsNow());
     }
 
