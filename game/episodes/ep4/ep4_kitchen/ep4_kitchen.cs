@@ -61,7 +61,7 @@ public sealed class ep4_kitchen : RoomScene
     /// <summary>A flame over the dark, unless he stands before it.</summary>
     void LightsItself(int number)
     {
-        var flame = Hang(680, 672, Ep4Kitchen.CopperFire([number])).TrueSize().OverAll();
+        var flame = Hang(680, 672, Ep4Kitchen.CopperFire([number]), $"GFX_FLAME_{number}").NotSaved().TrueSize().OverAll();
         flame.Renderer.SortingOrder = 2;
         flame.State("Idle", new Animation(1) { Cues = [flame.Cue.Fades(_ => Easing.Between(AwayFrom(460 + number * 44), 50, 90))], Loops = true });
     }

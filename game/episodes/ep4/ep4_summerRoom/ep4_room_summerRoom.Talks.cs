@@ -16,6 +16,14 @@ public sealed partial class ep4_room_summerRoom
         OnCustomEvent("SUMMERROOM_TH_STATE_3", () => Describe("RIREVEZER_DESC_STATE_3"));
         OnCustomEvent("MANUAL_END_CONVER", BreakOff);
         OnCustomEvent("CLOCKHAND_FALLS", DropClockHand);
+        OnCustomEvent("RIREVEZER_TAKES_PICTURE", LookAtPicture);
+    }
+
+    /// <summary>Once; then his hands are wanted for other things.</summary>
+    async Chain LookAtPicture()
+    {
+        if (!FlagBoolCheck("SHOW_PHOTO_DONE"))
+            Animate("LooksAtPicture");
     }
 
     async Chain ThinkAside([Names(Named.Thought)] string phrase)

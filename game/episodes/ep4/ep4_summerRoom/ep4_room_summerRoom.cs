@@ -123,6 +123,7 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
         if (FlagBoolCheck("CUCKOO_LAUNCHED"))
         {
             Animate("Convulse");
+            _ = SetAnimatorState("GFX_CREEPING_CHAIR", "Creeps");
             SendCustomEvent("STOP_RIREVEZER1_FLOATING_TEXT");
             SendCustomEvent("RIREVEZER2_FLOATING_TEXT");
         }

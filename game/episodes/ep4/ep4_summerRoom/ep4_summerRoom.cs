@@ -6,9 +6,9 @@ public sealed class ep4_summerRoom : LampRoom
     const float ChairX = 1080;
     const float ChairY = 730;
 
-    /// <summary>On his shadow, where no balloon and no painted sun outshines it.</summary>
-    const float MurmurX = 850,
-        MurmurY = 320;
+    /// <summary>Over his head.</summary>
+    const float MurmurX = 1080,
+        MurmurY = 376;
 
     Flank wall = null!;
     Flank side = null!;
@@ -103,13 +103,13 @@ public sealed class ep4_summerRoom : LampRoom
     void BirdGoesIn()
     {
         const float Seconds = 3;
-        const float Size = .52f;
+        const float Size = .42f;
         var (x, y) = (470, 430);
         var doorY = y - 246 * Size;
-        var wall = Hang(x + 30, y - 40, Ep4Clocks.WallUpstairs(350)).OverAll();
-        var clock = Hang(x, y, Ep4Clocks.CuckooCase().Put(Ep4Clocks.HourHand(124), turn: -90).Put(Ep4Clocks.MinuteHand(192), turn: 30).Sized(Size)).OverAll();
-        var door = Hang(x, doorY, Ep4Clocks.OpenBirdDoor().Sized(Size)).OverAll();
-        var bird = Hang(x, doorY, Items.WoodenBird().Sized(1.9f)).OverAll();
+        var wall = Hang(x + 30, y - 40, Ep4Clocks.WallUpstairs(280)).TrueSize().OverAll();
+        var clock = Hang(x, y, Ep4Clocks.CuckooCase().Put(Ep4Clocks.HourHand(124), turn: -90).Put(Ep4Clocks.MinuteHand(192), turn: 30).Sized(Size)).TrueSize().OverAll();
+        var door = Hang(x, doorY, Ep4Clocks.OpenBirdDoor().Sized(Size)).TrueSize().OverAll();
+        var bird = Hang(x, doorY, Items.WoodenBird().Sized(1.5f)).TrueSize().OverAll();
         Point(x, y, "GFX_BIRD_GOES_IN")
             .NotSaved()
             .State(
@@ -166,15 +166,21 @@ public sealed class ep4_summerRoom : LampRoom
     (ObjectBuilder Plain, ObjectBuilder Foreground) Invalid()
     {
         Obstacle("", $"{ChairX - 120},{ChairY - 30} {ChairX + 90},{ChairY - 30} {ChairX + 90},{ChairY + 14} {ChairX - 120},{ChairY + 14}");
-        At(ChairX, ChairY, Wheelchair().Sized(1.2f), "rirevezerChairEmpty").Flip().Flat();
-        At(ChairX, ChairY, Wheelchair().Sized(1.2f), "rirevezerChairEmpty_foreground").Flip().Flat().Hidden();
+        var chair = At(ChairX, ChairY, Wheelchair().Sized(1.2f), "rirevezerChairEmpty").Flip().Flat();
+        var chairInFront = At(ChairX, ChairY, Wheelchair().Sized(1.2f), "rirevezerChairEmpty_foreground").Flip().Flat().Hidden();
         Area("trigger_rirevezerChairEmpty", ChairX, 790, 560, 120, new ep4_summerRoom_trigger_rirevezerChairEmpty_Component());
         Area("trigger_rirevezer", ChairX, 790, 560, 120, new ep4_summerRoom_trigger_rirevezer_Component());
-        HisShadow();
+        var shadow = HisShadow();
         Point(ChairX - 200, ChairY + 10, "wp_wheel");
 
         var plain = Bystander(ChairX, ChairY + 2, Ep4Cast.Invalid, Facing.Left, Pose.Seated, "rirevezer").Flat().Speaks().UsedFrom(ChairX - 200, ChairY + 10);
         var foreground = Bystander(ChairX, ChairY + 2, Ep4Cast.Invalid, Facing.Left, Pose.Seated, "rirevezer_foreground").Flat().Hidden();
+        Point(ChairX, ChairY, "GFX_CREEPING_CHAIR")
+            .NotSaved()
+            .State(
+                "Creeps",
+                new Animation(7) { Cues = [.. new[] { chair, chairInFront, plain, foreground, shadow }.Select(Creeping)], Loops = true }
+            );
         plain.Talks("ACT_RIREVEZER", "ep4_summerRoom_stuck").Highlights(foreground).Hidden();
         plain
             .Talks("ACT_RIREVEZER_PHOTO", "ep4_summerRoom_photo")
@@ -201,7 +207,14 @@ public sealed class ep4_summerRoom : LampRoom
         return (plain, foreground);
     }
 
-    void HisShadow()
+    /// <summary>A hand's breadth forwards, by jerks, and slowly back.</summary>
+    static Cue Creeping(ObjectBuilder thing)
+    {
+        var (x, y) = (thing.X, thing.Y);
+        return thing.Cue.Goes(time => new(x - 34 * (time < 4.2f ? MathF.Floor(time / .7f) / 6 + Easing.Between(time % .7f, 0, .25f) / 6 : Easing.Between(7 - time, 0, 2.8f)), y));
+    }
+
+    ObjectBuilder HisShadow()
     {
         var shadow = Hang(
                 880,
@@ -213,5 +226,6 @@ public sealed class ep4_summerRoom : LampRoom
             .Tone(.24f)
             .Flip();
         (shadow.Prop!.Edge, shadow.Prop.Opacity) = (0, .85f);
+        return shadow;
     }
 }

@@ -9,6 +9,7 @@ public sealed class ep4_combo_picture_rirevezerPhoto_summerRoom : Graph
     {
         CutsceneStart();
         await PlayCharacterCustomAnimation("", "GivesPicture");
+        SendCustomEvent("RIREVEZER_TAKES_PICTURE", toAll: true);
         _ = PlayDialog("ep4_summerRoom_cmbPicture");
     }
 }

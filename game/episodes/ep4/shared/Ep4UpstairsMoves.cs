@@ -26,6 +26,12 @@ public static class Ep4UpstairsMoves
     static readonly Pose atOwnHead = hoodedNow with { NearHand = new(30, 40), FarHand = new(38, 34) };
     static readonly Pose bowed = Pose.Seated with { Nod = 8, Wears = Hat.Hood };
     static readonly Pose slumped = Pose.Seated with { Nod = 14 };
+    static readonly Pose atPicture = slumped with
+    {
+        Nod = 24,
+        NearHand = new(66, -44),
+        Holds = new(() => new Cut().Put(Ep4Items.Picture().Sized(.5f), 8, -8, turn: 12)),
+    };
 
     public static readonly Move Unscrew = new("Lightbulb", 1.2f, Pose.Idle, overhead, overhead with { NearHand = new(58, 116) }, overhead);
     public static readonly Move[] ByLamplight =
@@ -111,6 +117,7 @@ public static class Ep4UpstairsMoves
     public static readonly Move[] InWheelchair =
     [
         new("WheelchairIdle", 2.4f, slumped, slumped, slumped with { Nod = 4, NearHand = new(78, -60) }) { Loops = true },
+        new("LooksAtPicture", 4, atPicture, atPicture with { Nod = 30 }) { Loops = true },
         new("Breathing", 3, slumped with { Lean = 10, Nod = 24 }, slumped with { Lean = 5, Nod = 18 }) { Loops = true },
         new("Convulse", .7f, slumped with { Lean = -12, Nod = -18 }, slumped with { Lean = 4, NearHand = new(70, -50) }) { Loops = true },
         new("Jolted", .8f, slumped, slumped with { Lean = -14, Nod = -20 }, slumped with { Lean = 8, Nod = 22 }, slumped with { Lean = -6 }, slumped)

@@ -16,7 +16,7 @@ public sealed class Ep4States : StateTests
             new("The grave is dug up", "ep4_backyard", "INV_KITCHENTOOL", player => player.Use("INV_KITCHENTOOL", "CMB_TOMB")),
             new("The box is open", "ep4_woodenBox", "INV_VITRIOL", player => player.Use("INV_VITRIOL", "CMB_LOCK")),
             new("The drawer is open", "ep4_basement", "INV_LAMP", player => Take(player, "INT_DRAWERS")),
-            new("The lamp is taken", "ep4_kitchen", "", player => Take(player, "INT_LAMP")),
+            new("The lamp is taken", "ep4_kitchen", "", player => Take(player, "INT_LAMP"), "GFX_FLAME_0 GFX_FLAME_1"),
             new("The clock has its hand", "ep4_hall", "INV_CLOCKWISE", player =>
             {
                 player.WalkTo("steps");
