@@ -107,7 +107,9 @@ public sealed class ep4_summerRoom : LampRoom
         var (x, y) = (470, 430);
         var doorY = y - 246 * Size;
         var wall = Hang(x + 30, y - 40, Ep4Clocks.WallUpstairs(280)).TrueSize().OverAll();
-        var clock = Hang(x, y, Ep4Clocks.CuckooCase().Put(Ep4Clocks.HourHand(124), turn: -90).Put(Ep4Clocks.MinuteHand(192), turn: 30).Sized(Size)).TrueSize().OverAll();
+        var clock = Hang(x, y, Ep4Clocks.CuckooCase().Put(Ep4Clocks.HourHand(124), turn: -90).Put(Ep4Clocks.MinuteHand(192), turn: 30).Sized(Size))
+            .TrueSize()
+            .OverAll();
         var door = Hang(x, doorY, Ep4Clocks.OpenBirdDoor().Sized(Size)).TrueSize().OverAll();
         var bird = Hang(x, doorY, Items.WoodenBird().Sized(1.5f)).TrueSize().OverAll();
         Point(x, y, "GFX_BIRD_GOES_IN")
@@ -177,10 +179,7 @@ public sealed class ep4_summerRoom : LampRoom
         var foreground = Bystander(ChairX, ChairY + 2, Ep4Cast.Invalid, Facing.Left, Pose.Seated, "rirevezer_foreground").Flat().Hidden();
         Point(ChairX, ChairY, "GFX_CREEPING_CHAIR")
             .NotSaved()
-            .State(
-                "Creeps",
-                new Animation(7) { Cues = [.. new[] { chair, chairInFront, plain, foreground, shadow }.Select(Creeping)], Loops = true }
-            );
+            .State("Creeps", new Animation(7) { Cues = [.. new[] { chair, chairInFront, plain, foreground, shadow }.Select(Creeping)], Loops = true });
         plain.Talks("ACT_RIREVEZER", "ep4_summerRoom_stuck").Highlights(foreground).Hidden();
         plain
             .Talks("ACT_RIREVEZER_PHOTO", "ep4_summerRoom_photo")
@@ -211,7 +210,9 @@ public sealed class ep4_summerRoom : LampRoom
     static Cue Creeping(ObjectBuilder thing)
     {
         var (x, y) = (thing.X, thing.Y);
-        return thing.Cue.Goes(time => new(x - 34 * (time < 4.2f ? MathF.Floor(time / .7f) / 6 + Easing.Between(time % .7f, 0, .25f) / 6 : Easing.Between(7 - time, 0, 2.8f)), y));
+        return thing.Cue.Goes(time =>
+            new(x - 34 * (time < 4.2f ? MathF.Floor(time / .7f) / 6 + Easing.Between(time % .7f, 0, .25f) / 6 : Easing.Between(7 - time, 0, 2.8f)), y)
+        );
     }
 
     ObjectBuilder HisShadow()
