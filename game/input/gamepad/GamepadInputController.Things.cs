@@ -34,9 +34,12 @@ public sealed partial class GamepadInputController
         if (way is not (Direction.Left or Direction.Right) || Camera.Main is not { } camera || !IsInView(cursorPosition))
             return;
         var edge = cursorPosition with { X = way == Direction.Left ? Ahead : Screen.Width - Ahead };
+        // below a thing that the edge cuts lies the floor
+        while (IsInView(edge) && Instance.Input.HasTargetAt(new(edge, 0)))
+            edge.Y -= Ahead;
         Vector3 place = new(camera.ScreenToWorld(edge), 0);
         if (camera.Get<RoomCamera>()?.MeantBy(place) is { } end && end != place)
-            cursorPosition = edge;
+            PointAt(edge);
     }
 
     /// <summary>Some things are there only for an item in his hand.</summary>
