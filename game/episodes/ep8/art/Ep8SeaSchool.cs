@@ -72,7 +72,7 @@ public static class Ep8SeaSchool
             .Put(Nature.Ivy(360, 5), 750, -540, 1.6f);
 
     /// <summary>It hangs from the flies, for want of a tree.</summary>
-    public static Cut Swing(float ropes) => new Cut().Box(-46, 0, 4, ropes).Box(43, 0, 4, ropes).Accent.Box(-60, -10, 120, 13, 4);
+    public static Cut Swing(float ropes) => new Cut().Pair(new Cut().Box(42, 0, 7, ropes).Oval(45, 16, 8, 9)).Accent.Box(-60, -10, 120, 13, 4);
 
     public static Cut Hopscotch() =>
         new Cut().Repeat(5, (cut, i) =>

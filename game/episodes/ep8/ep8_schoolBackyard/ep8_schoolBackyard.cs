@@ -9,7 +9,7 @@ public sealed class ep8_schoolBackyard : Ep8YardSet
 
         set.Door.LeadsTo<ep8_school>(PlankDoor(200, 520, open: true));
         set.Gate.LeadsTo<ep8_graveyard>().StandsOpen();
-        Spot("1430,500 1570,500 1570,630 1430,630").UsedFrom(1400, 740).Hotspot("INT_YARD_SWING").Refuses(("INV_ROOT", "ROOT_WITH_SWING"));
+        Spot("1410,500 1550,500 1550,630 1410,630").UsedFrom(1400, 740).Hotspot("INT_YARD_SWING").Refuses(("INV_ROOT", "ROOT_WITH_SWING"));
         var epitaph = new ep8_schoolBackyard_epitaph_statue_Component
         {
             Epitafh_Text = "YARD_EPITAPH",

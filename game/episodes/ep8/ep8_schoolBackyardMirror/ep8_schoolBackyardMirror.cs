@@ -35,6 +35,7 @@ public sealed class ep8_schoolBackyardMirror : Ep8YardSet
             .Hidden()
             .Hotspot("INT_DECO_COFFIN_OPENED")
             .Refuses(("INV_SCHOOLKEY", "KEY_WITH_COFFIN"));
+        Spot("370,270 510,270 510,400 370,400").UsedFrom(520, 740).Hotspot("INT_MIRRORED_SWING").Refuses(("INV_ROOT", "ROOT_WITH_UPENDED_SWING"));
         GrownTree();
         Piece(162, 566, Ep8HouseFlats.DoneWith().Sized(.84f), "INT_MIRRORED_GATE_STRUCK").Flip().UsedFrom(330, 760).Hidden().Hotspot().TakesTurns();
 

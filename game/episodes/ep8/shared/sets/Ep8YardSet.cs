@@ -25,7 +25,8 @@ public abstract class Ep8YardSet : Ep8SeaSet
         Ray($"{Plot + 200},-20 {Plot + 250},-20 {Plot + 210},780 {Plot - 210},780", .3f, .7f);
         Gleam(Plot, 765, 600, 130, .9f);
         Paste(480, 812, Ep8SeaSchool.Hopscotch().Muted(), .45f);
-        Paste(1500, BehindGlass ? 300 : 600, BehindGlass ? Ep8Sea.Upended(Ep8SeaSchool.Swing(400)) : Ep8SeaSchool.Swing(620), .05f);
+        // between the cords of the stars
+        Paste(1480, BehindGlass ? 300 : 600, BehindGlass ? Ep8Sea.Upended(Ep8SeaSchool.Swing(400)) : Ep8SeaSchool.Swing(620), .05f);
         return (
             Stand(220, PlankDoor(200, 520)).UsedFrom(330, 730),
             Piece(660, 706, Ep8SeaSchool.Statue(BehindGlass ? .5f : .16f)).UsedFrom(500, 750),
