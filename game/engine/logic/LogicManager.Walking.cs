@@ -5,6 +5,9 @@ namespace Lantern;
 // What is used is walked to first. The player has one errand at a time; the next one replaces it.
 public sealed partial class LogicManager
 {
+    /// <summary>At the edge of a wide room a press that comes later is one of its own.</summary>
+    const float PressedTwiceSeconds = 1.5f;
+
     enum Purposes
     {
         None,
@@ -28,6 +31,8 @@ public sealed partial class LogicManager
 
     /// <summary>The end of the room to which he was sent last, if he was and a way leads on from there.</summary>
     float? wayToEnd;
+
+    float wayToEndSince;
 
     internal bool IsOnWayOut => wayToEnd != null && errand.Target == null && pendingCharMovement != null;
 
@@ -139,18 +144,18 @@ public sealed partial class LogicManager
         }
     }
 
-    /// <summary>From the edge of the view on to the end of the room; pressed once more on his way there, out of it.</summary>
+    /// <summary>From the edge of the view on to the end of the room; pressed twice, out of it. Later he only wants to get on.</summary>
     void WalkOn(Vector3 place)
     {
         var meant = Camera.Main?.Get<RoomCamera>()?.MeantBy(place) ?? place;
         var way = meant != place ? Game.Input.WayOutAt(meant) : null;
-        if (way != null && IsOnWayOut && wayToEnd == meant.X)
+        if (way != null && IsOnWayOut && wayToEnd == meant.X && World.Current.RealTime - wayToEndSince < PressedTwiceSeconds)
         {
             LeaveBy(way, meant);
             return;
         }
         WalkTo(meant);
-        wayToEnd = way != null ? meant.X : null;
+        (wayToEnd, wayToEndSince) = (way != null ? meant.X : null, World.Current.RealTime);
     }
 
     /// <summary>A way that he has gone before need not be watched again.</summary>

@@ -22,7 +22,7 @@ public sealed class ep8_graveyard : Ep8SeaSet
         Paste(1800, 724, Grasses(300, 110, 4), .03f);
         Paste(1930, 724, Ep8Rigging.PinRail(3), .03f);
 
-        Piece(170, 722, Gateway()).UsedFrom(170, 744).LeadsTo<ep8_schoolBackyard>().StandsOpen();
+        Piece(170, 722, Gateway()).Within("-9,260 310,260 310,850 -9,850").UsedFrom(170, 744).LeadsTo<ep8_schoolBackyard>().StandsOpen();
         var stones = new Cut()
             .Put(Ep8SeaSchool.Headstone("Zavavir", 220), -200, turn: 3)
             .Put(Ep8SeaSchool.Headstone("Varaza", 196))

@@ -56,16 +56,17 @@ public sealed class PointingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, "house_hall")]
-    [InlineData(2, "house_letter")]
-    public void From_the_edge_of_the_view_he_goes_on_to_the_end_of_the_room_and_pressed_twice_out_of_it(int presses, string room)
+    [InlineData(1, .2f, "house_hall")]
+    [InlineData(2, .2f, "house_letter")]
+    [InlineData(2, 1.7f, "house_hall")]
+    public void From_the_edge_of_the_view_he_goes_on_to_the_end_of_the_room_and_pressed_twice_out_of_it(int presses, float between, string room)
     {
         guest.Tap("INT_TRUNK");
         guest.AwaitControl();
         for (var press = 0; press < presses; press++)
         {
             Tap(new(Camera.Main!.ScreenToWorld(new(View.Place.Left + 2, Screen.Height * .35f)), 0));
-            guest.Rest(.2f);
+            guest.Rest(between);
         }
         guest.Rest(9);
         Assert.Equal(room, GameManager.Instance.CurrentRoomName);
