@@ -13,7 +13,7 @@ public static partial class Ep4Cast
 
     /// <summary>As he waits in the cellar and in the fog.</summary>
     public static CharacterTemplate Host { get; } =
-        Regulars.Rirevezer.As("rirevezer", "rirevezer").Knowing(Ep4UpstairsMoves.OpenHand, Ep4UpstairsMoves.SetNeedle);
+        Regulars.Rirevezer.As("rirevezer", "rirevezer").Knowing(Ep4UpstairsMoves.OpenHand, Ep4UpstairsMoves.Beckons, Ep4UpstairsMoves.SetNeedle);
 
     public static CharacterTemplate Invalid { get; } =
         Regulars.Rirevezer.Knowing(Ep4UpstairsMoves.InWheelchair) with

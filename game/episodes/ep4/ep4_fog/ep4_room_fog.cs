@@ -18,6 +18,7 @@ public sealed class ep4_room_fog : Graph
         await SetAnimatorState("fog2", "Fog");
         CharacterLookAtDirection("rirevezer", Left);
         await PlayCharacterCustomAnimation("rirevezer", "RirevezerHand");
+        _ = PlayCharacterCustomAnimation("rirevezer", "Beckons");
         CutsceneEnd();
         RoomStartDone();
     }

@@ -5,6 +5,7 @@ public static class Ep4UpstairsMoves
 {
     static readonly Pose overhead = Pose.Idle with { Nod = -16, NearHand = new(50, 120) };
     static readonly Pose offering = Pose.Idle with { Lean = 6, Nod = 6, NearHand = new(112, -58) };
+    static readonly Pose drawing = offering with { Lean = -2, Nod = 0, NearHand = new(52, -34) };
     static readonly Pose raised = Pose.Idle with { Nod = -10, NearHand = new(80, 70), Holds = new(() => Ep4Items.Needle().Sized(.5f)) };
     static readonly Pose handing = Pose.Seated with { Lean = 6, NearHand = new(104, -34), Holds = raised.Holds };
     static readonly Pose atHeart = raised with { Nod = 18, NearHand = new(34, -30) };
@@ -65,6 +66,10 @@ public static class Ep4UpstairsMoves
     ];
 
     public static readonly Move OpenHand = new("RirevezerHand", 1.2f, Pose.Idle, offering);
+
+    /// <summary>The same hand waits, and now and then draws somebody nearer.</summary>
+    public static readonly Move Beckons = new("Beckons", 6, offering, offering, offering, offering, offering, drawing, offering, drawing) { Loops = true };
+
     public static readonly Move SetNeedle = new("RirevezerNeedle", 2.4f, Pose.Idle, raised, atHeart, atHeart, atHeart with { Nod = -14, Lean = -5 });
 
     /// <summary>Rirevezer's business before each stage direction, with a needle that he has not got yet.</summary>
