@@ -188,6 +188,17 @@ public sealed class GamepadTests : InputTestBase
     }
 
     [Fact]
+    public void Back_takes_leave_of_whom_he_talks_to()
+    {
+        Player.Tap("ACT_PORTER");
+        while (Game.Logic.CurrentState != LogicManager.LogicStates.DialogChoices)
+            Player.Read();
+        Player.Rest(1);
+        Push("Back");
+        Player.AwaitControl();
+    }
+
+    [Fact]
     public void An_item_is_taken_up_where_the_cursor_was_and_put_away_with_back()
     {
         Devices.Pad.Lean(PadAxis.LeftX, 1);
