@@ -16,6 +16,7 @@ public sealed class ep4_basement_drawers_react : Graph
         await Think("BASEMENT_DRAWER_OPEN");
         InventoryAddItem("INV_KITCHENTOOL");
         DisableObject("INT_DRAWERS");
+        EnableObject("INT_EMPTY_DRAWER");
         CutsceneEnd();
         ReactDone();
     }
