@@ -106,6 +106,7 @@ public sealed class ep2_patientsCorridor : Ep2Ward
         Point(HallX, 712, "wp_mery4");
 
         At(1296, 736, Chair());
+        At(1386, 775, Ep2Items.Postcard().Sized(.5f).Raised(214), "GFX_CARD_HELD_OUT").Flat().Hidden().NotSaved();
         At(1350, 741, Ep2Items.Letters().Sized(.66f).Raised(112), "gfx_matthews_letters").Flat().Hidden();
         var matthew = Bystander(1310, 740, Ep2Cast.matthew, Facing.Right, Pose.Seated, "gfx_matthew")
             .Does(Ep2Moves.AwaitingThePost)

@@ -112,6 +112,7 @@ public sealed partial class ep2_room_patientsCorridor : Ep2RoomGraph
         await MoveCharacter("MeryVinge", wp_mery2);
         DisableObject("NavObstacle1");
         await Delay(.5f);
+        DisableObject("GFX_CARD_HELD_OUT");
         await PlayCharacterAnimation("Varaza", OpenTheDoorPong, Orientation.UpLeft, backToIdle: true);
         await MoveCharacter("MeryVinge", wp_mery1);
         await PlayCharacterCustomAnimation("MeryVinge", "IdleSitting");

@@ -16,6 +16,7 @@ public sealed class ep2_combo_postcard_vinge_brothers : Graph
         if (FlagBoolCheck("KNOW_VINGE_BROTHERS"))
         {
             InventoryRemoveItem("INV_POSTCARD");
+            EnableObject("GFX_CARD_HELD_OUT");
             await PlayDialog("ep2_matthew_and_mery_conversation_2");
         }
         else
