@@ -10,6 +10,8 @@ public static class Pianos
     public const float SharpWidth = 64;
     public const float SharpLength = 165;
 
+    static readonly string[] names = ["Do", "Re", "Mi", "Fa", "Sol", "La", "Si"];
+
     /// <summary>0,0 lies where the keys begin.</summary>
     public static Cut PianoCase() =>
         new Cut()
@@ -79,7 +81,7 @@ public static class Pianos
         for (var i = 0; i < notes.Length; i++)
         {
             var (x, y) = (-140 + i * 350f / (notes.Length - 1), 110 + (notes[i].Step - 2) * gap / 2);
-            cut.Put(new Cut().Deep.Oval(0, 0, 13, 9), x, y, turn: 20).Box(x + 10, y + 2, 3, 68).Put(Scrawl(i), x, 46);
+            cut.Put(new Cut().Deep.Oval(0, 0, 13, 9), x, y, turn: 20).Box(x + 10, y + 2, 3, 68).Put(Pictures.Lettering(names[notes[i].Step] + (notes[i].Sharp ? "#" : ""), 21, dark: true), x, 34, turn: 3 - i * 5 % 7);
             if (notes[i].Step == 0)
                 cut.Box(x - 20, y - 1, 40, 2);
             if (notes[i].Sharp)
@@ -87,13 +89,6 @@ public static class Pianos
         }
         return cut;
     }
-
-    /// <summary>A short word in pencil.</summary>
-    static Cut Scrawl(int word) =>
-        new Cut().Shade.Line(
-            2.2f,
-            string.Join(' ', Enumerable.Range(0, 7).Select(i => $"~{i * 5 - 15 + word % 2},{(i % 2 * 2 - 1) * (4 + (word * 5 + i * 3) % 9)}"))
-        );
 
     static Cut Fretwork() =>
         new Cut()
