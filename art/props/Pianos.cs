@@ -81,7 +81,9 @@ public static class Pianos
         for (var i = 0; i < notes.Length; i++)
         {
             var (x, y) = (-140 + i * 350f / (notes.Length - 1), 110 + (notes[i].Step - 2) * gap / 2);
-            cut.Put(new Cut().Deep.Oval(0, 0, 13, 9), x, y, turn: 20).Box(x + 10, y + 2, 3, 68).Put(Pictures.Lettering(names[notes[i].Step] + (notes[i].Sharp ? "#" : ""), 21, dark: true), x, 34, turn: 3 - i * 5 % 7);
+            cut.Put(new Cut().Deep.Oval(0, 0, 13, 9), x, y, turn: 20)
+                .Box(x + 10, y + 2, 3, 68)
+                .Put(Pictures.Lettering(names[notes[i].Step] + (notes[i].Sharp ? "#" : ""), 21, dark: true), x, 34, turn: 3 - i * 5 % 7);
             if (notes[i].Step == 0)
                 cut.Box(x - 20, y - 1, 40, 2);
             if (notes[i].Sharp)
