@@ -24,9 +24,10 @@ public sealed class ep3_forestOfMemories : RoomScene
         var classroom = Memory<ep3_classroomRMB>("trigger_classroom", 1980);
         Paste(2700, 676, Ep3Memories.DoorWithoutHouse(), .16f, .74f).UsedFrom(2500, 716).Hotspot("INT_FOREST_DOOR");
         var home = Memory<ep3_varazasHouseRMB>("trigger_varazasHouse", 2920);
-        At(3680, 720, Ep3Memories.MadeUpCoffin()).Flat().UsedFrom(3390, 730).Hotspot("INT_FOREST_COFFIN");
+        At(3680, 720, Ep3Memories.MadeUpCoffin()).Flat().UsedFrom(3390, 730).Hotspot("INT_FOREST_COFFIN", new ep3_forestOfMemories_coffin_inspect_Component());
+        Point(3660, 742, "wp_forest_coffin");
         Group("Triggers", hall, classroom, home).NotSaved();
-        Area("trigger_awakeningCoffin", 3520, 60, new ep3_forestOfMemories_trigger_awakeningCoffin_Component());
+        Area("trigger_awakeningCoffin", 3520, 60, new ep3_forestOfMemories_trigger_awakeningCoffin_Component()).TriggeredOnlyBy("Player");
 
         foreach (var (x, girth) in new[] { (40, 150), (1330, 70), (3290, 60), (Length - 30, 130) })
             Front(x, 1000, Bole(girth, 1200, x, 3));

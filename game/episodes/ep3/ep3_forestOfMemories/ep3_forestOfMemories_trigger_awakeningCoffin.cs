@@ -9,6 +9,8 @@ public sealed class ep3_forestOfMemories_trigger_awakeningCoffin : Ep3TriggerGra
     {
         HoldPlayer();
         FlagBoolSet("FORESTOFMEMORIES_VISITED", true);
+        await MoveCharacter("", FindObject("wp_forest_coffin"));
+        await PlayCharacterCustomAnimation("", "LiesDown");
         EnableObject("Blackscreen_forestOfMemories");
         _ = SetAnimatorState("Blackscreen_forestOfMemories", "IdleOut");
         await SetAnimatorState("Blackscreen_forestOfMemories", "BlackScreenIn");
