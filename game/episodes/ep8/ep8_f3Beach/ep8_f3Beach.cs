@@ -21,7 +21,7 @@ public sealed class ep8_f3Beach : Ep8Film
         Mass(.2f, "-9,680 ~200,720 ~420,850 700,1090 -9,1090");
         Paste(130, 730, Grasses(340, 190, 4, wind: .5f), .14f);
         Bystander(730, 780, Regulars.YoungVaraza, pose: Pose.SittingOnFloor with { NearHand = new(70, -40), Holds = Held.Book }).Speaks("Varaza");
-        At(990, 780, (Ep8Child.Figure with { Hat = Hat.None }).Draw(Pose.SittingOnFloor, away: true)).Speaks("Child", Regulars.Playwright.Voice);
+        At(990, 780, Ep8Child.Figure.Draw(Pose.SittingOnFloor, away: true)).Speaks("Child", Regulars.Playwright.Voice);
         AtFirst(CrowsPass, CrowsOverTheWhite());
         Runs(new ep8_f3Beach_Component());
         Remembered();
