@@ -29,12 +29,12 @@ public sealed partial class LogicManager
     /// <summary>He has pressed the door to which he is on his way once more: he knows the short way.</summary>
     public bool IsInHaste => pressedAgain != null;
 
-    /// <summary>The end of the room to which he was sent last, if he was and a way leads on from there.</summary>
-    float? wayToEnd;
+    /// <summary>Leads on from the end of the room to which he was sent last, if he was.</summary>
+    Usable? wayAtEnd;
 
-    float wayToEndSince;
+    float sentToEndAt;
 
-    internal bool IsOnWayOut => wayToEnd != null && errand.Target == null && pendingCharMovement != null;
+    internal bool IsOnWayOut => wayAtEnd != null && errand.Target == null && pendingCharMovement != null;
 
     /// <summary>Where nothing waits for him.</summary>
     Vector3 sentTo;
@@ -147,15 +147,16 @@ public sealed partial class LogicManager
     /// <summary>From the edge of the view on to the end of the room; pressed twice, out of it. Later he only wants to get on.</summary>
     void WalkOn(Vector3 place)
     {
-        var meant = Camera.Main?.Get<RoomCamera>()?.MeantBy(place) ?? place;
-        var way = meant != place ? Game.Input.WayOutAt(meant) : null;
-        if (way != null && IsOnWayOut && wayToEnd == meant.X && World.Current.RealTime - wayToEndSince < PressedTwiceSeconds)
+        var view = Camera.Main?.Get<RoomCamera>();
+        var meant = view?.MeantBy(place) ?? place;
+        var way = view?.IsAtEdge(place) == true ? Game.Input.WayOutAt(meant) : null;
+        if (way != null && IsOnWayOut && wayAtEnd == way && World.Current.RealTime - sentToEndAt < PressedTwiceSeconds)
         {
             LeaveBy(way, meant);
             return;
         }
         WalkTo(meant);
-        (wayToEnd, wayToEndSince) = (way != null ? meant.X : null, World.Current.RealTime);
+        (wayAtEnd, sentToEndAt) = (way, World.Current.RealTime);
     }
 
     /// <summary>A way that he has gone before need not be watched again.</summary>

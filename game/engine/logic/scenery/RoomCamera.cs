@@ -59,6 +59,9 @@ public sealed class RoomCamera : Behaviour
             ResetCamera();
     }
 
+    /// <summary>Of the view.</summary>
+    public bool IsAtEdge(Vector3 place) => MathF.Abs(place.X - Object.Position.X) > camera.HalfHeight * camera.Aspect - Edge;
+
     /// <summary>Where somebody wants to go who presses a place: from the edge of the view on to the end of the room, if there is more of it.</summary>
     public Vector3 MeantBy(Vector3 place)
     {
@@ -67,7 +70,7 @@ public sealed class RoomCamera : Behaviour
         var (aside, half) = (place.X - Object.Position.X, camera.HalfHeight * camera.Aspect);
         var (rest, end) =
             aside < 0 ? (Object.Position.X - room.boundLeft, room.boundLeft - half) : (room.boundRight - Object.Position.X, room.boundRight + half);
-        return MathF.Abs(aside) > half - Edge && rest > Edge ? place with { X = end - MathF.Sign(aside) * .2f } : place;
+        return IsAtEdge(place) && rest > Edge ? place with { X = end - MathF.Sign(aside) * .2f } : place;
     }
 
     /// <summary>To the target at once.</summary>
