@@ -13,7 +13,7 @@ public sealed class ep3_room_sewerPipes : Ep3RoomGraph
         if (InventoryHasObject("INV_OILLAMP_LIGHTED") && Once("activate_sp_trigger"))
         {
             EnableObject("DOOR_SEWERPIPES_SEWERCORRIDOR");
-            DisableObject("trigger_lamp_filter");
+            DisableObjects("trigger_lamp_filter", "INT_SEWER_DARK");
         }
         RoomStartDone();
         StopSong(1);

@@ -52,7 +52,7 @@ public sealed class ep6_kitchen : ManorCabin
     void Range()
     {
         var cooker = At(1450, 720, Cooker(), "GFX_COOKER").UsedFrom(1270, 740);
-        cooker.Hotspot("INT_COOKER");
+        cooker.Hotspot("INT_COOKER", new ep6_kitchen_cooker_inspect_Component());
         cooker.AcceptsItems("CMB_COOKER", ("INV_ENVELOP", "ENVELOP_COOKER"));
         At(1450, 721, new Cut(), "FireCooker").Flat().States(("Off", new Cut()), ("FireCookerAnimation", Cooker(lit: true)));
         At(1400, 744, new Cut(), "fireLight")
