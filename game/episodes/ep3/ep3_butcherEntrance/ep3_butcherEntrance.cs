@@ -50,6 +50,7 @@ public sealed class ep3_butcherEntrance : TownStreet
         Outside(Moods.Plush, () => Mass(.62f, "1010,550 1010,310 1440,310 1440,550", low: .96f));
         foreach (var x in new[] { 1060, 1150, 1300, 1390 })
             Paste(x, 310, Ep3Butcher.Ham(60 + x % 7 * 16).Silhouette(), .08f, .46f);
+        Paste(1225, 310, Ep3Butcher.Hook(), .08f, .46f);
         Paste(1225, 330, Ep3Butcher.Sausages(), .08f, .5f);
         Paste(1225, 550, new Cut().Box(-226, -14, 452, 16).Box(-112, 0, 6, 240).Box(110, 0, 6, 240), .06f);
         Paste(1320, 316, Ep3Butcher.Awning(740), .3f);
