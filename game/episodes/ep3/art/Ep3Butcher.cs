@@ -73,7 +73,12 @@ public static class Ep3Butcher
 
     /// <summary>Kept free for somebody, with a card on it.</summary>
     public static Cut Hook() =>
-        new Cut().Line(5, "0,0 0,-250").Line(9, "0,-246 ~24,-268 ~14,-306 ~-20,-302 -22,-276").Pale.Box(-44, -372, 88, 46).Deep.Line(3, "-30,-342 30,-342").Line(3, "-18,-356 18,-356");
+        new Cut()
+            .Line(5, "0,0 0,-250")
+            .Line(9, "0,-246 ~24,-268 ~14,-306 ~-20,-302 -22,-276")
+            .Pale.Box(-44, -372, 88, 46)
+            .Deep.Line(3, "-30,-342 30,-342")
+            .Line(3, "-18,-356 18,-356");
 
     public static Cut Sausages(float w = 300) =>
         new Cut().Repeat(9, (links, i) => links.Put(new Cut().Oval(0, 0, w / 15, 9), (i - 4) * w / 9, (i - 4) * (i - 4) * 5 - 90, turn: (i - 4) * 13));
