@@ -19,7 +19,9 @@ public sealed partial class GamepadInputController
         var from = cursorPosition;
         var places = World.Current.FindAll<Usable>().Where(IsOffered).Select(thing => camera.WorldToScreen(PlaceOf(thing))).Where(IsInView).ToArray();
         var ahead = places.Where(place => Way(place - from, way) > Ahead).ToArray();
-        if (ahead.Length == 0 && Instance.Logic.PlayerCharacter.OrNull() != null)
+        if (ahead.Length == 0 && Instance.Logic is { NearInteractionEnabled: true, PlayerCharacter: { } player } && way is Direction.Left or Direction.Right)
+            PointIntoTheDark(way, camera.WorldToScreen(player.Object.Position));
+        else if (ahead.Length == 0 && Instance.Logic.PlayerCharacter.OrNull() != null)
             PointOutOfView(way);
         else if ((ahead.Length > 0 ? ahead : places) is { Length: > 0 } choice)
             PointAt(choice.MinBy(place => Effort(place - from, way)));
@@ -27,6 +29,14 @@ public sealed partial class GamepadInputController
 
     /// <summary>The nearest, but what lies aside is farther than it looks.</summary>
     static float Effort(Vector2 step, Direction way) => MathF.Pow(step.Length(), 3) / MathF.Pow(Way(step, way), 2);
+
+    /// <summary>What lies beyond his light is found by walking on.</summary>
+    void PointIntoTheDark(Direction way, Vector2 feet)
+    {
+        var stride = Screen.Width / 4f;
+        var x = way == Direction.Left ? MathF.Min(feet.X, cursorPosition.X) - stride : MathF.Max(feet.X, cursorPosition.X) + stride;
+        PointAt(feet with { X = Math.Clamp(x, Ahead, Screen.Width - Ahead) });
+    }
 
     /// <summary>Where a room goes on, he is sent from the edge of the view.</summary>
     void PointOutOfView(Direction way)
