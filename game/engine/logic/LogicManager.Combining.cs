@@ -152,7 +152,7 @@ public sealed partial class LogicManager
         else if (target is CombinableObject && CurrentFilter?.ApplyFilter(target) != false)
             ExecuteCombine(held, target);
         else if (target == null && Game.Input.TappedBeyondReach is { } dark)
-            BringIntoTheDark(held, dark, worldPosition);
+            GoIntoTheDark(dark, held);
     }
 
     InventoryItem? PutDown()

@@ -103,16 +103,19 @@ public sealed partial class LogicManager
         if (UI.IsClickInInventoryArea(screenPosition) || IsReadingOn(screenPosition))
             return;
         var before = errand;
-        Choose(target, worldPosition);
-        if (target != null || pendingCharMovement == null || Game.Input.TappedBeyondReach is not { } dark)
+        if (target != null || Game.Input.TappedBeyondReach is not { } dark)
+        {
+            Choose(target, worldPosition);
             return;
-        errand = (Purposes.Approach, dark, null);
-        pressedAgain = errand == before ? dark as Door : null;
+        }
+        GoIntoTheDark(dark, null);
+        pressedAgain = pendingCharMovement != null && errand == before ? dark as Door : null;
     }
 
-    void BringIntoTheDark(InventoryItem item, Usable target, Vector3 place)
+    /// <summary>To where it is used: below a door there may be stairs.</summary>
+    void GoIntoTheDark(Usable target, InventoryItem? item)
     {
-        WalkTo(place);
+        WalkTo(new(target.RallyPosition, 0));
         if (pendingCharMovement != null)
             errand = (Purposes.Approach, target, item);
     }
