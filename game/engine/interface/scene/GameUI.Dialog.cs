@@ -3,8 +3,8 @@ namespace Lantern;
 // Choices lie where the controller steps: the first 240 pixels over the lower edge, the next ones 70 lower each.
 sealed partial class GameUI
 {
-    // the cursor points at their foot, so that the last is not pressed against the edge
-    const float FirstChoice = View.Height - 240 - 22,
+    // the cursor points at their middle, or a little lower, so that the last is not pressed against the edge
+    const float FirstChoice = View.Height - 240 - 8,
         ChoiceHeight = 70;
 
     void AddDialog()
