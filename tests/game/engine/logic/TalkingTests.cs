@@ -27,7 +27,7 @@ public sealed class TalkingTests : IDisposable
         == house_errand (3)
         Porter 1: Well?
         * 2: Leave.
-        * 3: Go.
+        * Guest 3: I shall fetch it.
           event INNER
 
         == house_inner (2)
