@@ -13,8 +13,11 @@ public sealed class ep3_room_sewerPipes : Ep3RoomGraph
         if (InventoryHasObject("INV_OILLAMP_LIGHTED") && Once("activate_sp_trigger"))
         {
             EnableObject("DOOR_SEWERPIPES_SEWERCORRIDOR");
-            DisableObjects("trigger_lamp_filter", "INT_SEWER_DARK");
+            DisableObject("trigger_lamp_filter");
         }
+        // at every visit: where the way was open already, this would lie over it
+        if (InventoryHasObject("INV_OILLAMP_LIGHTED"))
+            DisableObject("INT_SEWER_DARK");
         RoomStartDone();
         StopSong(1);
         PlaySound("FX_AMBIENCE_SEWER", loop: true);

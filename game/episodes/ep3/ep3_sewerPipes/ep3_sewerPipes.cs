@@ -28,10 +28,11 @@ public sealed class ep3_sewerPipes : RoomScene
         Spot("1560,370 1860,370 1860,622 1560,622").UsedFrom(1640, 626).LeadsTo<ep3_sewerEntrance>();
         Spot("900,110 1400,110 1400,400 900,400").UsedFrom(1300, 626).Hotspot("INT_SEWER_PIPES").Refuses(("INV_WHISKEYBOTTLE_EMPTY", "BOTTLE_WITH_PIPES"));
 
-        // the dark lies to his left, and the area crosses the whole ledge before it
         Spot("120,330 480,330 480,622 120,622")
             .UsedFrom(960, 626)
             .Hotspot("INT_SEWER_DARK", new QEV_interactive_inspect_Component { SENTENCE = "SEWER2_DARKNESS" });
+
+        // the dark lies to his left, and the area crosses the whole ledge before it
         Area("trigger_lamp_filter", 700, 626, 120, 80, new ep3_sewerPipes_trigger_lamp_filter_Component { wp_lamp_filter = Point(960, 626) })
             .TriggeredOnlyBy("Player");
         Hang(270, 622, Culvert(400, 5).Darker(.14f), "DOOR_SEWERPIPES_SEWERCORRIDOR").Hidden().UsedFrom(250, 626).LeadsTo<ep3_sewerCorridor>().StandsOpen();

@@ -67,9 +67,7 @@ public sealed class ep4_kitchen : RoomScene
     }
 
     static float AwayFrom(float x) =>
-        GameManager.Instance.Logic.PlayerCharacter.OrNull() is { } player
-            ? MathF.Abs(Scene.View / 2f + player.Object.Position.X * Sprite.Unit - x)
-            : float.MaxValue;
+        GameManager.Instance.Logic.PlayerCharacter.OrNull() is { } player ? MathF.Abs(FromWorld(player.Object.Position).X - x) : float.MaxValue;
 
     void Steam()
     {

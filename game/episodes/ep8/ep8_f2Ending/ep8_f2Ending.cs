@@ -26,7 +26,7 @@ public sealed class ep8_f2Ending : RoomScene
             Paste(x, 700, new Cut().Box(-22, 0, 44, 600).Line(22, "-130,590 0,450 130,590"), .02f);
         Paste(230, 704, Ep8Sea.Winch().Muted().Line(4, "96,150 96,500"), .03f, 1.3f);
         Paste(660, 120, Ep8Rigging.Sandbag(150), .03f);
-        LongArm(At(400, 790, Candle().Sized(1.7f)));
+        LongArm();
 
         // he crouches before the shadow and to its left
         Spawn<ep8_mazeMirror>(520, 750);
@@ -35,17 +35,16 @@ public sealed class ep8_f2Ending : RoomScene
     }
 
     /// <summary>He stays where he is, and puts out the flame.</summary>
-    void LongArm(ObjectBuilder candle)
+    void LongArm()
     {
         const float There = 1.5f;
+        var (lit, snuffed) = (Candle().Sized(1.7f), SnuffedCandle().Sized(1.7f));
+        var candle = At(400, 790, lit);
         var arm = Hang(1130, 680, Ep8Shades.LongArm(), "GFX_LONG_ARM").Tone(.04f).OverPeople().NotSaved();
         arm.State(
             "Reaches",
             2,
-            [
-                arm.Cue.Seen(0, fade: .1f).Widens(time => Easing.Between(time, 0, There)),
-                candle.Cue.Looks(time => time < There ? Candle().Sized(1.7f) : SnuffedCandle().Sized(1.7f)),
-            ]
+            [arm.Cue.Seen(0, fade: .1f).Widens(time => Easing.Between(time, 0, There)), candle.Cue.Looks(time => time < There ? lit : snuffed)]
         );
     }
 
