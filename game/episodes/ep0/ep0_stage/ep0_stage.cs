@@ -28,6 +28,8 @@ public sealed class ep0_stage : RiteRoom
         // The area holds no place from which a dish is lit, so that the last step is the player's own.
         var sign = Hang(960, 665, Ep0Rite.Sign(), "symbol").Size(1.7f);
         sign.Prop!.Opacity = .6f;
+        var afterglow = OverTheDark("GFX_SIGN_AFTERWARDS", Ep0Rite.Sign().Sized(1.7f * Picture.SizeAt(665)));
+        afterglow.State("Pales", 4, [afterglow.Cue.Fades(time => .8f * MathF.Pow(1 - time / 4, 2)).Goes(_ => new(960, 665))]);
         var middle = Point(960, 665);
         var ending = new ep0_stage_trigger_final_Component
         {
@@ -119,9 +121,23 @@ public sealed class ep0_stage : RiteRoom
             .State("tock", 1.2f, standing, lifting, lifting, lifting, lifting, standing);
         WithStates(figure).UsedFrom(x + ArmsLength, y).Hotspot("INT_MASTER", new ep0_stage_master_react_Component { Chorus_Floating_Text = words });
         Particles(x + 40, y - 190, Weather.Sparks(120), "SCN_TORCHPARTICLES_MASTER");
+        TorchInTheDark(x + 40, y - 190);
         Particles(x + ArmsLength - 40, y - 220, Weather.Sparks(120), "SCN_TORCHPARTICLES");
 
         Cut Both(Pose gives, Pose takes) => master.Draw(gives).Put(unknown.Draw(takes), ArmsLength / Picture.SizeAt(y), flip: true);
+    }
+
+    /// <summary>Before there is light, somebody comes in with a torch.</summary>
+    void TorchInTheDark(float x, float y)
+    {
+        var flame = OverTheDark("", new Cut().Flame.Shape("-17,-24 ~17,-24 ~19,2 0,46 ~-19,2").Pale.Shape("-8,-18 ~8,-18 ~7,0 0,20 ~-7,0"));
+        AtFirst(
+            6,
+            flame
+                .Cue.Seen(.3f, 6, 1.6f)
+                .Goes(time => new(x - 440 * (1 - Easing.Between(time, .3f, 3.6f)), y - 10 * MathF.Abs(MathF.Sin(MathF.Min(time, 3.6f) * MathF.PI / .6f))))
+                .Grows(time => 1 + .08f * MathF.Sin(time * 17))
+        );
     }
 
     void Singers(float x, float y) =>

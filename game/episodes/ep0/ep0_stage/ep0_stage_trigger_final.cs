@@ -56,5 +56,6 @@ public sealed class ep0_stage_trigger_final : Graph
         await Delay(.1f);
         await FadeOut(0);
         _ = FullImageHide();
+        _ = SetAnimatorState("GFX_SIGN_AFTERWARDS", "Pales");
     }
 }

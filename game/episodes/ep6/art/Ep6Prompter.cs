@@ -87,9 +87,12 @@ public static class Ep6Prompter
             .Accent.Box(-46, 28, 92, 20, 10);
 
     /// <summary>The chalky print of a very long hand.</summary>
-    public static Cut Handprint() =>
-        new Cut()
-            .Pale.Oval(0, 0, 13, 17)
+    public static Cut Handprint() => LongHand(new Cut().Pale);
+
+    /// <param name="paper">The hand is added to it.</param>
+    public static Cut LongHand(Cut paper) =>
+        paper
+            .Oval(0, 0, 13, 17)
             .Repeat(4, (cut, i) => cut.Taper(6, 3, $"{i * 7 - 10},20 {i * 13 - 19},{74 - MathF.Abs(i - 1.5f) * 8}"))
             .Taper(6, 3, "-15,4 -38,30");
 }

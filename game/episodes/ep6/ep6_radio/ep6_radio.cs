@@ -18,6 +18,7 @@ public sealed class ep6_radio : CloseUp
         Paste(1360, 700, new Cut().Line(10, "0,0 ~110,20 ~170,-80 ~200,-200 ~330,-206 ~380,-260 390,-400"), .04f);
 
         Hang(960, 916, RadioCabinet(), "GFX_RADIO_BG").Tone(.09f).States(("Off", RadioCabinet()), ("On", RadioCabinet(on: true))).SharesSavedState();
+        HandsBehindTheCloth();
         var (left, right) = (Dial(740, "LEFT", marks: 8, first: 6), Dial(1180, "RIGHT", marks: 3, first: 0));
         var spindle = Hang(960, 770, BareSpindle(), "GFX_RADIO_SWITCH");
         Spot("890,690 1030,690 1030,840 890,840").Hotspot("INT_RADIO_SPINDLE").Refuses(("INV_KNOB", "KNOB_FROM_HERE")).Highlights(spindle).TakesTurns();
@@ -41,6 +42,17 @@ public sealed class ep6_radio : CloseUp
         new Cut().Repeat(4, (ribs, i) =>
             ribs.Put(new Cut().Tone(.42f - i * .14f).Line(26 + i * 8, "-520,0 ~-500,420 ~-330,760 0,940 ~330,760 ~500,420 520,0"), size: 1 + i * .26f)
         );
+
+    /// <summary>While the piano is heard clearly, the shadows of the hands that play it lie on the cloth.</summary>
+    void HandsBehindTheCloth()
+    {
+        var (left, right) = (Hand(), Hand().Flip());
+        left.Called("GFX_RADIO_HANDS").State("Play", 6, [Plays(left, 850, 0), Plays(right, 1070, 1.1f)]);
+
+        ObjectBuilder Hand() => Hang(960, 520, Ep6Prompter.LongHand(new Cut()).Sized(2.3f)).Tone(.02f);
+        static Cue Plays(ObjectBuilder hand, float x, float after) =>
+            hand.Cue.Seen(after * .5f, 6, .7f).Goes(time => new(x + 34 * MathF.Sin(time * 1.3f + after), 486 + 16 * MathF.Sin(time * 7 + after * 3))).Turns(time => 6 * MathF.Sin(time * 3.5f + after));
+    }
 
     /// <summary>With the knob below it that moves it on.</summary>
     Ep6RadioDial Dial(float x, string side, int marks, int first)

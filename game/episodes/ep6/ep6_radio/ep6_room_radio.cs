@@ -42,6 +42,7 @@ public sealed class ep6_room_radio : Graph
     {
         FlagBoolSet("RADIO_PUZZLE_SOLVED", true);
         CutsceneStart();
+        _ = SetAnimatorState("GFX_RADIO_HANDS", "Play");
         await Delay(5);
         CutsceneEnd();
         LoadRoom("ep6_attic", true);

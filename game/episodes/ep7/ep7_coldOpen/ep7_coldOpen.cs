@@ -53,7 +53,42 @@ public sealed class ep7_coldOpen : RoomScene
         var grown = Spot("1190,220 1280,220 1290,320 1400,375 1400,430 1200,420 1190,590 1125,690 1000,690 1030,520 910,500 1080,290").UsedFrom(1340, 770);
         Group("COLDOPEN_DOOR", Stand(1600, DoorAjar(150, 320), "INT_COLDOPEN_DOOR").UsedFrom(1450, 750).Hotspot(leave), grown.Hotspot("INT_COLDOPEN_SHADOW"))
             .Hidden();
+        FeetOverhead();
+        EyesBelow();
         Runs(new ep7_room_coldopen_Component { SpawnPoints = Spawns });
+    }
+
+    /// <summary>Before the first word, in the dark: light between the boards of the stage, and somebody who walks over them and stops.</summary>
+    void FeetOverhead()
+    {
+        const float Stride = 250;
+        var cracks = OverTheDark("", new Cut().Flame.Repeat(7, (cut, board) => cut.Box(-960, 60 + board * (36 + board * 6), 1920, 2 + board)));
+        var feet = new[] { 0, 1 }.Select(foot =>
+            OverTheDark("", Sole(), black: true).Cue.Seen(0, 4, 0).Goes(time => new(80 + Stride * Steps(time * 2.2f + foot), 130 + foot * 150))
+        );
+        AtFirst(4, [cracks.Cue.Seen(0, 3.2f, .5f), .. feet]);
+
+        // each foot waits while the other one goes
+        static float Steps(float time) => 2 * (MathF.Floor(MathF.Min(time, 6) / 2) + Easing.Between(MathF.Min(time, 6) % 2, 1, 2));
+    }
+
+    static Cut Sole() => new Cut().Shape("-130,-60 ~-20,-56 ~90,-76 ~154,0 ~90,80 ~-20,58 ~-130,60 ~-160,0");
+
+    /// <summary>After the last word: the boy's eyes in the dark, and above them those of somebody who has been there for longer.</summary>
+    void EyesBelow()
+    {
+        var boy = OverTheDark("GFX_EYES_BELOW", Ep6Prompter.Eyes().Sized(.8f));
+        var other = OverTheDark("", Ep6Prompter.Eyes().Sized(2));
+        boy.State(
+            "LookUp",
+            4,
+            [
+                boy.Cue.Fades(time => Easing.Between(time, .1f, .4f) - Blink(time, 1) - Easing.Between(time, 3.2f, 3.5f)).Goes((0, 930, 640), (1.6f, 930, 640), (2, 934, 632)),
+                other.Cue.Fades(time => Easing.Between(time, 1.5f, 2.3f) - Blink(time, 2.9f) - Easing.Between(time, 3.5f, 3.9f)).Goes((0, 1010, 400), (2.2f, 1010, 400), (3.5f, 985, 450)),
+            ]
+        );
+
+        static float Blink(float time, float at) => Easing.Between(time, at, at + .08f) - Easing.Between(time, at + .12f, at + .2f);
     }
 
     static Cut InTheDark(float bent) =>

@@ -16,6 +16,7 @@ public sealed class ep7_coldOpen_door_react : Graph
         await FadeOut(2);
         await Delay(1);
         await ShowTitleUI("COLDOPEN_SENTENCE4");
+        _ = SetAnimatorState("GFX_EYES_BELOW", "LookUp");
         await Delay(2);
         CutsceneEnd();
         LoadRoom("ep7_opening", fadeOut: false);

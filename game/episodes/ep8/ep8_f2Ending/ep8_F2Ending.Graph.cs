@@ -49,6 +49,7 @@ public sealed class ep8_F2Ending : Graph
         await ShowTitleUI("RORO_INSPECTS_SHADOW_3");
         DestroyCharacter("Roro");
         await Delay(.5f);
+        _ = SetAnimatorState("GFX_RORO_EYES", "GrowUp");
         await PlaySoundToEnd("SFX_RORO_SCREAM");
     }
 

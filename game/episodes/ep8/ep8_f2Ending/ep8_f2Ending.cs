@@ -27,11 +27,19 @@ public sealed class ep8_f2Ending : RoomScene
         Paste(230, 704, Ep8Sea.Winch().Muted().Line(4, "96,150 96,500"), .03f, 1.3f);
         Paste(660, 120, Ep8Rigging.Sandbag(150), .03f);
         LongArm();
+        EyesInTheDark();
 
         // he crouches before the shadow and to its left
         Spawn<ep8_mazeMirror>(520, 750);
         Blackout("black_bg").NotSaved();
         Runs(new ep8_F2Ending_Component { SpawnPointRoro = Spawns, RoroRP = Point(1130, 716) });
+    }
+
+    /// <summary>While he screams, a boy's eyes become those of somebody much taller.</summary>
+    void EyesInTheDark()
+    {
+        var eyes = OverTheDark("GFX_RORO_EYES", Ep6Prompter.Eyes());
+        eyes.State("GrowUp", 5, [eyes.Cue.Seen(0, 4.6f, .5f).Grows(time => .8f + 1.6f * Easing.Between(time, .4f, 3.6f)).Goes((0, 900, 680), (.4f, 900, 680), (3.6f, 960, 330))]);
     }
 
     /// <summary>He stays where he is, and puts out the flame.</summary>

@@ -19,7 +19,19 @@ public sealed class ep8_f3Hospital : Ep8Film
         Bystander(760, 790, Regulars.YoungVaraza, pose: Pose.Reading with { Holds = Held.Book }).Speaks("Varaza");
         At(1150, 790, Ep8Child.InBed(inCoat: true)).Flip().Speaks("Child", Regulars.Playwright.Voice);
         Card("GFX_BLACK_MATE", new Cut()).NotSaved();
+        LanternInTheDark();
         Runs(new ep8_room_f3Hospital_Component { Label = ScreenText("promise", 960, 540, size: 64).NotSaved(), next_room = "ep8_hub2" });
+    }
+
+    /// <summary>After the promise: it is turned down, but not quite out.</summary>
+    void LanternInTheDark()
+    {
+        var flame = OverTheDark("GFX_LANTERN_TURNED_DOWN", new Cut().Flame.Shape("-15,-26 ~17,-20 ~15,8 0,46 ~-17,4").Pale.Shape("-7,-18 ~8,-14 ~6,4 0,22 ~-8,2"));
+        flame.State(
+            "Burns",
+            6,
+            [flame.Cue.Seen(0, 5.6f, 1.6f).Grows(time => 1 - .6f * Easing.Between(time, 1, 4) + .04f * MathF.Sin(time * 13)).Goes(time => new(1050 + 9 * MathF.Sin(time), 250))]
+        );
     }
 
     void PaintStage()

@@ -49,6 +49,7 @@ public sealed class ep8_room_f3Hospital : Graph
         _ = ShowTextLabel(Label, "TEXT_FINAL", gold, 1.5f);
         await Delay(4);
         await ShowTextLabel(Label, "TEXT_FINAL", gold with { A = 0 }, 1.5f);
+        _ = SetAnimatorState("GFX_LANTERN_TURNED_DOWN", "Burns");
         await Delay(3);
     }
 }
