@@ -51,7 +51,10 @@ public sealed class ep6_radio : CloseUp
 
         ObjectBuilder Hand() => Hang(960, 520, Ep6Prompter.LongHand(new Cut()).Sized(2.3f)).Tone(.02f);
         static Cue Plays(ObjectBuilder hand, float x, float after) =>
-            hand.Cue.Seen(after * .5f, 6, .7f).Goes(time => new(x + 34 * MathF.Sin(time * 1.3f + after), 486 + 16 * MathF.Sin(time * 7 + after * 3))).Turns(time => 6 * MathF.Sin(time * 3.5f + after));
+            hand
+                .Cue.Seen(after * .5f, 6, .7f)
+                .Goes(time => new(x + 34 * MathF.Sin(time * 1.3f + after), 486 + 16 * MathF.Sin(time * 7 + after * 3)))
+                .Turns(time => 6 * MathF.Sin(time * 3.5f + after));
     }
 
     /// <summary>With the knob below it that moves it on.</summary>

@@ -83,8 +83,12 @@ public sealed class ep7_coldOpen : RoomScene
             "LookUp",
             4,
             [
-                boy.Cue.Fades(time => Easing.Between(time, .1f, .4f) - Blink(time, 1) - Easing.Between(time, 3.2f, 3.5f)).Goes((0, 930, 640), (1.6f, 930, 640), (2, 934, 632)),
-                other.Cue.Fades(time => Easing.Between(time, 1.5f, 2.3f) - Blink(time, 2.9f) - Easing.Between(time, 3.5f, 3.9f)).Goes((0, 1010, 400), (2.2f, 1010, 400), (3.5f, 985, 450)),
+                boy
+                    .Cue.Fades(time => Easing.Between(time, .1f, .4f) - Blink(time, 1) - Easing.Between(time, 3.2f, 3.5f))
+                    .Goes((0, 930, 640), (1.6f, 930, 640), (2, 934, 632)),
+                other
+                    .Cue.Fades(time => Easing.Between(time, 1.5f, 2.3f) - Blink(time, 2.9f) - Easing.Between(time, 3.5f, 3.9f))
+                    .Goes((0, 1010, 400), (2.2f, 1010, 400), (3.5f, 985, 450)),
             ]
         );
 

@@ -39,7 +39,11 @@ public sealed class ep8_f2Ending : RoomScene
     void EyesInTheDark()
     {
         var eyes = OverTheDark("GFX_RORO_EYES", Ep6Prompter.Eyes());
-        eyes.State("GrowUp", 5, [eyes.Cue.Seen(0, 4.6f, .5f).Grows(time => .8f + 1.6f * Easing.Between(time, .4f, 3.6f)).Goes((0, 900, 680), (.4f, 900, 680), (3.6f, 960, 330))]);
+        eyes.State(
+            "GrowUp",
+            5,
+            [eyes.Cue.Seen(0, 4.6f, .5f).Grows(time => .8f + 1.6f * Easing.Between(time, .4f, 3.6f)).Goes((0, 900, 680), (.4f, 900, 680), (3.6f, 960, 330))]
+        );
     }
 
     /// <summary>He stays where he is, and puts out the flame.</summary>

@@ -26,11 +26,19 @@ public sealed class ep8_f3Hospital : Ep8Film
     /// <summary>After the promise: it is turned down, but not quite out.</summary>
     void LanternInTheDark()
     {
-        var flame = OverTheDark("GFX_LANTERN_TURNED_DOWN", new Cut().Flame.Shape("-15,-26 ~17,-20 ~15,8 0,46 ~-17,4").Pale.Shape("-7,-18 ~8,-14 ~6,4 0,22 ~-8,2"));
+        var flame = OverTheDark(
+            "GFX_LANTERN_TURNED_DOWN",
+            new Cut().Flame.Shape("-15,-26 ~17,-20 ~15,8 0,46 ~-17,4").Pale.Shape("-7,-18 ~8,-14 ~6,4 0,22 ~-8,2")
+        );
         flame.State(
             "Burns",
             6,
-            [flame.Cue.Seen(0, 5.6f, 1.6f).Grows(time => 1 - .6f * Easing.Between(time, 1, 4) + .04f * MathF.Sin(time * 13)).Goes(time => new(1050 + 9 * MathF.Sin(time), 250))]
+            [
+                flame
+                    .Cue.Seen(0, 5.6f, 1.6f)
+                    .Grows(time => 1 - .6f * Easing.Between(time, 1, 4) + .04f * MathF.Sin(time * 13))
+                    .Goes(time => new(1050 + 9 * MathF.Sin(time), 250)),
+            ]
         );
     }
 
