@@ -47,7 +47,7 @@ public static class Ep3Memories
         new Cut()
             .Shape("-196,0 196,0 196,420 ~130,580 0,690 ~-130,580 -196,420")
             .Sky.Shape("-166,0 166,0 166,416 ~110,556 0,650 ~-110,556 -166,416")
-            .Put(Tree(330, 4).Silhouette(.66f), 96, 30)
+            .Put(new Cut().Put(Tree(330, 4).Silhouette(.66f), 96, 30).Within(-166, 0, 332, 420))
             .Put(Fence(330, 90).Silhouette(.6f))
             .Body.Box(-170, 420, 340, 14)
             .Ring(0, 516, 70, 8)

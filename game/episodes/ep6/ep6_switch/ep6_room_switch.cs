@@ -18,7 +18,7 @@ public sealed class ep6_room_switch : Graph
     async Chain Awake()
     {
         Nested<ep6_switchs_default>().In();
-        var room = new[] { PreviousRoom, FlagStringGet("SWITCH_ROOM_LAST") }.FirstOrDefault(name => Levers.In(name) > 0, DefaultPrevRoom);
+        var room = Levers.RoomOf(PreviousRoom, FlagStringGet("SWITCH_ROOM_LAST"), DefaultPrevRoom);
         FlagStringSet("SWITCH_ROOM_LAST", room);
         Show(1, bg1, bt1);
         Show(2, bg2, bt2);

@@ -1,11 +1,13 @@
 namespace Lantern.Rooms;
 
 /// <summary>A close-up: one of the four levers, a ship's telegraph among rods and wheels, and on its plate the lady whom it moves.</summary>
-public sealed class ep6_switch : CloseUp
+public sealed class ep6_switch : CloseUp, IDependsOnGame
 {
+    static readonly Mood[] moods = [Ep6HouseMoods.Tar, Moods.Ember, Ep6HouseMoods.Salt, Ep6CabinMoods.Study];
+
     protected override void Build()
     {
-        (Mood, Glare) = (Ep6HouseMoods.Cabin, .3f);
+        (Mood, Glare) = (MoodOfItsRoom(), .3f);
         Backlight(860, 460, 1300, .95f);
         Paste(0, 1080, Ep6Fittings.Seams(1920, 24), .5f);
         Paste(480, 900, Wheel(70, 6).Muted(), .4f);
@@ -37,6 +39,13 @@ public sealed class ep6_switch : CloseUp
                 bt4 = levers[3],
             }
         );
+    }
+
+    static Mood MoodOfItsRoom()
+    {
+        const string Usual = "ep6_closedRoom";
+        var room = GameManager.Instance is { Ready: true } game ? Levers.RoomOf(game.PreviousRoom, game.Flags.GetFlagString("SWITCH_ROOM_LAST"), Usual) : Usual;
+        return moods[Levers.In(room) - 1];
     }
 
     /// <summary>What the last lever does in the garden: the fifth lady looks down, and lets go.</summary>

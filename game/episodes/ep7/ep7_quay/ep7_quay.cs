@@ -17,8 +17,8 @@ public sealed class ep7_quay : StreetRoom
 
         Bystander(1040, 786, Ep7Cast.Boatman).Does(Ep7Habits.FeelsTheWater).Flat().UsedFrom(1260, 690).Talks("ACT_BOATMAN", "ep7_boatman_again");
         At(1040, 800, Ep7Streets.Ferry(), "GFX_BOAT_ANIMATION").Flat();
-        Paste(1980, 666, Ep7Streets.FlyingDerrick(), .06f, .66f).UsedFrom(1830, 690).Hotspot("INT_DERRICK").Within("1880,80 2160,80 2160,666 1880,666");
-        var star = Hang(1564, 66, Ep7Streets.TinselStar(), "GFX_TINSEL_STAR").NotSaved();
+        Paste(2060, 666, Ep7Streets.FlyingDerrick(), .06f, .66f).UsedFrom(1910, 690).Hotspot("INT_DERRICK").Within("1960,80 2240,80 2240,666 1960,666");
+        var star = Hang(1644, 66, Ep7Streets.TinselStar(), "GFX_TINSEL_STAR").NotSaved();
         Always(6, star.Cue.Turns(time => 4 * MathF.Sin(time * MathF.Tau / 6)));
         Group(
             "QUAY_CHARACTERS",
