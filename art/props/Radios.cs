@@ -5,10 +5,11 @@ namespace Lantern.Art;
 /// <summary>A wireless set, from close by.</summary>
 public static class Radios
 {
+    const string Cloth = "-290,410 290,410 ~270,560 ~160,690 0,750 ~-160,690 ~-270,560";
+
     /// <summary>Without its dials and knobs. While it is on, its valves shine through the cloth.</summary>
     public static Cut RadioCabinet(bool on = false)
     {
-        const string cloth = "-290,410 290,410 ~270,560 ~160,690 0,750 ~-160,690 ~-270,560";
         var cut = new Cut()
             .Shape("-420,30 420,30 420,380 ~370,620 ~210,790 0,860 ~-210,790 ~-370,620 -420,380")
             .Tone(.05f)
@@ -16,11 +17,11 @@ public static class Radios
             .Lift.Box(-450, 14, 900, 40, 10)
             .Deep.Box(-410, 0, 90, 14)
             .Box(320, 0, 90, 14)
-            .Accent.Shape(cloth);
+            .Accent.Shape(Cloth);
         if (on)
             cut.Flame.Repeat(3, (valves, i) => valves.Box(-112 + i * 90, 420, 44, i == 1 ? 170 : 120, 22)).Lamp(0, 500, 420, .8f);
         else
-            cut.Shade.Shape(cloth).Shape(cloth);
+            cut.Shade.Shape(Cloth).Shape(Cloth);
         return cut.Tone(.05f)
             .Pair(new Cut().Tone(.05f).Line(16, "46,410 ~50,600 0,744").Line(16, "138,410 ~150,560 ~100,680 50,728").Line(16, "220,410 ~226,530 190,660"))
             .Line(14, "-280,500 ~0,610 280,500")
@@ -30,6 +31,9 @@ public static class Radios
             .Deep.Oval(0, 262, 22)
             .Put(on ? new Cut().Flame.Oval(0, 0, 15).Lamp(0, 0, 90) : new Cut().Lift.Oval(0, 0, 15), 0, 262);
     }
+
+    /// <summary>What lies over its cloth while the valves sink.</summary>
+    public static Cut RadioDimness() => new Cut().Shape(Cloth);
 
     /// <summary>A scale with its needle on one of its marks; its middle is at 0,0.</summary>
     public static Cut RadioDial(int marks = 8, int position = 0, bool on = false)

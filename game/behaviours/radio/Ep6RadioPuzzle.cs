@@ -43,6 +43,9 @@ public sealed class Ep6RadioPuzzle : Behaviour, IShowsCaptions
     public string GfxRadioBg { get; set; } = "GFX_RADIO_BG";
     public string SolvedEvent { get; set; } = "RADIO_SOLVED";
 
+    /// <summary>Of what is heard: 0 is clear, 4 is lost.</summary>
+    public int Noise { get; private set; }
+
     public IEnumerable<string> Captions => cc_lookup.Values;
 
     static float MusicVolume => GameManager.Instance.Options.MusicVolume;
@@ -53,6 +56,7 @@ public sealed class Ep6RadioPuzzle : Behaviour, IShowsCaptions
     {
         if (!IsOn(GfxRadioBg))
         {
+            Noise = 0;
             // a change of track must not bring the sound back
             fadeTimeLeft = 0;
             AudioManager.SetShare(currentSource, 0);
@@ -60,11 +64,11 @@ public sealed class Ep6RadioPuzzle : Behaviour, IShowsCaptions
             return;
         }
         var (left, right) = (LeftDial?.Value ?? 0, RightDial?.Value ?? 0);
-        var noiseLevel = correpondingNoise[right % correpondingNoise.Length][(LeftSolution + left) % 8];
+        Noise = correpondingNoise[right % correpondingNoise.Length][(LeftSolution + left) % 8];
         var pianoMode = right == RightSolution;
-        if ((pianoMode ? PianoTracks : SilenceTracks).ElementAtOrDefault(noiseLevel) is { } track)
+        if ((pianoMode ? PianoTracks : SilenceTracks).ElementAtOrDefault(Noise) is { } track)
             Play(track);
-        if (pianoMode && noiseLevel == 0)
+        if (pianoMode && Noise == 0)
             new StdSendCustomEvent().In(SolvedEvent, SendGroup.All, Object);
     }
 

@@ -72,6 +72,7 @@ public sealed class ep2_window : RoomScene
             .WithoutWalking()
             .Hidden();
 
+        StoneFalls();
         Runs(new ep2_room_window_Component { Spawnpoint = place });
     }
 
@@ -87,6 +88,23 @@ public sealed class ep2_window : RoomScene
             .Cue.Seen(at, at + .8f, .06f)
             .Goes(time => new(MouthX + 150 * (time - at), MouthY - 60 - 260 * (time - at) + 900 * MathF.Pow(time - at, 2)))
             .Turns(time => -300 * (time - at));
+    }
+
+    /// <summary>Out of his hand, and down to the graves from which he has it.</summary>
+    void StoneFalls()
+    {
+        var stone = Hang(MouthX, MouthY, Ep2Items.Rock().Sized(.8f), "GFX_STONE_FALLS").Tone(.02f).OverPeople().NotSaved();
+        stone.State(
+            "Falls",
+            1.5f,
+            [
+                stone
+                    .Cue.Seen(0, 1.35f, .05f)
+                    .Goes(time => new(MouthX + 60 + 330 * time, MouthY - 40 - 300 * time + 395 * time * time))
+                    .Grows(time => 1 - .5f * time)
+                    .Turns(time => -400 * time),
+            ]
+        );
     }
 
     void FarBelow()

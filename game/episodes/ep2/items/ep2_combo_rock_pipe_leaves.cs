@@ -18,6 +18,7 @@ public sealed class ep2_combo_rock_pipe_leaves : Graph
         EnableObjects("INT_SMOOTHPIPE", "CMB_SMOOTHPIPE");
         InventoryRemoveItem("INV_ROCK");
         EnableObject("INT_ROCK_RETURNED");
+        _ = SetAnimatorState("GFX_STONE_FALLS", "Falls");
         await Delay(1);
         await Think("ROCK_PIPEISSAFENOW");
         CutsceneEnd();

@@ -18,6 +18,7 @@ public sealed class ep6_radio : CloseUp
         Paste(1360, 700, new Cut().Line(10, "0,0 ~110,20 ~170,-80 ~200,-200 ~330,-206 ~380,-260 390,-400"), .04f);
 
         Hang(960, 916, RadioCabinet(), "GFX_RADIO_BG").Tone(.09f).States(("Off", RadioCabinet()), ("On", RadioCabinet(on: true))).SharesSavedState();
+        var dimness = Hang(960, 916, RadioDimness()).Tone(.04f);
         HandsBehindTheCloth();
         var (left, right) = (Dial(740, "LEFT", marks: 8, first: 6), Dial(1180, "RIGHT", marks: 3, first: 0));
         var spindle = Hang(960, 770, BareSpindle(), "GFX_RADIO_SWITCH");
@@ -25,16 +26,16 @@ public sealed class ep6_radio : CloseUp
         Hang(960, 770, SwitchKnob(), "INT_RADIO_SWITCH").Hidden().Hotspot(new ep6_radio_switch_Component { LeftDial = left.Object, RightDial = right.Object });
 
         WayBack<ep6_attic>();
-        Runs(
-            new ep6_room_radio_Component { LeftDial = left.Object, RightDial = right.Object },
-            new Ep6RadioPuzzle
-            {
-                LeftDial = left,
-                RightDial = right,
-                PianoTracks = Clips("piano_clean_5", "piano_dirty_4", "piano_dirty_3", "piano_dirty_2", "piano_dirty_1"),
-                SilenceTracks = Clips("silence_clean_5", "silence_dirty_4", "silence_dirty_3", "silence_dirty_2", "silence_dirty_1"),
-            }
-        );
+        var puzzle = new Ep6RadioPuzzle
+        {
+            LeftDial = left,
+            RightDial = right,
+            PianoTracks = Clips("piano_clean_5", "piano_dirty_4", "piano_dirty_3", "piano_dirty_2", "piano_dirty_1"),
+            SilenceTracks = Clips("silence_clean_5", "silence_dirty_4", "silence_dirty_3", "silence_dirty_2", "silence_dirty_1"),
+        };
+        // the valves gutter as much as it crackles
+        Always(10, dimness.Cue.Fades(time => puzzle.Noise * .2f * MathF.Abs(MathF.Sin(time * 8) * MathF.Sin(time * 3))));
+        Runs(new ep6_room_radio_Component { LeftDial = left.Object, RightDial = right.Object }, puzzle);
     }
 
     /// <summary>The ribs of the roof stand round the set like the waves that it sends out.</summary>
