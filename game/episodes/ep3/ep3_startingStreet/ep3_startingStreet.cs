@@ -131,21 +131,24 @@ public sealed class ep3_startingStreet : TownStreet
             Paste(x, y, Ep3Square.Page().Warped(new(1.3f, .7f, 0, 0, .3f, 0, 0, 0, 1)), .4f);
     }
 
-    /// <summary>The butcher's and the fortune teller's lie on one side of both areas, the fog on the other.</summary>
+    /// <summary>
+    /// The butcher's and the fortune teller's lie on one side of both areas, the fog on the other. From where one comes in, he is seen at
+    /// the far edge of the view.
+    /// </summary>
     void TheManInBlack()
     {
         LeftEdge.LeadsTo<ep3_fortuneTellerStreet>();
         EndOfStreet("NavObstacle_3", left: true);
         Corner(left: true, "fg_left");
-        WaitingMan(330, 750, Ep3Cast.mysteriousManStairs, Facing.Right, "gfx_MysteriousManStairs");
+        WaitingMan(640, 750, Ep3Cast.mysteriousManStairs, Facing.Right, "gfx_MysteriousManStairs");
         Sighting(
             "trigger_mysteriousMan_stairs",
-            800,
+            1010,
             new ep3_startingStreet_trigger_mysteriousMan_stairs_Component { wp_mysteriousManStairs = Point(20 - Offstage, 750) }
         );
 
-        Sighting("trigger_mysteriousMan", 1740, new ep3_startingStreet_trigger_mysteriousMan_Component { wp_mysteriousMan = Point(2400 + Offstage - 20, 750) });
-        WaitingMan(2130, 750, Ep3Cast.misteriousMan, Facing.Left, "gfx_MysteriousMan");
+        Sighting("trigger_mysteriousMan", 1450, new ep3_startingStreet_trigger_mysteriousMan_Component { wp_mysteriousMan = Point(2400 + Offstage - 20, 750) });
+        WaitingMan(1830, 750, Ep3Cast.misteriousMan, Facing.Left, "gfx_MysteriousMan");
         Corner(left: false, "fg_right");
         EndOfStreet("NavObstacle_2", left: false);
         RightEdge.LeadsTo<ep3_fogEntrance>();
