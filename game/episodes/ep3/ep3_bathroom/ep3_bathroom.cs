@@ -30,6 +30,7 @@ public sealed class ep3_bathroom : RoomScene
 
         Stand(200, Ep3House.Door()).UsedFrom(350, 700).LeadsTo<ep3_firstFloorCorridor>(Ep3House.Door(open: true));
 
+        FaceInSteam();
         // both are drawn from the start; the curtain is written after them and covers them
         var gramophone = Hang(1180, 542, Ep3Bathroom.TableGramophone()).UsedFrom(1070, 700);
         gramophone.Hotspot("INT_GRAMOPHONE", new ep3_bathroom_gramophone_react_Component()).Hidden();
@@ -56,5 +57,13 @@ public sealed class ep3_bathroom : RoomScene
 
         Walk = "120,690 1700,690 1700,716 120,716";
         Runs(new ep3_room_bathroom_Component { Spawpoints = Spawns });
+    }
+
+    /// <summary>Whoever whispers on the record is seen in the mirror, as a finger would draw him.</summary>
+    void FaceInSteam()
+    {
+        Cut[] faces = [.. new[] { 2f, 9, 5, 12, 3, 8 }.Select(open => new Cut().Tone(.34f).Ring(-26, 26, 10, 5).Ring(26, 26, 10, 5).Line(5, "0,18 ~-8,0 2,-6").Ring(0, -32, 24, 5, open))];
+        var face = Hang(570, 372, faces[0], "gfx_Face_In_Steam").NotSaved();
+        face.State("Whispers", 11, [face.Cue.Seen(.6f, 10.6f, 1.2f).Cycles(5, faces)]);
     }
 }

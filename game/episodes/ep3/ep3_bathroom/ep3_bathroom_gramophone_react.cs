@@ -86,6 +86,7 @@ public sealed class ep3_bathroom_gramophone_react : Graph
         _ = PlayCharacterAnimation("Varaza", PickPong);
         await PlaySoundToEnd("FX_GRAM_START");
         EnableObject("gfx_Record_Plays");
+        _ = SetAnimatorState("gfx_Face_In_Steam", "Whispers");
         await PlaySoundToEnd("FX_GRAM_SECRET");
         DisableObject("gfx_Record_Plays");
         await PlaySoundToEnd("FX_GRAM_END");
