@@ -62,7 +62,12 @@ public sealed class ep3_bathroom : RoomScene
     /// <summary>Whoever whispers on the record is seen in the mirror, as a finger would draw him.</summary>
     void FaceInSteam()
     {
-        Cut[] faces = [.. new[] { 2f, 9, 5, 12, 3, 8 }.Select(open => new Cut().Tone(.34f).Ring(-26, 26, 10, 5).Ring(26, 26, 10, 5).Line(5, "0,18 ~-8,0 2,-6").Ring(0, -32, 24, 5, open))];
+        Cut[] faces =
+        [
+            .. new[] { 2f, 9, 5, 12, 3, 8 }.Select(open =>
+                new Cut().Tone(.34f).Ring(-26, 26, 10, 5).Ring(26, 26, 10, 5).Line(5, "0,18 ~-8,0 2,-6").Ring(0, -32, 24, 5, open)
+            ),
+        ];
         var face = Hang(570, 372, faces[0], "gfx_Face_In_Steam").NotSaved();
         face.State("Whispers", 11, [face.Cue.Seen(.6f, 10.6f, 1.2f).Cycles(5, faces)]);
     }
