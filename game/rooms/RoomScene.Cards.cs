@@ -44,6 +44,10 @@ public abstract partial class RoomScene
         return shown;
     }
 
+    /// <inheritdoc cref="OverTheDark"/>
+    protected ObjectBuilder FlameInTheDark(string name = "") =>
+        OverTheDark(name, new Cut().Flame.Shape("0,-26 ~17,0 0,46 ~-17,0").Pale.Shape("0,-18 ~8,-2 0,24 ~-8,-2"));
+
     /// <summary>A text that keeps its place in the view.</summary>
     protected ObjectBuilder ViewText(float x, float y, int size, string name = "")
     {

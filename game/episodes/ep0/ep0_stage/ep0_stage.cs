@@ -130,7 +130,7 @@ public sealed class ep0_stage : RiteRoom
     /// <summary>Before there is light, somebody comes in with a torch.</summary>
     void TorchInTheDark(float x, float y)
     {
-        var flame = OverTheDark("", new Cut().Flame.Shape("-17,-24 ~17,-24 ~19,2 0,46 ~-19,2").Pale.Shape("-8,-18 ~8,-18 ~7,0 0,20 ~-7,0"));
+        var flame = FlameInTheDark();
         AtFirst(
             6,
             flame

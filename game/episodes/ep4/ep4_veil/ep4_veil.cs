@@ -66,7 +66,7 @@ public sealed class ep4_veil : RoomScene
     void LanternAfterwards()
     {
         const float Beat = .85f;
-        var flame = OverTheDark("GFX_LANTERN_AFTERWARDS", new Cut().Flame.Shape("0,-26 ~17,0 0,46 ~-17,0").Pale.Shape("0,-18 ~8,-2 0,24 ~-8,-2"));
+        var flame = FlameInTheDark("GFX_LANTERN_AFTERWARDS");
         flame.State(
             "Beats",
             3,

@@ -26,10 +26,7 @@ public sealed class ep8_f3Hospital : Ep8Film
     /// <summary>After the promise: it is turned down, but not quite out.</summary>
     void LanternInTheDark()
     {
-        var flame = OverTheDark(
-            "GFX_LANTERN_TURNED_DOWN",
-            new Cut().Flame.Shape("-15,-26 ~17,-20 ~15,8 0,46 ~-17,4").Pale.Shape("-7,-18 ~8,-14 ~6,4 0,22 ~-8,2")
-        );
+        var flame = FlameInTheDark("GFX_LANTERN_TURNED_DOWN");
         flame.State(
             "Burns",
             6,
