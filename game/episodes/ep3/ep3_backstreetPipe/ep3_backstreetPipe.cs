@@ -28,7 +28,8 @@ public sealed class ep3_backstreetPipe : TownStreet
         Area("trigger_varaza_falls", 1000, 60, new ep3_backstreetPipe_trigger_varaza_falls_Component { wp_varaza = Point(1000, 740) }).Hidden();
         Obstacle("BACKSTREETPIPE_NavObstacle", "400,600 460,600 460,860 400,860").Hidden();
 
-        const string spout = "1390,420 1560,420 1560,670 1390,670";
+        // with the pool under it
+        const string spout = "1390,420 1560,420 1560,660 1594,680 1520,704 1400,702 1336,682 1370,660 1370,620 1390,620";
         var byDay = Hang(1500, 672, Ep3Backstreets.Spout().Sized(1.6f), "WaterPipeDay");
         var byNight = Hang(1500, 672, Ep3Backstreets.Spout().Sized(1.6f), "WaterPipeNGT").Tone(0).Hidden();
         var drop = Paste(1428, 530, Ep3Backstreets.Drop(), 0);

@@ -39,6 +39,13 @@ public sealed class ep8_coldOpen2 : Ep8Film
         PictureGroup("bg_theatre", PaintTheatre, lastView).Hidden().NotSaved();
         Point(3070, 520).Speaks("House", Regulars.Playwright.Voice);
         Spot("2860,520 3130,520 3130,706 2860,706").Talks("ACT_HOUSE", "ep8_house_in_bed").Hidden().NotSaved().UsedFrom(2820, 740);
+        Group(
+                "HOUSE",
+                Spot("2320,10 2480,10 2480,120 2320,120").UsedFrom(2520, 740).Hotspot("INT_HOUSE_MASK"),
+                Spot("2830,0 3840,0 3840,380 2830,430").UsedFrom(3300, 740).Hotspot("INT_HOUSE_BOXES"),
+                Spot("1920,870 2840,870 2860,795 2940,795 2950,870 3840,870 3840,1080 1920,1080").Hotspot("INT_HOUSE_STALLS").WithoutWalking()
+            )
+            .Hidden();
         PictureGroup("bg_stage", PaintStage, lastView).Hidden().NotSaved();
         Obstacle("road_closed", "1880,600 1980,600 1980,900 1880,900").Hidden().NotSaved();
         Front(2880, 1060, Seats(15).Muted().Inked(), "fg_theatre").Hidden().NotSaved();

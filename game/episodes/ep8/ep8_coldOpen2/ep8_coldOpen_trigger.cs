@@ -23,6 +23,7 @@ public sealed class ep8_coldOpen_trigger : TitleCardGraph
         CameraFollowObject(Player, inmediate: true);
         CameraFollowObject(null, inmediate: true);
         EnableObjects("int_theatre", "bg_theatre", "fg_theatre", "road_closed", "ACT_HOUSE");
+        EnableAllChildren("HOUSE");
         DisableObjects("fog_bg", "bg_front");
         SetFloorMaterial("FS_WOOD");
         SetCharacterTintColor("rirevezer_tint", theatre_tint);

@@ -27,6 +27,7 @@ public sealed class ep8_theatre_inspect : TitleCardGraph
         TeleportCharacter("Rirevezer", teleport_point);
         _ = WalkOff();
         DisableObjects("bg_theatre", "fg_theatre", "int_theatre", "ACT_HOUSE");
+        DisableAllChildren("HOUSE");
         EnableObjects("varaza", "bg_stage", "fg_stage", "courtain-left", "courtain-right");
         _ = SetAnimatorState("GFX_blackscreen_coldOpen", "BlackscreenHiding");
         PlaySound("SFX_LONG_SWOOSH_1");

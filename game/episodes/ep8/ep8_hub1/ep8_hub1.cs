@@ -72,7 +72,7 @@ public sealed class ep8_hub1 : RoomScene
     void Wings()
     {
         Murk(1600, 460, 2300, .55f);
-        Paste(330, Foot, Ep8Rigging.PinRail(3, 1200), .1f, .66f);
+        Paste(330, Foot, Ep8Rigging.PinRail(3, 1200), .1f, .66f).Within("260,560 400,560 400,750 260,750").UsedFrom(430, 790).Hotspot("INT_HUB1_ROPES");
         Paste(20, Foot + 10, Ep8Rigging.FlatBack(220, 900).Leaning(.06f), .03f);
         Gleam(3000, 680, 800, 700, .9f, warm: true);
         Paste(2810, 400, Ep8Backstage.Pointer("SCENERY"), .03f, .7f);
@@ -102,7 +102,8 @@ public sealed class ep8_hub1 : RoomScene
         Group(
             "PLAYW_HUB1_1",
             host.Does(Ep8Playwright.KeepsAwake).UsedFrom(850, 790).Talks("ACT_PLAYW_HOST", "ep8_playw_hub1_host").Refuses(Ep8DockSet.ForTheAuthor),
-            shadow
+            shadow,
+            Spot("560,150 860,150 860,720 600,720").UsedFrom(700, 790).Hotspot("INT_HUB1_SHADOW")
         );
     }
 
@@ -114,7 +115,7 @@ public sealed class ep8_hub1 : RoomScene
         face.Fades("fade_in", .6f, 0, 1).Fades("fade_out", .6f, 1, 0);
         var keeper = Bystander(Door + 270, 766, Regulars.Playwright with { Figure = Ep8Playwright.Doorkeeper }, Facing.Left, name: "INT_PLAYW_THEATRE");
         keeper.Speaks("Doorkeeper").UsedFrom(Door + 60, 790);
-        Group("PLAYW_THEATRE", keeper.Hotspot(new ep8_playw_hub1_talk_Component { img = face, dialog_delay = .4f }));
+        Group("PLAYW_THEATRE", keeper.Hotspot(new ep8_playw_hub1_talk_Component { img = face, dialog_delay = .4f }).Refuses(Ep8DockSet.ForTheAuthor));
     }
 
     void Dreamer()
