@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Lantern.GameManager;
 
 namespace Lantern;
 
@@ -31,7 +32,7 @@ public sealed partial class GamepadInputController
     void StepThroughItems()
     {
         var (left, right) = (Pad.WentDown("Swap Inventory Left"), Pad.WentDown("Swap Inventory Right"));
-        if (!left && !right || IsPaused || !InventoryCanvasGroup.Interactable)
+        if (!left && !right || IsPaused || !InventoryCanvasGroup.Interactable || Instance.Logic.IsReading)
             return;
         var last = Math.Max(0, Array.FindLastIndex(items, IsFilled));
         // from the item in his hand or under the cursor to the next one; from anywhere else to an end of the bar

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lantern.Rooms;
 
 /// <summary>The old surgeon sits up in a ship's boat under a lit sail, with thirty-nine tin marines drawn up on the quilt.</summary>
@@ -13,7 +15,8 @@ public sealed class ep6_bedroom : Ep6BedroomSet
         Stand(1620, Ep6Cabins.Door(), "DOOR_BEDROOM_UPCORRIDOR").NotSaved().LeadsTo<ep6_upCorridor>(Ep6Cabins.Door(open: true));
         var doorway = Obstacle("OBSTACLE_BEDROOM_DOOR", "1560,690 1680,690 1680,722 1560,722").NotSaved();
         OnTheBed(Ep6Berth.Boat().Put(Ep6Berth.Muster(39)));
-        OnTheBed(Ep6Berth.Fortieth(), "GFX_FORTIETH").Hidden();
+        var fortieth = OnTheBed(Ep6Berth.Fortieth(), "GFX_FORTIETH").Hidden();
+        fortieth.State("FallsIn", 2, [fortieth.Cue.Goes(time => Marching(fortieth, time / 1.8f)).Grows(time => 1 + .8f * MathF.Max(0, 1 - time / 1.8f))]);
         Spot("440,500 720,500 720,575 440,575")
             .UsedFrom(640, 784)
             .Hotspot("INT_MUSTER", new ep6_bedroom_muster_inspect_Component())
@@ -39,6 +42,10 @@ public sealed class ep6_bedroom : Ep6BedroomSet
             new ep6_bedroom_actor_mentor_tinsoldier_events_Component()
         );
     }
+
+    /// <summary>From the old man's hand along the front rank, in hops, to the gap at its end.</summary>
+    static Vector2 Marching(ObjectBuilder marine, float part) =>
+        part < 1 ? new(marine.X - 300 * (1 - part), marine.Y - 14 * MathF.Abs(MathF.Sin(part * MathF.PI * 7))) : new(marine.X, marine.Y);
 
     /// <summary>Both men are given things from the right.</summary>
     void Mentor()

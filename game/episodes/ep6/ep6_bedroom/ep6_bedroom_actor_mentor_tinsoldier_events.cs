@@ -18,6 +18,7 @@ public sealed class ep6_bedroom_actor_mentor_tinsoldier_events : Graph
         await PlayCharacterAnimation("", PickPing, Orientation.NormalLeft);
         await SetAnimatorState("GFX_MENTOR", "take-tin-soldier");
         EnableObject("GFX_FORTIETH");
+        _ = SetAnimatorState("GFX_FORTIETH", "FallsIn");
         await PlayCharacterAnimation("", PickPong, Orientation.NormalLeft, backToIdle: true);
         GoOn();
     }

@@ -54,7 +54,7 @@ public sealed class ep6_library : ManorCabin
         Paste(750, 424, Ep6Library.Atlases().Box(-104, -10, 208, 12), .05f);
         Paste(312, 170, Stacks(840, 3, 7), .05f, .8f);
         Paste(1800, 256, Stacks(400, 4, 9), .05f, .8f);
-        Paste(450, 452, Ship(lit: false), .05f, .27f);
+        Paste(450, 452, Ship(lit: false), .05f, .27f).UsedFrom(630, 724).Hotspot("INT_SHIP_MODEL");
         Decking(.58f);
         Murk(1000, 450, 1500, .7f);
         Outside(Moods.Mist, Offing);

@@ -53,6 +53,7 @@ public sealed class ep8_backyard : Ep8HouseSet
         Paste(1500, 210, Ep8HouseFlats.MoonsBack(), .42f);
         Spot("1400,110 1600,110 1600,310 1400,310").UsedFrom(1560, 770).Hotspot("INT_BACK_OF_MOON");
         Paste(1110, 420, ManorGrounds.Sheets().Muted(), .16f, .72f);
+        Spot("1150,430 1560,430 1590,630 1150,650").UsedFrom(1240, 770).Hotspot("INT_BACKYARD_WASHING");
         Dim(1630, Foot, new Cut().Box(-5, 0, 10, 310));
         Dim(1110, 420, new Cut().Line(4, "-6,2 ~238,-24 520,-12"));
         Dim(2300, Foot, Tree(760, 4, -.25f));
@@ -61,6 +62,7 @@ public sealed class ep8_backyard : Ep8HouseSet
         Gleam(1980, 560, 560, 480, .9f);
         Gleam(1900, 750, 800, 150, .8f);
         Black(1410, Foot + 4, Ep8HouseFlats.Limelight(190, 2), .7f);
+        Spot("1365,540 1475,540 1475,720 1365,720").UsedFrom(1320, 770).Hotspot("INT_BACKYARD_LIMELIGHT");
         Footlights();
     }
 
