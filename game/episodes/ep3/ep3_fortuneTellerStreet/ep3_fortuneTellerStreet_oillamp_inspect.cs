@@ -11,6 +11,6 @@ public sealed class ep3_fortuneTellerStreet_oillamp_inspect : Graph
         await Think("SCN_OILLAMP");
         await PlayDialog("ep3_fortuneTeller_lamp");
         CutsceneEnd();
-        InspectDone();
+        GoOnByHand();
     }
 }

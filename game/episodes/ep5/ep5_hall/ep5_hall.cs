@@ -67,6 +67,7 @@ public sealed class ep5_hall : RoomScene
                     Loops = true,
                 },
                 new("GuardingLookingBack", .4f, Pose.Seated with { Back = 1 }),
+                new("TakesNewspaper", 3, reading with { Nod = 6 }, reading with { Nod = 10 }) { Loops = true },
                 new("Distracted", 7, reading, reading, reading with { Nod = 12 }, reading with { Nod = 12 }, reading with { FarHand = new(58, -30) })
                 {
                     Loops = true,

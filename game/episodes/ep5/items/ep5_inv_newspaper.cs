@@ -42,6 +42,7 @@ public sealed class ep5_inv_newspaper : Graph
         CutsceneStart();
         FlagBoolSet("ep5_hallguard_newspaper_not_given", true);
         await PlayCharacterCustomAnimation("", "GivesNewspaper");
+        _ = SetAnimatorState("ACT_HALLGUARD", "TakesNewspaper");
         await PlayDialog("ep5_Hallguard");
         InventoryRemoveItem("INV_NEWSPAPER");
         _ = SetState("ACT_HALLGUARD", "Distracted");

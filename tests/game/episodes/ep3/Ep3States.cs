@@ -9,7 +9,6 @@ public sealed class Ep3States : StateTests
             }), new("The lamp is taken", "ep3_fortuneTellerStreet", "MYSTERIOUS_MAN_END", player =>
             {
                 player.Tap("INT_OILLAMP_EMPTY");
-                player.Tap("INT_OILLAMP_EMPTY");
             }), new("The plate is hauled up", "ep3_butcherShop", "", player =>
             {
                 player.Tap("INT_LEVER2_ON");
