@@ -63,7 +63,6 @@ public static class Shrines
     public static Cut Rubbings(bool left = false, bool centre = false, bool right = false)
     {
         bool[] done = [left, centre, right];
-        int[] signs = [0, 3, 1];
         var cut = new Cut()
             .Pale.Shape("-330,6 -110,0 110,8 330,0 326,400 110,406 -110,398 -326,404")
             .Shade.Line(2, "-110,4 -110,396")
@@ -71,10 +70,14 @@ public static class Shrines
         for (var i = 0; i < done.Length; i++)
         {
             if (done[i])
-                cut.Put(Rubbed(signs[i]), -218 + i * 218, 200);
+                cut.Put(Rubbing(i));
         }
         return cut;
     }
+
+    /// <summary>Without the paper, and where it lies on it.</summary>
+    /// <param name="third">0, 1 or 2 from the left.</param>
+    public static Cut Rubbing(int third) => new Cut().Put(Rubbed(third == 0 ? 0 : third == 1 ? 3 : 1), -218 + third * 218, 200);
 
     static Cut Rubbed(int sign) =>
         new Cut()

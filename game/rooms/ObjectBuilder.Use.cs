@@ -142,6 +142,13 @@ public sealed partial class ObjectBuilder
         return this;
     }
 
+    /// <summary>What was named last is also used by the button that leads back.</summary>
+    public ObjectBuilder LeadsBack()
+    {
+        sceneObject.Get<Usable>()!.LeadsBack = true;
+        return this;
+    }
+
     static bool Hears<T>(GraphComponent[] graphs)
         where T : GraphEventComponent => graphs.Any(graph => graph.Graph.Hears<T>());
 

@@ -15,21 +15,20 @@ public sealed partial class LogicManager
             case LogicStates.DialogChoices when UI.CanAnswer && Game.Dialogs.Farewell is { } answer:
                 DialogChoicePick(answer);
                 return true;
-            case LogicStates.Interactive when IsFree && PlayerCharacter.OrNull() == null:
-                return TurnToTheRoom();
+            case LogicStates.Interactive when IsFree && FindWayBack() is { } way:
+                Choose(way, way.Object.Position);
+                return true;
             default:
                 return false;
         }
     }
 
     /// <summary>From a thing that he sees from close by, or from a map.</summary>
-    bool TurnToTheRoom()
+    Usable? FindWayBack()
     {
-        var way = World
-            .Current.FindAll<Usable>()
-            .FirstOrDefault(static way => way is Door door ? IsWhereHeWas(door.Room) : way is InteractiveObject exit && IsWhereHeWas(exit.WayOutTo));
-        if (way != null)
-            Choose(way, way.Object.Position);
-        return way != null;
+        var ways = World.Current.FindAll<Usable>().Where(static way => way.CanBeTouched).ToArray();
+        return ways.FirstOrDefault(static way => way.LeadsBack) ?? (PlayerCharacter.OrNull() == null ? ways.FirstOrDefault(LeadsWhereHeWas) : null);
     }
+
+    static bool LeadsWhereHeWas(Usable way) => way is Door door ? IsWhereHeWas(door.Room) : way is InteractiveObject exit && IsWhereHeWas(exit.WayOutTo);
 }

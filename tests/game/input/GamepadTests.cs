@@ -188,6 +188,17 @@ public sealed class GamepadTests : InputTestBase
     }
 
     [Fact]
+    public void Back_uses_what_puts_a_view_away_before_any_way_out()
+    {
+        Player.GoThrough("house_letter");
+        Player.AwaitControl();
+        World.Current.Find("INT_LETTER")!.Get<InteractiveObject>()!.LeadsBack = true;
+        Push("Back");
+        Player.Rest(1);
+        Assert.True(Game.GameUI.PaperVisible);
+    }
+
+    [Fact]
     public void Back_takes_leave_of_whom_he_talks_to()
     {
         Player.Tap("ACT_PORTER");

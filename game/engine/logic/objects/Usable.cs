@@ -11,6 +11,9 @@ public abstract class Usable : Behaviour
     public SceneObject? RallyPoint { get; set; }
     public SceneObject? LookAt { get; set; }
 
+    /// <summary>Puts away what is seen from close by: the button that leads back uses it.</summary>
+    public bool LeadsBack { get; set; }
+
     /// <summary>The name that the thing had when it was created; empty when it cannot be called by name.</summary>
     public string ObjectName { get; private set; } = "";
 

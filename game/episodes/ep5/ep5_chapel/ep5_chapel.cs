@@ -121,7 +121,7 @@ public sealed class ep5_chapel : RoomScene
         var planks = Hang(1400, 660, Ep5Chapel.Boards(), "INT_CHAPEL_PLANKS").Hidden();
         planks.Hotspot(new ep5_chapel_planks_Component { LookAt = planks }).NeedsNo("INV_WEDGEWOOD", "WEDGE_WITH_PLANKS");
         Cut[] falling = [.. Enumerable.Range(0, 9).Select(step => Ep5Chapel.Boards(step / 8f))];
-        Hang(1400, 660, falling[^1], "GFX_CHAPEL_BOARDS").Hidden().State("Fall", .7f, falling).Then("Fall", "Idle");
+        Hang(1400, 660, falling[^1], "GFX_CHAPEL_BOARDS").Hidden().State("Fall", 1, falling).Then("Fall", "Idle");
         Stand(1720, Ep5Chapel.Thorns(), "DOOR_CHAPEL_BUSH")
             .Hidden()
             .LeadsTo<ep5_brickeduphouse>(null, new ep5_hiddenEntrance_door_bush_Component())

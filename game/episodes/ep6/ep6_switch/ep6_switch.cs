@@ -24,7 +24,7 @@ public sealed class ep6_switch : CloseUp, IDependsOnGame
             Lever(3, dial, startsDown: true),
             Lever(4, dial, startsDown: false),
         ];
-        Hang(84, 740, Carvings.Arrow(), "DOOR_SWITCH_BACK").LeadsTo<ep6_closedRoom>(null, new ep6_switch_door_Component()).StandsOpen();
+        Hang(84, 740, Carvings.Arrow(), "DOOR_SWITCH_BACK").LeadsTo<ep6_closedRoom>(null, new ep6_switch_door_Component()).StandsOpen().LeadsBack();
         GardenSeen();
         Runs(
             new ep6_room_switch_Component

@@ -70,7 +70,7 @@ public sealed class ep7_rocksHill : Ep7HillRoom
             Spot("230,200 560,200 560,680 230,680")
                 .UsedFrom(790, 730)
                 .Hotspot("INT_HILL_ROCKS")
-                .AcceptsItems("CMB_HILL_ROCKS", ("INV_DISH", "DISH_WITH_TWIG"), ("INV_GONG", "WRONG_GONG_HILL"), ("INV_RIBBON", "WRONG_RIBBON_HILL"))
+                .Refuses(("INV_DISH", "DISH_WITH_TWIG"), ("INV_GONG", "WRONG_GONG_HILL"), ("INV_RIBBON", "WRONG_RIBBON_HILL"))
                 .NotSaved(),
             Spot("562,372 760,372 760,462 562,462")
                 .UsedFrom(790, 730)
@@ -147,6 +147,7 @@ public sealed class ep7_rocksHill : Ep7HillRoom
                 Spot("30,660 140,660 140,790 30,790")
                     .Hotspot("INT_PICTURE_EXIT", new ep7_rocksHill_inspect_picture_exit_Component())
                     .WithoutWalking()
+                    .LeadsBack()
                     .NotSaved()
             )
             .Hidden()

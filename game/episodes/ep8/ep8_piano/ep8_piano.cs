@@ -37,7 +37,7 @@ public sealed class ep8_piano : CloseUp
             Hang(Middle(dead), KeysTop, DeadKey(dead + 3));
         PianoKey[] keys = [.. Enum.GetValues<NOTES>().OrderBy(key => OnStaff(key).Sharp).Select(key => Key(key, note, sheet))];
 
-        Hang(84, 740, Carvings.Arrow()).Hotspot("INT_EXIT_PIANO_MAZE", new ep8_piano_exitarea_Component());
+        Hang(84, 740, Carvings.Arrow()).Hotspot("INT_EXIT_PIANO_MAZE", new ep8_piano_exitarea_Component()).LeadsBack();
         Runs(
             new PianoPuzzle
             {

@@ -37,7 +37,7 @@ public static class HeldPoster
     public static void RubbedInTheDark(int third, Func<string, Cut, ObjectBuilder> overTheDark)
     {
         const float Stroke = Height / (float)Strokes;
-        var (bare, rubbed) = (Near(Rubbings(0)), Near(Rubbings(1 << third)));
+        var (bare, rubbed) = (Near(Rubbings(0)), Near(Shrines.Rubbing(third)));
         var paper = overTheDark("GFX_RUBBING", bare);
         paper.NotSaved().State("ComesThrough", 2.2f, [InView(paper, bare, .1f), .. Enumerable.Range(0, Strokes).Select(Next)]);
 
@@ -46,8 +46,9 @@ public static class HeldPoster
 
         Cue Next(int stroke)
         {
-            var strip = rubbed.Within(-Width, (Height / 2f - (stroke + 1) * Stroke) * Scale, 2 * Width, Stroke * Scale + 1);
-            return InView(overTheDark("", strip), strip, .3f + stroke * .19f);
+            // of the pencil only: a strip of paper would have edges
+            var part = rubbed.Within(-Width, (Height / 2f - (stroke + 1) * Stroke) * Scale, 2 * Width, Stroke * Scale);
+            return InView(overTheDark("", part), part, .3f + stroke * .19f);
         }
     }
 
@@ -62,7 +63,7 @@ public static class HeldPoster
     static Cut Look(int done, int third, int strokes)
     {
         var rubbed = Height * (float)strokes / Strokes;
-        var paper = Rubbings(done).Put(Rubbings(done | 1 << third).Within(-Width, Height - rubbed, 2 * Width, rubbed + 1));
+        var paper = Rubbings(done).Put(Shrines.Rubbing(third).Within(-Width, Height - rubbed, 2 * Width, rubbed));
         return new Cut().Put(paper, (1 - third) * Width / 3f);
     }
 

@@ -25,6 +25,8 @@ public sealed class Ep7HillDeadEnds : DeadEndTests
     static void LookTwice(Robot player)
     {
         player.Use("INV_PICTURE", "CMB_ARTISTKID");
+        player.ReadUntil(() => player.Sees("INT_PICTURE_EXIT"), "the drawing");
+        Assert.False(player.Sees("INT_HILL_ROCKS"));
         player.Tap("INT_PICTURE_EXIT");
         player.GoTo("ep7_holeHill");
         new Ep7Walkthrough(player).ShowThePicture();
