@@ -77,7 +77,16 @@ public static class Shrines
 
     /// <summary>Without the paper, and where it lies on it.</summary>
     /// <param name="third">0, 1 or 2 from the left.</param>
-    public static Cut Rubbing(int third) => new Cut().Put(Rubbed(third == 0 ? 0 : third == 1 ? 3 : 1), -218 + third * 218, 200);
+    public static Cut Rubbing(int third) =>
+        new Cut().Put(
+            Rubbed(
+                third == 0 ? 0
+                : third == 1 ? 3
+                : 1
+            ),
+            -218 + third * 218,
+            200
+        );
 
     static Cut Rubbed(int sign) =>
         new Cut()
