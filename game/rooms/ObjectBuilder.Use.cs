@@ -142,6 +142,13 @@ public sealed partial class ObjectBuilder
         return this;
     }
 
+    /// <summary>A door that nobody takes before he has stood before it.</summary>
+    public ObjectBuilder ChosenFromNear()
+    {
+        sceneObject.Get<Door>()!.IsChosenFromNear = true;
+        return this;
+    }
+
     /// <summary>What was named last is also used by the button that leads back.</summary>
     public ObjectBuilder LeadsBack()
     {

@@ -13,9 +13,13 @@ public sealed class ep6_birdsRoom_bust : BustGraph
     {
         var isNamed = FlagStringCheck("UNLOCKED_CLUE", "4");
         await ThinkInCutscene(isNamed ? "BUST_INSPECT_2" : "BUST_INSPECT");
-        if (isNamed)
-            ConfigInteractiveObject(Self, hasReact: true, state: Act_ConfigInteractiveObject.ConfigureState.React);
-        InspectDone();
+        if (!isNamed)
+        {
+            InspectDone();
+            return;
+        }
+        ConfigInteractiveObject(Self, hasReact: true, state: Act_ConfigInteractiveObject.ConfigureState.React);
+        GoOnByHand();
     }
 
     async Chain Move()

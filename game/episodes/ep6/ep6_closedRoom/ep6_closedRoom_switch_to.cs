@@ -7,6 +7,6 @@ public sealed class ep6_closedRoom_switch_to : LeverGraph
     async Chain Look()
     {
         await ThinkInCutscene("SWITCH_DESC");
-        InspectDone();
+        GoOnByHand();
     }
 }
