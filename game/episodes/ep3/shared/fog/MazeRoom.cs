@@ -59,7 +59,11 @@ public abstract class MazeRoom : RoomScene
     SceneObject FogGate(int number)
     {
         var x = FirstGate + (number - 1) * GateToGate;
-        var gate = Stand(x, Ep3Fog.Gate(), $"DOOR_{number}").NotSaved().LeadsTo<ep3_fogFinal>(graphs: new ep3_door_fog_Component()).StandsOpen().ChosenFromNear();
+        var gate = Stand(x, Ep3Fog.Gate(), $"DOOR_{number}")
+            .NotSaved()
+            .LeadsTo<ep3_fogFinal>(graphs: new ep3_door_fog_Component())
+            .StandsOpen()
+            .ChosenFromNear();
         // he hears of a gate well before he has chosen it
         Area("", x, GateToGate / 2f, new ep3_fog_trigger_sound_Component { Door = gate }).TriggeredOnlyBy("Player");
         return Point(x, 540).AudibleWithin(Earshot);
