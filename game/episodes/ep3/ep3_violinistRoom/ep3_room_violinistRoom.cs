@@ -104,6 +104,8 @@ public sealed class ep3_room_violinistRoom : Ep3RoomGraph
         {
             FlagBoolSet("VIOLINIST_MANNEQUIN_01", isFirst);
             CharacterLookAtDirection("Varaza", UpLeft);
+            if (!isFirst)
+                _ = PlayCharacterCustomAnimation("violinist", "Violinist-sees-her");
             await PlayDialog("ep3_violinist_mannequin");
         }
         SendCustomEvent("VIOLINIST_RESUME");

@@ -158,8 +158,8 @@ public sealed class ep5_recreationWard : RoomScene
         Point(1400, 780, "sp_patient_being_dragged");
         Point(220, 760, "wp_patient_being_dragged");
         Point(1160, 770, "wp_zizuvuraz_reappear");
-        Text(1000, 250, 36, autohide: true).With(new ep5_floating_text_patient_dragged_Component());
-        Text(520, 130, 36, "FloatingTextPatient", autohide: true);
+        Text(1000, 250, 44, autohide: true).With(new ep5_floating_text_patient_dragged_Component());
+        Text(560, 44, 44, "FloatingTextPatient", autohide: true);
     }
 
     static Cut Struggle(Pose vezir, Pose doctor, float apart) =>

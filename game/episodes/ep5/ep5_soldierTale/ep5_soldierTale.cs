@@ -17,6 +17,7 @@ public sealed class ep5_soldierTale : RoomScene
         Walk = "40,722 3760,722 3760,835 40,835";
         Spawn<ep5_recreationWard>(130, 770);
         var officer = At(740, 700, Ep5Inmates.Officer.Draw(Pose.Reach with { NearHand = new(128, 40), Mouth = 1 }), "Officer").AudibleWithin();
+        officer.UsedFrom(600, 770).Hotspot("INT_TALE_OFFICER");
 
         // all areas span the whole depth, in this order
         Words(520, 230, "TALE_ORDER");

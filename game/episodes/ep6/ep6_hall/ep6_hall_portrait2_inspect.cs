@@ -21,6 +21,6 @@ public sealed class ep6_hall_portrait2_inspect : Graph
             ConfigInteractiveObject(Self, state: Act_ConfigInteractiveObject.ConfigureState.React);
         }
         CutsceneEnd();
-        InspectDone();
+        GoOnByHand();
     }
 }
