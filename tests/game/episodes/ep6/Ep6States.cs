@@ -6,7 +6,7 @@ public sealed class Ep6States : StateTests
         [
             new("The dynamite is tied to the pillar", "ep6_coldOpen", "", player => Tap(player, "INT_DYNAMITE", "INT_PILLAR")),
             new("The cooker burns", "ep6_kitchen", "ENVELOPE_GIVEN INV_MATCHES", player => player.Use("INV_MATCHES", "CMB_COOKER")),
-            new("The portrait hangs askew", "ep6_hall", "INV_LETTER", player => TapAfterShowing(player, "INT_PORTRAIT2", times: 2)),
+            new("The portrait hangs askew", "ep6_hall", "INV_LETTER", player => TapAfterShowing(player, "INT_PORTRAIT2")),
             new("The root is dug up", "ep6_backyard", "INV_LETTER BACKYARD_INITIAL_CTS", player => TapAfterShowing(player, "INT_ROOT2")),
             new("The lion's mouth is empty", "ep6_frontyard", "INV_LETTER FRONTYARD_INITIAL_CTS", player =>
             {
@@ -48,10 +48,10 @@ public sealed class Ep6States : StateTests
         ];
 
     /// <summary>It is hidden until the story speaks of it.</summary>
-    static void TapAfterShowing(Robot player, string thing, int times = 1)
+    static void TapAfterShowing(Robot player, string thing)
     {
         new Act_EnableObject().In(null, thing);
-        Tap(player, [.. Enumerable.Repeat(thing, times)]);
+        Tap(player, thing);
     }
 
     static void Tap(Robot player, params string[] things)
