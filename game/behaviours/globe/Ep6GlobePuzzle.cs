@@ -7,10 +7,16 @@ public sealed class Ep6GlobePuzzle : Behaviour
 {
     readonly List<Ep6GlobeButton> buttons = [];
     int expectedIndex;
+
+    /// <summary>Since the globe was last touched, or has last shaken its head.</summary>
+    int pressed;
     bool puzzleAlreadySolved;
 
     public int[] Solution { get; set; } = [];
     public string PuzzleSolvedEvent { get; set; } = "PUZZLE_SOLVED";
+
+    /// <summary>Shakes its head at a whole course that has come to nothing.</summary>
+    public SceneObject? Globe { get; set; }
 
     public void RegisterButton(Ep6GlobeButton button) => buttons.Add(button);
 
@@ -20,6 +26,10 @@ public sealed class Ep6GlobePuzzle : Behaviour
         var isRight = expectedIndex < Solution.Length && Solution[expectedIndex] == index;
         expectedIndex = isRight ? expectedIndex + 1 : 0;
         puzzleAlreadySolved = isRight && expectedIndex == Solution.Length;
+        if (++pressed < Solution.Length || isRight)
+            return;
+        pressed = 0;
+        Globe?.Get<Animator>()?.Play("ShakesHead", 0, 0);
     }
 
     protected override void Update()

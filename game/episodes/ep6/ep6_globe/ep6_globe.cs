@@ -40,11 +40,14 @@ public sealed class ep6_globe : CloseUp
         WayBack<ep6_library>();
         Runs(
             new ep6_room_globe_Component { SolvedSound = "SFX_GLOBE_SOLVED" },
-            new Ep6GlobePuzzle { Solution = [.. "ENWNS".Select(letter => Quarters.IndexOf(letter))] }
+            new Ep6GlobePuzzle { Solution = [.. "ENWNS".Select(letter => Quarters.IndexOf(letter))], Globe = globe }
         );
     }
 
-    /// <summary>It heels over to whatever heading is pressed, and swings back like a ship; when all are right, the northern half lifts.</summary>
+    /// <summary>
+    /// It heels over to whatever heading is pressed, and swings back like a ship. It shakes its head at a wrong course; when all are right,
+    /// the northern half lifts.
+    /// </summary>
     ObjectBuilder Globe()
     {
         const int x = 960;
@@ -54,6 +57,7 @@ public sealed class ep6_globe : CloseUp
         var globe = Point(x, y, "GFX_SAILED_GLOBE");
         foreach (var (letter, turn, rise) in new[] { ('N', 0, -9), ('E', -13, 0), ('S', 0, 9), ('W', 13, 0) })
             globe.State("Heels" + letter, 1.1f, ball.Select(part => part.Cue.Turns(time => turn * Swing(time)).Goes(time => new(x, y + rise * Swing(time)))));
+        globe.State("ShakesHead", 1.4f, ball.Select(part => part.Cue.Turns(time => 13 * MathF.Sin(time * 13.5f) * MathF.Max(0, 1 - time / 1.4f)).Goes(_ => new(x, y))));
         return globe.State(
             "Opens",
             1.8f,
