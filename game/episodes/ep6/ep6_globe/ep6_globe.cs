@@ -57,7 +57,11 @@ public sealed class ep6_globe : CloseUp
         var globe = Point(x, y, "GFX_SAILED_GLOBE");
         foreach (var (letter, turn, rise) in new[] { ('N', 0, -9), ('E', -13, 0), ('S', 0, 9), ('W', 13, 0) })
             globe.State("Heels" + letter, 1.1f, ball.Select(part => part.Cue.Turns(time => turn * Swing(time)).Goes(time => new(x, y + rise * Swing(time)))));
-        globe.State("ShakesHead", 1.4f, ball.Select(part => part.Cue.Turns(time => 13 * MathF.Sin(time * 13.5f) * MathF.Max(0, 1 - time / 1.4f)).Goes(_ => new(x, y))));
+        globe.State(
+            "ShakesHead",
+            1.4f,
+            ball.Select(part => part.Cue.Turns(time => 13 * MathF.Sin(time * 13.5f) * MathF.Max(0, 1 - time / 1.4f)).Goes(_ => new(x, y)))
+        );
         return globe.State(
             "Opens",
             1.8f,
