@@ -116,6 +116,7 @@ public sealed class ep8_dForest1 : ForestRoom
         At(x, 701, HeldPoster.On(2, .27f, 62, 3), "CMB_FOREST1_SYMBOL_2")
             .TakesRubbing(2, .27f, 62, 3)
             .Flat()
+            .Within($"{x - 170},440 {x + 170},440 {x + 170},740 {x - 170},740") // beside it would let the paper fall
             .Hidden()
             .AcceptsItems("CMB_FOREST1_SYMBOL_2")
             .WithoutWalking();
