@@ -59,7 +59,12 @@ public sealed class ep8_schoolBackyardMirror : Ep8YardSet
         Group("SCHOOLBACKYARDMIRROR_TREE", tree, sign, sign.AcceptsItems("CMB_SCHOOLBACKYARDMIRROR_TREE", ("INV_JAW", "COFFIN_TREE_JAW")), key).Hidden();
 
         const string covered = "CMB_SCHOOLBACKYARDMIRROR_TREE_2";
-        Hang(Coffin, 668, HeldPoster.On(1, .36f), covered).TakesRubbing(1, .36f).Within($"{Coffin - 190},470 {Coffin + 190},470 {Coffin + 190},740 {Coffin - 190},740").Hidden().AcceptsItems(covered).WithoutWalking();
+        Hang(Coffin, 668, HeldPoster.On(1, .36f), covered)
+            .TakesRubbing(1, .36f)
+            .Within($"{Coffin - 190},470 {Coffin + 190},470 {Coffin + 190},740 {Coffin - 190},740")
+            .Hidden()
+            .AcceptsItems(covered)
+            .WithoutWalking();
         HeldPoster.RubbedInTheDark(1, (name, cut) => OverTheDark(name, cut));
         Point(Coffin, 600, "poster_controller").NotSaved().With(new PosterLogicBehavior());
     }
