@@ -100,9 +100,9 @@ public sealed class ep5_opiumDenNightmare : RoomScene
             .State("greetings", 1, [.. Enumerable.Range(1, 6).Select(step => Company(Pose.Mix(Pose.Idle, Pose.Pick, step / 6f)))]);
 
         // each beast keeps to the part of the stage under his words
-        Text(2600, 200, 38, "Floating_text_vulture", autohide: true);
-        Text(2850, 200, 38, "Floating_text_snake", autohide: true);
-        Text(3260, 200, 38, "Floating_text_wolf", autohide: true);
+        Text(2600, 200, 44, "Floating_text_vulture", autohide: true);
+        Text(2850, 200, 44, "Floating_text_snake", autohide: true);
+        Text(3260, 200, 44, "Floating_text_wolf", autohide: true);
     }
 
     /// <summary>All that is seen of the company while the stage is dark: two wait for the curtain, and in the end one pair after another goes out.</summary>

@@ -23,7 +23,7 @@ public sealed class ep5_recreationWard : RoomScene
         Spawn<ep5_map>(760, 740, Left);
         Walk = $"110,660 {Length - 110},660 {Length - 110},835 110,835";
 
-        var warning = new ep5_recreationWard_fake_door_Component { Floating_Text_Object = Text(2240, 240, 36, autohide: true), Way_Point = Point(2030, 770) };
+        var warning = new ep5_recreationWard_fake_door_Component { Floating_Text_Object = Text(2240, 240, 44, autohide: true), Way_Point = Point(2030, 770) };
         Stand(2370, PanelDoor().Darker(.1f), "FAKE_DOOR_RECREATIONWARD_MIRRORROOM")
             .With(new Door { Room = nameof(ep5_mirrorRoom), IsLocked = true })
             .With(warning)

@@ -62,7 +62,7 @@ public sealed class ep6_pub : RoomScene
         var muttering = new ep6_pub_actor_drunk_Component
         {
             DRUNK_PHRASES = ["DRUNK_PHRASE_1", "DRUNK_PHRASE_2", "DRUNK_PHRASE_3", "DRUNK_PHRASE_4"],
-            DRUNK_FT = Text(620, 263, 36, autohide: true),
+            DRUNK_FT = Text(620, 263, 44, autohide: true),
             FT_PAUSE = 4,
             Drunk = drunk,
         };
