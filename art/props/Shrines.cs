@@ -77,16 +77,11 @@ public static class Shrines
 
     /// <summary>Without the paper, and where it lies on it.</summary>
     /// <param name="third">0, 1 or 2 from the left.</param>
-    public static Cut Rubbing(int third) =>
-        new Cut().Put(
-            Rubbed(
-                third == 0 ? 0
-                : third == 1 ? 3
-                : 1
-            ),
-            -218 + third * 218,
-            200
-        );
+    public static Cut Rubbing(int third)
+    {
+        int[] signs = [0, 3, 1];
+        return new Cut().Put(Rubbed(signs[third]), -218 + third * 218, 200);
+    }
 
     static Cut Rubbed(int sign) =>
         new Cut()

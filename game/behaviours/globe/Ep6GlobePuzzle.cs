@@ -8,7 +8,7 @@ public sealed class Ep6GlobePuzzle : Behaviour
     readonly List<Ep6GlobeButton> buttons = [];
     int expectedIndex;
 
-    /// <summary>Since the globe was last touched, or has last shaken its head.</summary>
+    /// <summary>Presses since it was first seen, or last shook its head.</summary>
     int pressed;
     bool puzzleAlreadySolved;
 

@@ -13,13 +13,13 @@ public sealed class ep6_birdsRoom_bust : BustGraph
     {
         var isNamed = FlagStringCheck("UNLOCKED_CLUE", "4");
         await ThinkInCutscene(isNamed ? "BUST_INSPECT_2" : "BUST_INSPECT");
-        if (!isNamed)
+        if (isNamed)
         {
-            InspectDone();
-            return;
+            ConfigInteractiveObject(Self, hasReact: true, state: Act_ConfigInteractiveObject.ConfigureState.React);
+            GoOnByHand();
         }
-        ConfigInteractiveObject(Self, hasReact: true, state: Act_ConfigInteractiveObject.ConfigureState.React);
-        GoOnByHand();
+        else
+            InspectDone();
     }
 
     async Chain Move()

@@ -41,9 +41,9 @@ public sealed class ep8_coldOpen2 : Ep8Film
         Spot("2860,520 3130,520 3130,706 2860,706").Talks("ACT_HOUSE", "ep8_house_in_bed").Hidden().NotSaved().UsedFrom(2820, 740);
         Group(
                 "HOUSE",
-                Spot("2320,10 2480,10 2480,120 2320,120").UsedFrom(2520, 740).Hotspot("INT_HOUSE_MASK"),
-                Spot("2830,0 3840,0 3840,380 2830,430").UsedFrom(3300, 740).Hotspot("INT_HOUSE_BOXES"),
-                Spot("1920,870 2840,870 2860,795 2940,795 2950,870 3840,870 3840,1080 1920,1080").Hotspot("INT_HOUSE_STALLS").WithoutWalking()
+                Spot("2320,10 2480,10 2480,120 2320,120").UsedFrom(2520, 740).Hotspot("INT_HOUSE_MASK").NotSaved(),
+                Spot("2830,0 3840,0 3840,380 2830,430").UsedFrom(3300, 740).Hotspot("INT_HOUSE_BOXES").NotSaved(),
+                Spot("1920,870 2840,870 2860,795 2940,795 2950,870 3840,870 3840,1080 1920,1080").Hotspot("INT_HOUSE_STALLS").WithoutWalking().NotSaved()
             )
             .Hidden();
         PictureGroup("bg_stage", PaintStage, lastView).Hidden().NotSaved();
