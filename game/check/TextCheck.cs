@@ -24,7 +24,7 @@ public static class TextCheck
                 check.Shows(caption, Frame.Caption, room.Name, room.Name);
             foreach (var puzzle in room.Objects.SelectMany(thing => thing.Behaviours.OfType<PianoPuzzle>()).Where(puzzle => puzzle.FlagWhenFail != ""))
                 check.Sets(puzzle.FlagWhenFail, room.Episode);
-            foreach (var wrong in room.Objects.SelectMany(thing => thing.Get<CombinableObject>()?.WrongObjects ?? []))
+            foreach (var wrong in room.Objects.SelectMany(thing => thing.Get<CombinableObject>()?.WrongObjects ?? []).Where(wrong => wrong.PhraseId != ""))
                 check.Shows(wrong.PhraseId, Frame.Thought, room.Name, wrong.InventoryItem);
             foreach (var target in room.Objects.Where(thing => thing.Get<CombinableObject>() is { PhraseForOthers: not "" }))
                 check.Shows(target.Get<CombinableObject>()!.PhraseForOthers, Frame.Thought, room.Name, target.Name);

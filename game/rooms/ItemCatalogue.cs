@@ -19,11 +19,14 @@ public abstract class ItemCatalogue
     /// </summary>
     protected virtual bool AnswersEverywhere => true;
 
+    /// <summary>Where the lens does more than to look at what he carries.</summary>
+    protected virtual GraphComponent[] LensGraphs => [];
+
     /// <summary>The root of all items.</summary>
     public SceneObject Make()
     {
         shelf.Add(new InventoryCatalog());
-        Item(InventoryItem.Lens, Items.Lens());
+        Item(InventoryItem.Lens, Items.Lens(), LensGraphs);
         Build();
         if (AnswersEverywhere)
         {

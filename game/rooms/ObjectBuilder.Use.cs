@@ -39,8 +39,8 @@ public sealed partial class ObjectBuilder
         return this;
     }
 
-    /// <summary>What he thinks when he tries an item on what his hands can do as well; then they do it.</summary>
-    public ObjectBuilder NeedsNo(string item, string thought)
+    /// <summary>What he thinks, if anything, when he tries an item on what his hands can do as well; then they do it.</summary>
+    public ObjectBuilder NeedsNo(string item, string thought = "")
     {
         Target.WrongObjects.Add(new(item, thought, IsRightIdea: true));
         return this;

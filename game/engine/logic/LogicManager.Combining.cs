@@ -145,8 +145,11 @@ public sealed partial class LogicManager
             return;
         if (PutDown() is not { } held)
             return;
-        if (held.IsLens && target?.Get<CombinableObject>()?.GetPhraseForItem(held.ItemName) is { Length: > 0 } answer)
-            Game.StartRoutine(autoWrongCombinationCts(answer));
+        if (held.IsLens && target?.Get<CombinableObject>() is { } use && held.SupportedCombinations.Contains(use.ObjectName))
+        {
+            Advice.TakeBack();
+            Combine(held, use, use.ObjectName);
+        }
         else if (held.IsLens)
             Advice.TellOfLens();
         else if (target is CombinableObject && CurrentFilter?.ApplyFilter(target) != false)
@@ -175,12 +178,21 @@ public sealed partial class LogicManager
         if (item.IsAutoCombinable(otherObjectName))
         {
             Log.Information($"Executing AUTO-COMBINE of {item.ItemName} with {otherObjectName}");
-            if (FindIndexableItem(otherObjectName) is { CombinableObject: { } target } thing)
-                thing.StartRoutine(autoWrongCombinationCts(target.GetPhraseForItem(item.ItemName), target.UseMeantBy(item.ItemName)));
+            if (FindIndexableItem(otherObjectName)?.CombinableObject is { } target)
+                AnswerFor(target, item.ItemName);
             return;
         }
         Log.Information($"Combining with {otherObjectName}: executing the graph of {item.ItemName}");
         item.GraphCombine?.Invoke(otherObjectName);
+    }
+
+    void AnswerFor(CombinableObject target, string item)
+    {
+        var (phrase, meant) = (target.GetPhraseForItem(item), target.UseMeantBy(item));
+        if (phrase == "" && meant != null)
+            SetOutAgain(new(meant));
+        else
+            target.StartRoutine(autoWrongCombinationCts(phrase, meant));
     }
 
     IEnumerator<Wait?> ReturnControlLater()

@@ -66,6 +66,7 @@ public static partial class Ep5Cast
             new("Hand-left", .8f, Pose.Idle, Pose.Reach) { Facing = Facing.Left },
             new("Insists", 1, Pose.Reach, Pose.Reach with { Lean = 16, Ahead = 24, Nod = 10 }, Pose.Reach) { Facing = Facing.Left },
             new("FitsEye", 1, Pose.Reach, toFace, toFace with { Nod = -18 }, toFace) { Facing = Facing.Left },
+            .. Ep5Moves.OneEyes,
         ],
     };
 

@@ -68,6 +68,12 @@ sealed class Advice : Behaviour
     void FallSilent()
     {
         isTellingOfDoor = false;
+        TakeBack();
+    }
+
+    /// <summary>What comes now would belie it.</summary>
+    internal static void TakeBack()
+    {
         if (World.Current.Find<FrameCC>() is { IsAnnouncing: true } told)
             told.Hide();
     }

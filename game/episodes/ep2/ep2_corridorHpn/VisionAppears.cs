@@ -8,6 +8,7 @@ public abstract class VisionAppears : Graph
 
     async Chain Behold(string sound, string label, string text)
     {
+        var errand = Errand;
         CutsceneStart();
         DisableObject(Self);
         PlaySound(sound, loop: true);
@@ -15,5 +16,6 @@ public abstract class VisionAppears : Graph
         await Delay(1.5f);
         await TellOnLabel(label, text);
         CutsceneEnd();
+        GoOnTo(errand);
     }
 }

@@ -66,6 +66,23 @@ public static class Ep5Chapel
             .Shape("-70,0 -84,110 -56,150 -62,230 -10,290 30,250 66,240 60,140 84,90 72,0")
             .Body.Repeat(8, (cut, i) => cut.Put(Bramble(), (i % 2 * 2 - 1) * (110 - i * 5), 0, .55f + i * .09f, i * 3 - 14, flip: i % 2 == 1));
 
+    /// <summary>How far a candle shows the way behind them: wool on the thorns, and then more thorns.</summary>
+    public static Cut ThornsByCandle() =>
+        Thorns()
+            .Lamp(-60, 170, 300)
+            .Tone(.34f)
+            .Shape("-46,0 -58,100 -36,150 -38,214 -8,256 22,226 44,214 40,130 58,84 48,0")
+            .Tone(.22f)
+            .Shape("-30,12 -38,96 -22,136 -6,196 24,160 30,110 36,74 30,12")
+            .Tone(.1f)
+            .Shape("-16,26 -20,88 -2,140 16,100 18,26")
+            .Body.Put(Bramble(), -60, 0, .7f, -6)
+            .Put(Bramble(), 64, 0, .62f, 10, flip: true);
+
+    /// <summary>Going down, one behind the other, for as far as a candle reaches.</summary>
+    public static Cut StepsByCandle() =>
+        new Cut().Lamp(-70, 190, 330).Repeat(7, (cut, i) => cut.Tone(.62f - i * .08f).Box(-60 + i * 6, 62 + i * 19, 130 - i * 11, 15 - i));
+
     static Cut Bramble() =>
         new Cut()
             .Taper(9, 2, "0,0 ~-14,110 ~10,220 ~70,250 104,200")

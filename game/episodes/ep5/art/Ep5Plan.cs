@@ -28,5 +28,9 @@ public static class Ep5Plan
             cut.Put(new Cut().Line(2.4f / (1 + i * .22f), "-120,0 ~-80,50 ~10,66 ~100,44 ~124,-10 ~60,-52 ~-50,-56 ~-108,-30 -120,0"), size: 1 + i * .22f)
         );
 
+    /// <summary>Over the river, to where people live.</summary>
+    public static Cut Bridge() =>
+        new Cut().Tone(.9f).Box(-12, -56, 24, 112).Tone(.2f).Line(4, "-22,-64 ~-14,-50 -14,50 -22,64").Line(4, "22,-64 ~14,-50 14,50 22,64");
+
     static string Corner(float angle, float radius) => $"{radius * MathF.Cos(angle):0.#},{radius * MathF.Sin(angle):0.#}";
 }

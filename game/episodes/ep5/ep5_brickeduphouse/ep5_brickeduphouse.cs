@@ -26,6 +26,7 @@ public sealed class ep5_brickeduphouse : RoomScene
         var safe = Stand(1600, Ep5PropStore.Safe(), "DOOR_BRICKEDUPHOUSE_SAFEBOX").Hidden();
         safe.LeadsTo<ep5_hideout>(Ep5PropStore.OpenSafe(), new ep5_brickeduphouse_door_safebox_Component { LookAtDoor = safe });
         Spawn<ep5_safebox>(1480, 720);
+        Point(1600, 480, "GFX_PAPERS").State("Fall", 3.2f, Enumerable.Range(0, 4).Select(FallsIntoSafe));
 
         LitBy(Ep5Cast.zizuvurazLamp);
         Runs(
@@ -36,6 +37,19 @@ public sealed class ep5_brickeduphouse : RoomScene
                 UNLOCK_SECRET_COUNTDOWN = 120,
             }
         );
+    }
+
+    /// <summary>One sheet after the other, and each farther down than a safe is high.</summary>
+    Cue FallsIntoSafe(int sheet)
+    {
+        const float Falls = 1.5f;
+        var (from, side) = (.9f + sheet * .25f, sheet % 2 * 2 - 1);
+        return Hang(1600, 480, Items.Page().Silhouette())
+            .Tone(.3f)
+            .Cue.Fades(time => Easing.Between(time, from, from + .1f) - Easing.Between(time, from + Falls - .2f, from + Falls))
+            .Goes((from, 1580, 470), (from + .4f, 1610 + 26 * side, 500), (from + .9f, 1604 - 30 * side, 555), (from + Falls, 1600, 602))
+            .Turns(time => side * 40 * MathF.Sin((time - from) * 5))
+            .Grows(time => 1 - .6f * Easing.Between(time, from, from + Falls));
     }
 
     void PaintParlour()

@@ -3,6 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>The house without doors. Whoever lingers here will be shown something behind the safe.</summary>
 public sealed class ep5_room_brickedUpHouse : Ep5RoomGraph
 {
+    static readonly string[] papers = ["INV_CYPHER", "INV_CYPHER_LEFT", "INV_CYPHER_RIGHT", "INV_CYPHER_RIGHT_BURNT", "INV_BURNTCYPHER1"];
     public float UNLOCK_SECRET_COUNTDOWN;
 
     protected override Chain BringIn() => BringInWithLamp();
@@ -49,14 +50,25 @@ public sealed class ep5_room_brickedUpHouse : Ep5RoomGraph
     {
         FlagBoolSet("PUZZLE_SAFEBOX_SOLVED_SEQUENCE", true);
         DoorOpen("DOOR_BRICKEDUPHOUSE_SAFEBOX");
-        DropPapers();
-        await ThinkInCutscene("SAFEBOX_AFTER_OPEN");
+        var hasPapers = Array.Exists(papers, InventoryHasObject);
+        if (hasPapers)
+            await DropPapers();
+        ClearAwayPapers();
+        await ThinkInCutscene(hasPapers ? "SAFEBOX_AFTER_OPEN" : "SAFEBOX_OPENED_BY_EAR");
+    }
+
+    async Chain DropPapers()
+    {
+        CutsceneStart();
+        await RoomIsSeen();
+        _ = PlayCharacterCustomAnimation("", "DropsPapers");
+        await SetAnimatorState("GFX_PAPERS", "Fall");
+        CutsceneEnd();
     }
 
     // They would fill the bag for the rest of the episode.
-    static void DropPapers()
+    static void ClearAwayPapers()
     {
-        string[] papers = ["INV_CYPHER", "INV_CYPHER_LEFT", "INV_CYPHER_RIGHT", "INV_CYPHER_RIGHT_BURNT", "INV_BURNTCYPHER1"];
         foreach (var paper in papers)
             if (InventoryHasObject(paper))
                 InventoryRemoveItem(paper);

@@ -116,8 +116,10 @@ public sealed class ep5_chapel : RoomScene
         Stand(1400, Lancet(230, 580).Unlit().Darker(.7f), "DOOR_CHAPEL_BRICKEDUPHOUSE")
             .Hidden()
             .LeadsTo<ep5_corridor>(null, new ep5_chapel_door_brickeduphouse_Component())
-            .NeedsNo("INV_CANDLE", "CANDLE_AT_STEPS")
+            .UsedFrom(1270, 720)
+            .NeedsNo("INV_CANDLE")
             .StandsOpen();
+        Hang(1400, 680, Ep5Chapel.StepsByCandle(), "GFX_STEPS_BY_CANDLE").Fades("Idle", .8f, 0, 1).Hidden().NotSaved();
         var planks = Hang(1400, 660, Ep5Chapel.Boards(), "INT_CHAPEL_PLANKS").Hidden();
         planks.Hotspot(new ep5_chapel_planks_Component { LookAt = planks }).NeedsNo("INV_WEDGEWOOD", "WEDGE_WITH_PLANKS");
         Cut[] falling = [.. Enumerable.Range(0, 9).Select(step => Ep5Chapel.Boards(step / 8f))];
@@ -125,8 +127,10 @@ public sealed class ep5_chapel : RoomScene
         Stand(1720, Ep5Chapel.Thorns(), "DOOR_CHAPEL_BUSH")
             .Hidden()
             .LeadsTo<ep5_brickeduphouse>(null, new ep5_hiddenEntrance_door_bush_Component())
-            .NeedsNo("INV_CANDLE", "CANDLE_AT_THORNS")
+            .UsedFrom(1565, 720)
+            .NeedsNo("INV_CANDLE")
             .StandsOpen();
+        Hang(1720, 684, Ep5Chapel.ThornsByCandle(), "GFX_THORNS_BY_CANDLE").Fades("Idle", .8f, 0, 1).Hidden().NotSaved();
         Obstacle("SCN_CHAPEL_OBSTACLE", "1130,560 1190,560 1190,1000 1130,1000");
         // the shadow of a cloud, which passes
         var shadow = Darkness("SCN_DARKNESSHOLE", 1130)

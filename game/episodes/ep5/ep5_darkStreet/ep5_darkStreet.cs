@@ -42,7 +42,6 @@ public sealed class ep5_darkStreet : RoomScene
         Spot("1450,420 1600,420 1600,790 1450,790")
             .UsedFrom(1310, 790)
             .Hotspot("INT_SINISTERMAN")
-            .Refuses((InventoryItem.Lens, "LENS_WITH_SINISTERMAN"))
             .Hidden()
             .AcceptsItems("CMB_SINISTERMAN", ("INV_CANDLE", "CANDLE_WITH_SINISTERMAN"));
         Lender("WITH_BOTH_EYES", Ep5Cast.NPC_SINISTERMAN with { Figure = Ep5CityPeople.SinisterMan with { Mask = new(Ep5CityPeople.GlassEye) } });

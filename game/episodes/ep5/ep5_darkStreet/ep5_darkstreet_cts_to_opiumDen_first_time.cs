@@ -7,6 +7,7 @@ public sealed class ep5_darkstreet_cts_to_opiumDen_first_time : Graph
 
     public async Chain In(SceneObject? Way_Point)
     {
+        var errand = Errand;
         CutsceneStart();
         AbortMovement();
         DisableObject("TRG_TO_OPIUMDEN_FIRST_TIME");
@@ -15,6 +16,7 @@ public sealed class ep5_darkstreet_cts_to_opiumDen_first_time : Graph
         await Delay(1.5f);
         await Think("PHRASE_WHEN_REACH_OPIUM_DEN");
         CutsceneEnd();
+        GoOnTo(errand);
         Raise(Out);
     }
 }

@@ -12,8 +12,13 @@ public sealed class ep5_hideout_trg_machine : Graph
 
     async Chain Startle(SceneObject who)
     {
+        var errand = Errand;
+        CutsceneStart();
         PlaySound(SfxFearMaskId, clip: SfxFearMask);
         AbortMovement();
         DisableObject(Self);
+        await Delay(1);
+        CutsceneEnd();
+        GoOnTo(errand);
     }
 }

@@ -10,6 +10,7 @@ public sealed class ep5_map : MapRoom
         Mass(.97f, "0,0 1920,0 1920,1080 0,1080", low: .9f);
         Paste(820, 900, Ep5Plan.Quarters(), .62f);
         Outside(Moods.Mist, () => Paste(0, 0, new Cut().Taper(50, 130, "100,-930 ~500,-940 ~820,-900 ~1150,-930 ~1450,-820 1850,-780"), .68f));
+        Paste(820, 900, Ep5Plan.Bridge(), .4f);
         Paste(1500, 290, Ep5Plan.Contours(), .55f);
         Paste(1660, 560, Copse(170, 20, 4), .3f);
         Paste(1640, 700, CompassRose(56, 66), .3f);
@@ -31,12 +32,12 @@ public sealed class ep5_map : MapRoom
                         1500,
                         320,
                         Ep5Hill.Asylum().Sized(.21f),
-                        "820,800 ~860,600 ~1060,440 ~1240,420 1370,360",
+                        "820,966 820,800 ~860,600 ~1060,440 ~1240,420 1370,360",
                         graphs: new ep5_map_easthill_door_Component()
                     )
                 ),
-                STREET_FT = Unknown(Place<ep5_street>("DOOR_MAP_STREET", 520, 500, Church().Sized(.25f), "820,800 ~760,660 620,560")),
-                DARKSTREET_FT = Unknown(Place<ep5_darkStreet>("DOOR_MAP_DARKSTREET", 1130, 770, DarkHouses(), "820,800 ~900,830 1000,800")),
+                STREET_FT = Unknown(Place<ep5_street>("DOOR_MAP_STREET", 520, 500, Church().Sized(.25f), "820,966 820,800 ~760,660 620,560")),
+                DARKSTREET_FT = Unknown(Place<ep5_darkStreet>("DOOR_MAP_DARKSTREET", 1130, 770, DarkHouses(), "820,966 820,800 ~900,830 1000,800")),
             }
         );
     }

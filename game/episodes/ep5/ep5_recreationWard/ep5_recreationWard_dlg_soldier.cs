@@ -7,6 +7,7 @@ public sealed class ep5_recreationWard_dlg_soldier : Graph
     async Chain Talk()
     {
         CutsceneStart();
+        FlagBoolSet("MEDAL_FOUND", InventoryHasObject("INV_MEDAL"));
         await PlayDialog("ep5_soldier");
         CutsceneEnd();
         DialogActorDone();

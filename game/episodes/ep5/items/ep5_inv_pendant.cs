@@ -6,7 +6,7 @@ public sealed class ep5_inv_pendant : Graph
     public ep5_inv_pendant()
     {
         OnCombine("CMB_DEAF-MUTE", HandOver);
-        OnCombine("CMB_SINISTERMAN", () => ThinkInCutscene("WRONG_PENDANT_CMB_SINISTERMAN"));
+        OnCombine("CMB_SINISTERMAN", () => Nested<TriesForAnEye>().In("TriesPendant", "WRONG_PENDANT_CMB_SINISTERMAN"));
         OnCombine("CMB_DRAWINGPATIENT", () => ThinkInCutscene("WRONG_PENDANT_CMB_DRAWINGPATIENT"));
         OnCombine("CMB_HALLGUARD", () => ThinkInCutscene("WRONG_PENDANT_CMB_HALLGUARD"));
         OnCombine("CMB_TABLE", () => ThinkInCutscene("WRONG_PENDANT_CMB_TABLE"));

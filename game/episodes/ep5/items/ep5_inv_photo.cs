@@ -9,7 +9,7 @@ public sealed class ep5_inv_photo : Ep5PictureItemGraph
     {
         OnInvInspect(Inspect);
         OnCombine("CMB_DEAF-MUTE", HandOver);
-        OnCombine("CMB_SINISTERMAN", ShowToOneEye);
+        OnCombine("CMB_SINISTERMAN", () => Nested<TriesForAnEye>().In("TriesPhoto", "WRONG_PHOTO_CMB_SINISTERMAN"));
         OnCombine("CMB_DRAWINGPATIENT", () => ThinkInCutscene("WRONG_PHOTO_CMB_DRAWINGPATIENT"));
     }
 
@@ -19,16 +19,6 @@ public sealed class ep5_inv_photo : Ep5PictureItemGraph
         await ThinkOver(PhotoImage, "INV_PHOTO_DESC");
         CutsceneEnd();
         InvInspectDone();
-    }
-
-    async Chain ShowToOneEye()
-    {
-        CutsceneStart();
-        await PlayCharacterCustomAnimation("SinisterMan", "FitsEye");
-        await Delay(.6f);
-        await Think("WRONG_PHOTO_CMB_SINISTERMAN");
-        await PlayCharacterCustomAnimation("SinisterMan", "Hand-left");
-        CutsceneEnd();
     }
 
     async Chain HandOver()

@@ -3,6 +3,8 @@ namespace Lantern.Rooms;
 /// <summary>What can be carried in episode 5.</summary>
 public sealed partial class ep5_items : ItemCatalogue
 {
+    protected override GraphComponent[] LensGraphs => [new ep5_inv_lens_Component()];
+
     protected override void Build()
     {
         AddAsylumItems();

@@ -3,6 +3,8 @@ namespace Lantern.Rooms;
 /// <summary>What hands do in this episode.</summary>
 static class Ep5Moves
 {
+    const float LoanSeconds = 4;
+
     static readonly Held blanket = new(() => new Cut().Put(Ep5LockedRoom.FoldedBlanket(), 10, -40, .8f));
     static readonly Held blots = new(() => new Cut().Put(Ep5AsylumItems.Blot(2), 8, -30, .8f));
     static readonly Held burningRag = new(() => new Cut().Put(Ep5Items.PieceOfBlanket(1), 4, -20, .5f));
@@ -15,6 +17,9 @@ static class Ep5Moves
 
     static readonly Pose unpegging = Pose.Idle with { Nod = -22, NearHand = new(34, 122), FarHand = new(48, 116) };
     static readonly Pose leafing = Pose.Reading with { Holds = blots };
+
+    static readonly Pose droppingPapers = Pose.Idle with { Lean = 8, Nod = 6, FarHand = new(112, 26) };
+    static readonly Pose withPapers = droppingPapers with { FarHolds = InFist(Items.Page) };
 
     static readonly Pose shrinking = Pose.Idle with { Ahead = -26, Lean = -12, Nod = 6, NearFoot = new(-50, 0), FarFoot = new(28, 0), NearHand = new(70, 6) };
 
@@ -32,11 +37,47 @@ static class Ep5Moves
             StandardMoves.Gives("GivesPhoto", () => Ep5Keepsakes.Photograph().Sized(.11f)),
             StandardMoves.Gives("GivesPendant", () => Ep5Keepsakes.Pendant().Sized(.6f)),
             StandardMoves.Gives("GivesEye", () => Ep5Keepsakes.GlassEye().Sized(.4f)),
+            LendsToOneEye("TriesLens", Lens),
+            LendsToOneEye("TriesPhoto", Photo),
+            LendsToOneEye("TriesPendant", Pendant),
             new("LightsHole", .6f, Pose.Idle, Pose.Crouch with { NearHand = new(96, -34), Holds = burningRag }) { Facing = Facing.Right },
         ];
 
+    /// <summary>The doctor's, while he carries the candle.</summary>
+    public static Move[] ByCandle => [new("DropsPapers", 1.8f, Pose.Idle, withPapers, withPapers, withPapers, droppingPapers, Pose.Idle) { Facing = Facing.Right }];
+
+    /// <summary>The one-eyed man's: what is lent to him is held to the empty side of his face, and given back.</summary>
+    public static Move[] OneEyes => [TriesOn("TriesLens", Lens, LargerHole), TriesOn("TriesPhoto", Photo, Photo), TriesOn("TriesPendant", Pendant, Pendant)];
+
     /// <summary>Vezir's: a board for each height of his window.</summary>
     public static Move[] NailsPlanks => [.. new[] { -96f, 16, 92, 118 }.Select((height, number) => Nails($"NailsPlank{number}", height))];
+
+    static Cut Lens() => Items.Lens().Sized(.7f);
+
+    static Cut LargerHole() => Items.Lens().Deep.Oval(41, 61, 25).Sized(.7f);
+
+    static Cut Photo() => Ep5Keepsakes.Photograph().Sized(.11f);
+
+    static Cut Pendant() => Ep5Keepsakes.Pendant().Sized(.6f);
+
+    static Move LendsToOneEye(string name, Func<Cut> thing)
+    {
+        var offering = Pose.Reach with { Lean = 8, NearHand = new(112, -54) };
+        var held = offering with { Holds = InFist(thing) };
+        return new(name, LoanSeconds, Pose.Idle, held, held, offering, Pose.Idle, Pose.Idle, offering, offering, held, Pose.Idle);
+    }
+
+    static Move TriesOn(string name, Func<Cut> thing, Func<Cut> lookAtEye)
+    {
+        var held = Pose.Reach with { Holds = InFist(thing) };
+        var atEye = held with { Nod = 8, NearHand = new(46, 4), Holds = InFist(lookAtEye) };
+        return new(name, LoanSeconds, Pose.Reach, Pose.Reach, Pose.Reach, held, atEye, atEye with { Nod = -16 }, atEye, held, Pose.Reach, Pose.Reach)
+        {
+            Facing = Facing.Left,
+        };
+    }
+
+    static Held InFist(Func<Cut> thing) => new(() => new Cut().Put(thing(), 6, -20));
 
     static Move Nails(string name, float height)
     {

@@ -11,10 +11,12 @@ public sealed class ep6_maze_trg_noises : Graph
     {
         if (other != Player)
             return;
+        var errand = Errand;
         CutsceneStart();
         AbortMovement();
         await PlaySoundToEnd(Sfx);
         CutsceneEnd();
         DisableObject(Self);
+        GoOnTo(errand);
     }
 }

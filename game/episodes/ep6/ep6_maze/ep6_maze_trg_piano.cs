@@ -9,6 +9,7 @@ public sealed class ep6_maze_trg_piano : Graph
     {
         if (other != Player)
             return;
+        var errand = Errand;
         CutsceneStart();
         AbortMovement();
         StopSound("SFX_MAZE_PIANO");
@@ -16,5 +17,6 @@ public sealed class ep6_maze_trg_piano : Graph
         FlagBoolSet("MAZE_PIANO_STOP", true);
         CutsceneEnd();
         DisableObject(Self);
+        GoOnTo(errand);
     }
 }

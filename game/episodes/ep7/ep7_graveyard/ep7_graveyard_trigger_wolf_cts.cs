@@ -12,6 +12,7 @@ public sealed class ep7_graveyard_trigger_wolf_cts : Graph
 
     async Chain Watch(SceneObject who)
     {
+        var errand = Errand;
         DisableObject(Self);
         AbortMovement();
         CutsceneStart();
@@ -26,5 +27,6 @@ public sealed class ep7_graveyard_trigger_wolf_cts : Graph
         await Think("THINK_AFTER_DIGGIN");
         await Delay(1);
         CutsceneEnd();
+        GoOnTo(errand);
     }
 }

@@ -7,6 +7,7 @@ public sealed class ep7_yard_trigger : Graph
 
     async Chain Startle(SceneObject who)
     {
+        var errand = Errand;
         CutsceneStart();
         AbortMovement();
         DisableObject(Self);
@@ -15,5 +16,6 @@ public sealed class ep7_yard_trigger : Graph
         await SetAnimatorState("DragonLeaving", "Moving");
         FlagStringSet("DRAGON_LOCATION", "ep7_millExt");
         CutsceneEnd();
+        GoOnTo(errand);
     }
 }

@@ -56,7 +56,7 @@ public sealed class Ep5CityDeadEnds : DeadEndTests
         Assert.True(player.IsIn("ep5_chapel"));
         player.Tap("INT_CHAPEL_CANDLES");
         player.Tap("INT_CHAPEL_CANDLES");
-        player.Tap("DOOR_CHAPEL_BUSH");
+        player.Use("INV_CANDLE", "DOOR_CHAPEL_BUSH");
         player.Arrive("ep5_brickeduphouse");
     }
 
@@ -82,6 +82,7 @@ public sealed class Ep5CityDeadEnds : DeadEndTests
         player.JumpTo("ep5_darkStreet");
         player.MakeFor("INT_STREET_MOON");
         player.Watch(() => GameManager.Instance.Logic.CustceneEnabled, "the hand in his way");
+        player.Use(InventoryItem.Lens, "CMB_SINISTERMAN");
         player.Use("INV_CRYSTALEYE", "CMB_SINISTERMAN");
         player.GoTo("ep5_opiumDen");
     }
