@@ -44,7 +44,8 @@ static class Ep5Moves
         ];
 
     /// <summary>The doctor's, while he carries the candle.</summary>
-    public static Move[] ByCandle => [new("DropsPapers", 1.8f, Pose.Idle, withPapers, withPapers, withPapers, droppingPapers, Pose.Idle) { Facing = Facing.Right }];
+    public static Move[] ByCandle =>
+        [new("DropsPapers", 1.8f, Pose.Idle, withPapers, withPapers, withPapers, droppingPapers, Pose.Idle) { Facing = Facing.Right }];
 
     /// <summary>The one-eyed man's: what is lent to him is held to the empty side of his face, and given back.</summary>
     public static Move[] OneEyes => [TriesOn("TriesLens", Lens, LargerHole), TriesOn("TriesPhoto", Photo, Photo), TriesOn("TriesPendant", Pendant, Pendant)];
