@@ -34,11 +34,11 @@ public sealed class ep3_butcherShop : RoomScene
         Area("", 490, 810, 460, 60, new ep3_butcherShop_trigger_meat_Component()).TriggeredOnlyBy("Player");
         Particles(500, 290, Flies());
 
-        // 2, 3 and 4, once each in any order, bring all four down; every position can be solved
-        Lever(1, "LEVER1", "LEVER2", "LEVER3");
-        Lever(2, "LEVER2", "LEVER4");
-        Lever(3, "LEVER3", "LEVER4");
-        Lever(4, "LEVER4", "LEVER1");
+        // 1, 2 and 4, once each in any order, bring all four down, but no round from one end to the other does; every position can be solved
+        Lever(1, "LEVER1", "LEVER2");
+        Lever(2, "LEVER2", "LEVER3");
+        Lever(3, "LEVER3", "LEVER1", "LEVER4");
+        Lever(4, "LEVER4", "LEVER2");
         Hang(1420, 500, Ep3Butcher.Bill()).UsedFrom(1310, 730).Hotspot("INT_BUTCHER_BILL", new ep3_inspect_paper_Component { Paper = "BUTCHER_BILL" });
         Stand(Plate, Ep3Butcher.Hatch(), "DOOR_BUTCHERSHOP_DISTILLERY")
             .Hidden()

@@ -141,7 +141,7 @@ public sealed partial class Ep3Walkthrough
     /// <summary>From whatever position they are in: of all sets of levers, one brings the four down.</summary>
     void PullLevers()
     {
-        int[] drags = [0b0111, 0b1010, 0b1100, 0b1001];
+        int[] drags = [0b0011, 0b0110, 0b1101, 0b1010];
         int[] levers = [0, 1, 2, 3];
         Player.AwaitControl();
         var up = levers.Sum(lever => IsDown(lever) ? 0 : 1 << lever);
