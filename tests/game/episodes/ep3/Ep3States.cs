@@ -11,8 +11,8 @@ public sealed class Ep3States : StateTests
                 player.Tap("INT_OILLAMP_EMPTY");
             }), new("The plate is hauled up", "ep3_butcherShop", "", player =>
             {
-                player.Tap("INT_LEVER2_ON");
-                player.Tap("INT_LEVER3_ON");
+                player.Tap("INT_LEVER1_ON");
+                player.Tap("INT_LEVER2_OFF");
                 player.Tap("INT_LEVER4_ON");
             }), new("The still holds oil", "ep3_distillery", "INV_WHISKEYBOTTLE_DIRTY", player => player.Use("INV_WHISKEYBOTTLE_DIRTY", "CMB_DECANTER")), new("The still is empty", "ep3_distillery", "INV_WHISKEYBOTTLE_DIRTY INV_OILLAMP", player =>
             {
