@@ -32,6 +32,28 @@ public static class Ep5AsylumItems
                 cut.Line(1.8f, (i % 5 * 14 - 31, 16 + i / 5 * 10), (i % 5 * 14 - 26, 12 + i / 5 * 10), (i % 5 * 14 - 21, 17 + i / 5 * 10))
             );
 
+    /// <summary>In crayon, by somebody small, who had the stage before him and the stalls behind.</summary>
+    public static Cut BedAndBirds() =>
+        new Cut()
+            .Pale.Box(-330, 0, 660, 580, 6)
+            .Deep.Line(9, "-236,250 -232,420 ~-230,440 -222,444")
+            .Line(9, "-234,300 ~20,292 196,304")
+            .Line(9, "194,252 198,352")
+            .Accent.Shape("-150,304 ~-40,352 ~80,330 188,344 190,308 ~20,300")
+            .Deep.Ring(-184, 348, 32, 6)
+            .Oval(-194, 354, 4)
+            .Oval(-174, 354, 4)
+            .Line(4, "-196,336 ~-184,330 -172,336")
+            .Line(7, "254,250 252,440")
+            .Line(7, "226,250 282,252")
+            .Flame.Oval(253, 470, 30)
+            .Repeat(12, (cut, i) => cut.Put(new Cut().Flame.Line(5, "0,42 0,60"), 253, 470, turn: i * 30))
+            .Deep.Repeat(17, (cut, i) => cut.Put(Bird(), -276 + i % 6 * 110 + i / 6 * 22, 176 - i / 6 * 66, 1 + i % 4 * .06f, i * 7 % 15 - 7));
+
+    /// <summary>From behind, as one sees whoever sits before one.</summary>
+    static Cut Bird() =>
+        new Cut().Shape("-26,-30 ~-30,6 ~-14,22 ~-12,44 ~0,52 ~12,44 ~14,22 ~30,6 26,-30").Line(4, "10,42 24,38").Line(4, "-10,-30 -12,-44").Line(4, "10,-30 12,-44");
+
     /// <summary>In crayon, by somebody small: a bed, rows of birds, and one who reads aloud.</summary>
     public static Cut TallMan() =>
         new Cut()

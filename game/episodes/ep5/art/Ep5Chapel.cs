@@ -39,18 +39,23 @@ public static class Ep5Chapel
 
     public static Cut Cross() => new Cut().Box(-70, 0, 140, 40).Box(-44, 40, 88, 40).Box(-13, 80, 26, 520).Box(-110, 440, 220, 26).Ring(0, 453, 58, 9).Fuse();
 
-    /// <param name="fallen">From 0, nailed across the door, to 1, on the floor before it.</param>
-    public static Cut Boards(float fallen = 0) => new Cut().Repeat(6, (cut, i) =>
+    /// <param name="fallen">From 0, nailed across the door, to 1, on the floor before it; one stays leaning.</param>
+    public static Cut Boards(float fallen = 0)
+    {
+        (float X, float Y, float Turn)[] heap = [(-30, -62, 3), (54, -48, -7), (-64, -30, 8), (30, -20, -2), (-8, -4, -12), (96, 70, 74)];
+        return new Cut().Repeat(6, (cut, i) =>
         {
-            var part = Math.Clamp(fallen * 1.5f - i * .08f, 0, 1);
-            var (height, tilt) = (float.Lerp(20 + i * 74, i * 9 - 52, part * part), float.Lerp(i * 11 % 19 - 9, i * 7 % 15 - 7, part));
+            var part = MathF.Pow(Math.Clamp(fallen * 1.5f - i * .08f, 0, 1), 2);
+            var (x, y, turn) = heap[5 - i];
+            var thickness = 44 - 16 * part;
             cut.Put(
-                new Cut().Tone(.42f).Box(-140, 0, 280, 44 - 14 * part).Deep.Oval(-120, 22, 4).Oval(120, 22, 4),
-                part * (i * 53 % 90 - 45),
-                height,
-                turn: tilt
+                new Cut().Tone(.12f).Box(-142, -4, 284, thickness).Tone(.36f + i * 5 % 6 * .03f).Box(-140, 0, 280, thickness).Deep.Oval(-120, 18, 4).Oval(120, 18, 4),
+                x * part,
+                float.Lerp(20 + i * 74, y, part),
+                turn: float.Lerp(i * 11 % 19 - 9, turn, part)
             );
         });
+    }
 
     public static Cut Pew() =>
         new Cut()

@@ -1,11 +1,25 @@
 namespace Lantern.Graphs;
 
-public sealed class ep5_inv_pictures : Graph
+public sealed class ep5_inv_pictures : Ep5PictureItemGraph
 {
     [Names(Named.Thought)]
     public string GIVE_ITEM_BEFORE_RIGHT_TIME = "";
 
-    public ep5_inv_pictures() => OnCombine("CMB_DRAWINGPATIENT", Offer);
+    public required SceneObject Uppermost;
+
+    public ep5_inv_pictures()
+    {
+        OnInvInspect(Inspect);
+        OnCombine("CMB_DRAWINGPATIENT", Offer);
+    }
+
+    async Chain Inspect()
+    {
+        CutsceneStart();
+        await ThinkOver(Uppermost, "PICTURES_DESC");
+        CutsceneEnd();
+        InvInspectDone();
+    }
 
     Chain Offer() => FlagBoolGet("ep5_drawing_patient_enable_give_pictures") ? Give() : ThinkInCutscene(GIVE_ITEM_BEFORE_RIGHT_TIME);
 

@@ -25,7 +25,15 @@ public sealed partial class ep5_items
         Item("INV_MEDAL", Ep5AsylumItems.Medal(), new ep5_inv_medal_Component());
         Item("INV_THING", Items.Mask(), new ep5_inv_thing_Component());
         Item("INV_LOCKERKEY", Items.Key(), new ep5_inv_lockerkey_Component());
-        Item("INV_PICTURES", Ep5AsylumItems.Drawings(), new ep5_inv_pictures_Component { GIVE_ITEM_BEFORE_RIGHT_TIME = "INV_PICTURES_BEFORE_RIGHT_TIME" });
+        Item(
+            "INV_PICTURES",
+            Ep5AsylumItems.Drawings(),
+            new ep5_inv_pictures_Component
+            {
+                GIVE_ITEM_BEFORE_RIGHT_TIME = "INV_PICTURES_BEFORE_RIGHT_TIME",
+                Uppermost = FullImage(Ep5AsylumItems.BedAndBirds()),
+            }
+        );
         Item(
             "INV_RORSCHACH",
             Ep5AsylumItems.Blot(1),
