@@ -55,7 +55,7 @@ public sealed partial class GamepadInputController
     /// <summary>Some things are there only for an item in his hand.</summary>
     static bool IsOffered(Usable thing) =>
         (HoldsItem || thing is not CombinableObject)
-        && thing is not InteractiveObject { InteractiveState: InteractiveObject.InteractiveStates.None }
+        && (thing is not InteractiveObject { InteractiveState: InteractiveObject.InteractiveStates.None } || thing.Get<CustomInteractive>() != null)
         && thing.Object.Layer == InputManager.InteractiveElementsLayer
         && thing.Get<Collider>() is { IsLive: true }
         && Instance.Input.IsWithinReach(thing);

@@ -89,6 +89,23 @@ public sealed class GamepadTests : InputTestBase
         Assert.True(Game.Input.HasTargetAt(new(Cursor, 0)));
     }
 
+    [Fact]
+    public void The_cross_knows_the_buttons_that_feel_by_themselves_that_they_are_held()
+    {
+        var place = Game.Logic.PlayerCharacter!.Object.Position + new System.Numerics.Vector3(.5f, 5.6f, 0);
+        var dial = new SceneObject("dial") { Layer = InputManager.InteractiveElementsLayer, LocalPosition = place };
+        dial.Add(new BoxCollider { Size = new(.3f) });
+        dial.Add(new IndexableItem());
+        dial.Add(new InteractiveObject { HasInspect = false, HasReact = false });
+        dial.Add(new CustomInteractive());
+        World.Current.Load(dial);
+        Player.Rest(.1f);
+        var there = Camera.Main!.WorldToScreen(place);
+        Hub.gamepadInput.UpdateCursorPosition(there with { X = there.X - 60 });
+        Push(Right);
+        Assert.Equal(there.X, Cursor.X, 2f);
+    }
+
     /// <summary>A stick is no finer than a fingertip. Of two small things the nearer is meant.</summary>
     [Theory]
     [InlineData(.4f, "clasp")]

@@ -28,7 +28,7 @@ public sealed class ep1_basement : RoomScene
         At(900, 730, ManorCellar.WineBins()).Flat().Size(1.1f).Tone(.03f).UsedFrom(1100, 756).Hotspot("INT_WINE");
         At(1200, 738, Items.Crowbar().Tipped(32).Sized(1.5f), "gfx_crowbar").Flat().UsedFrom(1110, 756).PickUp("INV_CROWBAR");
         Spot("1280,752 1430,752 1430,796 1280,796").UsedFrom(1210, 784).Hotspot("INT_PAW_PRINTS");
-        At(1276, 730, Barrel()).Tone(.05f).UsedFrom(1200, 770).Hotspot("INT_VINEGAR");
+        At(1276, 730, Barrel()).Tone(.05f).UsedFrom(1200, 770).Hotspot("INT_VINEGAR").Refuses(("INV_RAG", "RAG_WITH_VINEGAR"));
         NewWall();
 
         // the way down

@@ -79,6 +79,7 @@ public sealed class ep1_firstFloorCorridor : RoomScene
     void Bathroom()
     {
         Mass(.82f, "1250,682 1370,682 ~1430,700 ~1380,716 ~1290,712 ~1220,720 ~1190,702", low: .66f);
+        Spot("1190,690 1430,690 1430,722 1190,722").UsedFrom(1160, 726).Hotspot("INT_BATH_WATER").Refuses(("INV_RAG", "RAG_WITH_BATH_WATER"));
         Hang(1290, 300, ManorUpstairs.Fanlight(200));
         var door = Stand(1290, PanelDoor()).UsedFrom(1160, 726);
         door.Hotspot("INT_BATHROOM", new ep1_firstFloorCorridor_react_lockedDoor_Component());

@@ -84,9 +84,16 @@ public static class Ep5Chapel
             .Body.Put(Bramble(), -60, 0, .7f, -6)
             .Put(Bramble(), 64, 0, .62f, 10, flip: true);
 
-    /// <summary>Going down, one behind the other, for as far as a candle reaches.</summary>
-    public static Cut StepsByCandle() =>
-        new Cut().Lamp(-70, 190, 330).Repeat(7, (cut, i) => cut.Tone(.62f - i * .08f).Box(-60 + i * 6, 62 + i * 19, 130 - i * 11, 15 - i));
+    /// <summary>A vault that leads down, arch behind arch, for as far as a candle reaches.</summary>
+    public static Cut VaultByCandle() =>
+        new Cut()
+            .Lamp(-70, 230, 330)
+            .Repeat(7, (cut, i) =>
+            {
+                var (half, foot, top) = (68 - i * 8.6f, 30 + i * 9, 430 - i * 52);
+                var spring = float.Lerp(foot, top, .62f);
+                cut.Tone(.5f - i * .07f).Shape($"{6 - half},{foot} {6 - half},{spring} ~{6 - half * .7f},{float.Lerp(spring, top, .6f)} 6,{top} ~{6 + half * .7f},{float.Lerp(spring, top, .6f)} {6 + half},{spring} {6 + half},{foot}");
+            });
 
     static Cut Bramble() =>
         new Cut()

@@ -119,7 +119,7 @@ public sealed class ep5_chapel : RoomScene
             .UsedFrom(1270, 720)
             .NeedsNo("INV_CANDLE")
             .StandsOpen();
-        Hang(1400, 680, Ep5Chapel.StepsByCandle(), "GFX_STEPS_BY_CANDLE").Fades("Idle", .8f, 0, 1).Hidden().NotSaved();
+        Hang(1400, 680, Ep5Chapel.VaultByCandle(), "GFX_STEPS_BY_CANDLE").Fades("Idle", .8f, 0, 1).Hidden().NotSaved();
         var planks = Hang(1400, 660, Ep5Chapel.Boards(), "INT_CHAPEL_PLANKS").Hidden();
         planks.Hotspot(new ep5_chapel_planks_Component { LookAt = planks }).NeedsNo("INV_WEDGEWOOD", "WEDGE_WITH_PLANKS");
         Cut[] falling = [.. Enumerable.Range(0, 9).Select(step => Ep5Chapel.Boards(step / 8f))];
