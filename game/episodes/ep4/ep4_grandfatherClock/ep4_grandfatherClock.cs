@@ -49,6 +49,8 @@ public sealed class ep4_grandfatherClock : ClockCloseUp
         Hand(AxleX, AxleY, Ep4Clocks.MinuteHand(300), "_MINUTE", shownAt: null);
         Hang(AxleX, AxleY, new Cut().Flame.Oval(0, 0, 15).Deep.Line(3, "-9,-5 9,5"), "circle_gfClock").Hidden();
 
+        var rim = Enumerable.Range(0, 24).Select(i => $"{AxleX + 330 * float.SinPi(i / 12f):0},{AxleY + 330 * float.CosPi(i / 12f):0}");
+        Button(AxleX, AxleY, new Cut().Oval(0, 0, 1), "INT_CLOCK_DIAL").Within(string.Join(' ', rim)).With(new ClockDial());
         Arrow(AxleX - 360, "LEFT");
         Arrow(AxleX + 360, "RIGHT");
 
@@ -136,8 +138,8 @@ public sealed class ep4_grandfatherClock : ClockCloseUp
     void Arrow(float x, string side)
     {
         var look = new Cut().Put(Ep4Clocks.Winder(), flip: x < AxleX);
-        var half = new[] { (6, 120), (230, 215), (330, 450), (440, 640), (440, 850), (280, 850), (230, 690), (6, 780) };
-        var outline = string.Join(' ', half.Select(point => $"{AxleX + Math.Sign(x - AxleX) * point.Item1},{point.Item2}"));
+        var corners = new[] { (230, 700), (300, 645), (440, 640), (440, 850), (230, 850) };
+        var outline = string.Join(' ', corners.Select(point => $"{AxleX + Math.Sign(x - AxleX) * point.Item1},{point.Item2}"));
         Button(x, 745, look, $"INT_CLOCK_{side}").Within(outline).With(new ClockArrow { SpinEvent = $"SPIN_{side}_CLOCK" });
         Hang(x, 745, look.Muted(), $"INT_CLOCK_FAKE_{side}").Hidden();
     }

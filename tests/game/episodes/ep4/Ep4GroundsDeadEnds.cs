@@ -5,12 +5,23 @@ public sealed class Ep4GroundsDeadEnds : DeadEndTests
     protected override DeadEnd[] Table =>
         [
             new("The clock turns again after he left it spinning", "ep4_grandfatherClock", "CLOCK_HAND_PLACED CUCKOO_PUT", LeaveItSpinning),
+            new("The clock's hand goes to where one pulls it", "ep4_grandfatherClock", "CLOCK_HAND_PLACED", PullTheHand),
             new("Three o'clock without the bird can be struck again with it", "ep4_hall", "CLOCK_HAND_PLACED", StrikeTwice),
             new("A clock without its hand sends him back", "ep4_hall", "", LookTooEarly),
             new("The chest opens though he tries to leave meanwhile", "ep4_firstFloorCorridorEast", "", HurryTheChest),
             new("The lock is eaten once, and the scream can't be outrun", "ep4_backyard", "INV_VITRIOL INV_KITCHENTOOL", RobTheGrave),
             new("The statues are not heard outside", "ep4_greenHouse", "INV_LAMP", LeaveTheStatues),
         ];
+
+    static void PullTheHand(Robot player)
+    {
+        foreach (var (aside, marks) in new[] { (250, new[] { 1, 2, 3 }), (-250, [9, 10, 11]) })
+        {
+            GameManager.Instance.Flags.SetFlagNumber("THIS_MINUTE", 12);
+            player.Drag("INT_CLOCK_DIAL", aside, 0);
+            Assert.Contains((int)GameManager.Instance.Flags.GetFlagNumber("THIS_MINUTE"), marks);
+        }
+    }
 
     static void LeaveItSpinning(Robot player)
     {
