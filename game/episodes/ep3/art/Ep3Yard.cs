@@ -28,6 +28,13 @@ public static class Ep3Yard
     }
 
     /// <summary>A willow that leans to the right and lets its twigs hang.</summary>
+    /// <summary>They come from the left and end with two side by side.</summary>
+    public static Cut LastFootprints()
+    {
+        var sole = new Cut().Oval(8, 0, 15, 5.5f).Oval(-17, 0, 7, 4.5f);
+        return new Cut().Repeat(8, (cut, i) => cut.Put(sole, Math.Min(i, 6) * 74 - 480, i % 2 * 18));
+    }
+
     public static Cut Willow()
     {
         var tree = new Cut().Shape("-110,0 ~-56,50 ~-44,200 ~-56,340 ~-10,480 40,470 ~24,350 ~50,200 ~56,60 120,0");

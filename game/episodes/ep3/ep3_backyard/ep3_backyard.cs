@@ -31,6 +31,8 @@ public sealed class ep3_backyard : RoomScene
         resin.Hotspot("INT_RESIN_TREE", new ep3_backyard_resin_tree_react_Component());
         resin.AcceptsItems("CMB_RESIN_TREE", ("INV_MASK_BROKEN", "MASK_WITH_RESIN_TREE"), ("INV_GLOVES", "GLOVES_WITH_RESIN"));
 
+        At(1090, 782, Ep3Yard.LastFootprints()).Flat().UsedFrom(980, 764).Hotspot("INT_YARD_FOOTPRINTS");
+
         Paste(1570, 656, Ep3Yard.Tomb(), .08f, .52f);
         Stand(1570, Ep3Yard.TombDoor().Sized(1.08f))
             .UsedFrom(1490, 690)

@@ -82,12 +82,11 @@ public static class Ep5PropStore
             .Deep.Box(-124, 110, 22, 56, 6)
             .Box(-124, 340, 22, 56, 6);
 
+    /// <summary>It has no back: what is lit in there lies far down.</summary>
     public static Cut OpenSafe() =>
         Strongbox()
-            .Tone(.8f)
-            .Box(-112, 40, 224, 408)
-            .Shade.Box(-112, 40, 36, 408)
-            .Box(-112, 416, 224, 32)
+            .Repeat(6, (cut, i) => cut.Tone(.34f - i * .06f).Box(-112 + i * 13, 40 + i * 7, 224 - i * 26, 408 - i * 52))
+            .Flame.Box(-18, 92, 36, 44, 16)
             .Lift.Shape("112,40 196,4 196,480 112,448")
             .Flame.Oval(198, 290, 8, 40);
 

@@ -44,8 +44,7 @@ public sealed class ep5_brickeduphouse : RoomScene
     {
         const float Falls = 1.5f;
         var (from, side) = (.9f + sheet * .25f, sheet % 2 * 2 - 1);
-        return Hang(1600, 480, Items.Page().Silhouette())
-            .Tone(.3f)
+        return Hang(1600, 480, Items.Page())
             .Cue.Fades(time => Easing.Between(time, from, from + .1f) - Easing.Between(time, from + Falls - .2f, from + Falls))
             .Goes((from, 1580, 470), (from + .4f, 1610 + 26 * side, 500), (from + .9f, 1604 - 30 * side, 555), (from + Falls, 1600, 602))
             .Turns(time => side * 40 * MathF.Sin((time - from) * 5))
