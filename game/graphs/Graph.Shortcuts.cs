@@ -113,6 +113,23 @@ public abstract partial class Graph
             GoOnTo(new(actor, null));
     }
 
+    /// <summary>When the talk is over, he holds it out again by himself.</summary>
+    protected async Chain TalkFirst(
+        [Names(Named.Thought)] string phrase,
+        [Names(Named.Object)] string somebody,
+        [Names(Named.Flag)] string talked,
+        Func<Chain> holdsOut
+    )
+    {
+        var room = CurrentRoom;
+        await TalkFirst(phrase, somebody);
+        while (!FlagBoolCheck(talked) && CurrentRoom == room)
+            await DelayFrame();
+        await PlayerIsFree();
+        if (CurrentRoom == room && InventoryHasObject(Self.Name))
+            await holdsOut();
+    }
+
     /// <summary>The whole answer to a tap on somebody who only talks.</summary>
     protected async Chain Converse([Names(Named.Conversation)] string conversation)
     {

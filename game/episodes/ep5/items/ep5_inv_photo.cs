@@ -25,7 +25,7 @@ public sealed class ep5_inv_photo : Ep5PictureItemGraph
     {
         if (!FlagBoolCheck("DEAFMUTE_TALKED_ONCE"))
         {
-            await TalkFirst("INV_PHOTO_BEFORE_RIGHT_TIME", "DLG_DEAFMUTE");
+            await TalkFirst("INV_PHOTO_BEFORE_RIGHT_TIME", "DLG_DEAFMUTE", "DEAFMUTE_TALKED_ONCE", HandOver);
             return;
         }
         CutsceneStart();
