@@ -52,7 +52,11 @@ public static class Ep5AsylumItems
 
     /// <summary>From behind, as one sees whoever sits before one.</summary>
     static Cut Bird() =>
-        new Cut().Shape("-26,-30 ~-30,6 ~-14,22 ~-12,44 ~0,52 ~12,44 ~14,22 ~30,6 26,-30").Line(4, "10,42 24,38").Line(4, "-10,-30 -12,-44").Line(4, "10,-30 12,-44");
+        new Cut()
+            .Shape("-26,-30 ~-30,6 ~-14,22 ~-12,44 ~0,52 ~12,44 ~14,22 ~30,6 26,-30")
+            .Line(4, "10,42 24,38")
+            .Line(4, "-10,-30 -12,-44")
+            .Line(4, "10,-30 12,-44");
 
     /// <summary>In crayon, by somebody small: a bed, rows of birds, and one who reads aloud.</summary>
     public static Cut TallMan() =>

@@ -49,7 +49,13 @@ public static class Ep5Chapel
             var (x, y, turn) = heap[5 - i];
             var thickness = 44 - 16 * part;
             cut.Put(
-                new Cut().Tone(.12f).Box(-142, -4, 284, thickness).Tone(.36f + i * 5 % 6 * .03f).Box(-140, 0, 280, thickness).Deep.Oval(-120, 18, 4).Oval(120, 18, 4),
+                new Cut()
+                    .Tone(.12f)
+                    .Box(-142, -4, 284, thickness)
+                    .Tone(.36f + i * 5 % 6 * .03f)
+                    .Box(-140, 0, 280, thickness)
+                    .Deep.Oval(-120, 18, 4)
+                    .Oval(120, 18, 4),
                 x * part,
                 float.Lerp(20 + i * 74, y, part),
                 turn: float.Lerp(i * 11 % 19 - 9, turn, part)
@@ -92,7 +98,10 @@ public static class Ep5Chapel
             {
                 var (half, foot, top) = (68 - i * 8.6f, 30 + i * 9, 430 - i * 52);
                 var spring = float.Lerp(foot, top, .62f);
-                cut.Tone(.5f - i * .07f).Shape($"{6 - half},{foot} {6 - half},{spring} ~{6 - half * .7f},{float.Lerp(spring, top, .6f)} 6,{top} ~{6 + half * .7f},{float.Lerp(spring, top, .6f)} {6 + half},{spring} {6 + half},{foot}");
+                cut.Tone(.5f - i * .07f)
+                    .Shape(
+                        $"{6 - half},{foot} {6 - half},{spring} ~{6 - half * .7f},{float.Lerp(spring, top, .6f)} 6,{top} ~{6 + half * .7f},{float.Lerp(spring, top, .6f)} {6 + half},{spring} {6 + half},{foot}"
+                    );
             });
 
     static Cut Bramble() =>

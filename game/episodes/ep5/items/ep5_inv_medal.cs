@@ -13,7 +13,10 @@ public sealed class ep5_inv_medal : Graph
         OnCombine("CMB_DRAWINGPATIENT", () => ThinkInCutscene("WRONG_MEDAL_CMB_DRAWINGPATIENT"));
     }
 
-    Chain Offer() => FlagBoolGet("ep5_soldier_second_time_conversation") ? Give() : TalkFirst(INV_MEDAL_BEFORE_RIGHT_TIME, "ACT_SOLDIER", "ep5_soldier_second_time_conversation", Give);
+    Chain Offer() =>
+        FlagBoolGet("ep5_soldier_second_time_conversation")
+            ? Give()
+            : TalkFirst(INV_MEDAL_BEFORE_RIGHT_TIME, "ACT_SOLDIER", "ep5_soldier_second_time_conversation", Give);
 
     async Chain Give()
     {

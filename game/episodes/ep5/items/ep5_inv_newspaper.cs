@@ -35,7 +35,10 @@ public sealed class ep5_inv_newspaper : Graph
         InvInspectDone();
     }
 
-    Chain Offer() => FlagBoolGet("ep5_hallguard_after_first_conversation") ? Give() : TalkFirst(INV_NEWSPAPER_BEFORE_RIGHT_TIME, "ACT_HALLGUARD", "ep5_hallguard_after_first_conversation", Give);
+    Chain Offer() =>
+        FlagBoolGet("ep5_hallguard_after_first_conversation")
+            ? Give()
+            : TalkFirst(INV_NEWSPAPER_BEFORE_RIGHT_TIME, "ACT_HALLGUARD", "ep5_hallguard_after_first_conversation", Give);
 
     async Chain Give()
     {

@@ -39,7 +39,10 @@ public sealed class ep5_inv_rorschach : Graph
         await FullImageHide();
     }
 
-    Chain Offer() => FlagBoolGet("ep5_insect_patient_second_time_conversation") ? Give() : TalkFirst(INV_RORSCHACH_BEFORE_RIGHT_TIME, "ACT_INSECTS_PATIENT", "ep5_insect_patient_second_time_conversation", Give);
+    Chain Offer() =>
+        FlagBoolGet("ep5_insect_patient_second_time_conversation")
+            ? Give()
+            : TalkFirst(INV_RORSCHACH_BEFORE_RIGHT_TIME, "ACT_INSECTS_PATIENT", "ep5_insect_patient_second_time_conversation", Give);
 
     async Chain Give()
     {
