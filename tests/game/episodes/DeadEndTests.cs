@@ -21,6 +21,18 @@ public abstract class DeadEndTests
         row.Play(player);
     }
 
+    /// <summary>He is in the talk that has to come first, leaves it, and then the thing is taken.</summary>
+    protected static void OfferTooEarly(Robot player, string item, string target, string leave = "")
+    {
+        player.Use(item, target);
+        if (leave != "")
+        {
+            player.ReadUntil(() => player.CanSay(leave), "the end of the talk");
+            player.Say(leave);
+        }
+        player.ReadUntil(() => !player.Has(item), "the talk, and the gift");
+    }
+
     /// <summary>The names in the table of the derived class, which member data can't reach.</summary>
     sealed class RowsAttribute : DataAttribute
     {

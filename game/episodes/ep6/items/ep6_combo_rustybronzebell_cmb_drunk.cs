@@ -3,7 +3,9 @@ namespace Lantern.Graphs;
 public sealed class ep6_combo_rustybronzebell_cmb_drunk : Graph
 {
     public ep6_combo_rustybronzebell_cmb_drunk() =>
-        OnCombine("CMB_DRUNK", () => FlagBoolCheck("DLG_DRUNK_ONCE") ? Give() : ThinkInCutscene("INV_GIVE_RUSTYBRONZEBELL_BEFORE_TALK"));
+        OnCombine("CMB_DRUNK", () =>
+            FlagBoolCheck("DLG_DRUNK_ONCE") ? Give() : TalkFirst("INV_GIVE_RUSTYBRONZEBELL_BEFORE_TALK", "ACT_DRUNK", "DLG_DRUNK_ONCE", Give)
+        );
 
     async Chain Give()
     {

@@ -3,7 +3,9 @@ namespace Lantern.Graphs;
 public sealed class ep6_combo_telescope_cmb_fisherman : Graph
 {
     public ep6_combo_telescope_cmb_fisherman() =>
-        OnCombine("CMB_FISHERMAN", () => FlagBoolCheck("DLG_FISHERMAN_ONCE") ? Give() : ThinkInCutscene("TELESCOPE_BEFORE_TALK_FISHERMAN"));
+        OnCombine("CMB_FISHERMAN", () =>
+            FlagBoolCheck("DLG_FISHERMAN_ONCE") ? Give() : TalkFirst("TELESCOPE_BEFORE_TALK_FISHERMAN", "ACT_FISHERMAN", "DLG_FISHERMAN_ONCE", Give)
+        );
 
     async Chain Give()
     {

@@ -18,14 +18,6 @@ public sealed class Ep5TooEarly : DeadEndTests
             }),
         ];
 
-    static DeadEnd Offer(string item, string target, string room, string leave = "") => new(item, room, item, player =>
-        {
-            player.Use(item, target);
-            if (leave != "")
-            {
-                player.ReadUntil(() => player.CanSay(leave), "the end of the talk");
-                player.Say(leave);
-            }
-            player.ReadUntil(() => !player.Has(item), "the talk, and the gift");
-        });
+    static DeadEnd Offer(string item, string target, string room, string leave = "") =>
+        new(item, room, item, player => OfferTooEarly(player, item, target, leave));
 }

@@ -9,6 +9,12 @@ public sealed class Ep6TownDeadEnds : DeadEndTests
             new("After the fall the basement has its doors again", "ep6_basement", "INV_MATCHES", FallAndClimbOut),
             new("The inn can be left again after its first scene", "ep6_innRoom", "", ReturnToTheInn),
             new("The view through the telescope is gone when he is back", "ep6_cliff", "EP6_START INV_TELESCOPE DLG_FISHERMAN_ONCE", GiveTheTelescope),
+            new("The fisherman is greeted first, and then has the telescope", "ep6_cliff", "EP6_START INV_TELESCOPE", player =>
+                OfferTooEarly(player, "INV_TELESCOPE", "CMB_FISHERMAN", "Good luck")
+            ),
+            new("The bosun is asked first, and then has the bell", "ep6_pub", "EP6_START INV_RUSTYBRONZEBELL", player =>
+                OfferTooEarly(player, "INV_RUSTYBRONZEBELL", "CMB_DRUNK", "Carry on")
+            ),
             new("The pastor keeps the photograph until the cliff house was seen", "ep6_church", "", AskTooEarly),
             new("The third answer is back when he does not wait for it", "ep6_hypnosis", "", LeaveTheFogAtOnce),
             new("Stepping before the stone digs it up", "ep6_graveyard", "INV_COMPASS", StepBeforeTheStone),
