@@ -15,13 +15,13 @@ public sealed class ep5_opening : TitlesRoom
         plates[0].With(new ep5_custom_event_showimage_Component());
         plates[1].With(new ep5_custom_event_showimage_Component { IMAGE_TO_HIDE = plates[0] });
         plates[2].With(new ep5_opening_event_showimage_hide_two_objects_Component { IMAGE_TO_HIDE1 = plates[0], IMAGE_TO_HIDE2 = plates[1] });
-        Cues.Add(Nightfall().Cue.Seen(45.2f, fade: 1.7f));
+        Cues.Add(Nightfall().Cue.Seen(47.8f, fade: 1.7f));
         LogoCard().With(new ep5_opening_event_QEVLogo_Component { IMAGE_TO_HIDE = plates[2] });
         for (var number = 0; number < 3; number++)
             Panel(number);
 
         var hint = Hint();
-        var sequence = Sequence().Raises("OpeningSequence", 47, "IMAGE_QEV");
+        var sequence = Sequence().Raises("OpeningSequence", 49.6f, "IMAGE_QEV");
         for (var number = 0; number < 3; number++)
         {
             var from = 1 + number * 15;
@@ -57,7 +57,7 @@ public sealed class ep5_opening : TitlesRoom
             .Repeat(5 - 2 * number, (cut, i) => cut.Put(audience[i].Draw(Pose.Seated).Silhouette(), seats[i] * 150 - 300, 0, .66f));
         var plate = Hang(960, 840, picture, $"plate{number}").Tone(.03f).Hidden().NotSaved();
         var from = 1 + number * 15;
-        Cues.Add(plate.Cue.Seen(from, number == 2 ? 48 : from + 15, 1.5f).Grows(time => .92f + .08f * Easing.Between(time, from, from + 15)));
+        Cues.Add(plate.Cue.Seen(from, number == 2 ? 50.6f : from + 15, 1.5f).Grows(time => .92f + .08f * Easing.Between(time, from, from + 15)));
         return plate;
     }
 

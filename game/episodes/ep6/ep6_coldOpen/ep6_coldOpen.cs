@@ -16,7 +16,9 @@ public sealed class ep6_coldOpen : RoomScene
         Murk(600, 520, 950, .96f);
         Outside(Moods.Moonlight, Passage);
         Mass(.03f, "-9,-9 1929,-9 1929,330 1800,200 1560,130 1330,190 1040,180 900,110 620,150 330,90 140,220 60,480 -9,560");
-        Paste(540, 120, HangingLantern(390).Unlit(), .04f, .8f).UsedFrom(480, 750).Hotspot("INT_COLDOPEN_LANTERN");
+        var lantern = Paste(540, 120, HangingLantern(390).Unlit(), .04f, .8f).UsedFrom(480, 750);
+        lantern.Hotspot("INT_COLDOPEN_LANTERN");
+        lantern.Hotspot("INT_COLDOPEN_LANTERN_2").Hidden();
         // before the words there is only the lantern
         var flame = OverTheDark("", new Cut().Flame.Shape("-28,33 -2,33 -2,-33 -17,-33").Shape("28,33 2,33 2,-33 17,-33"));
         AtFirst(

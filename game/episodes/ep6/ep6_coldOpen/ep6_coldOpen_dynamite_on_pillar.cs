@@ -12,6 +12,7 @@ public sealed class ep6_coldOpen_dynamite_on_pillar() : Ep6LoggedWorkGraph("PILL
     protected override void Change()
     {
         ChangeAnimatorController("", "EMPTY_HANDED");
-        EnableObjects("GFX_DYNAMITE_ON_PILLAR", "INT_FUSE");
+        DisableObject("INT_COLDOPEN_LANTERN");
+        EnableObjects("GFX_DYNAMITE_ON_PILLAR", "INT_FUSE", "INT_COLDOPEN_LANTERN_2");
     }
 }

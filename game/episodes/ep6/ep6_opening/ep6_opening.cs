@@ -5,6 +5,10 @@ public sealed class ep6_opening : TitlesRoom
 {
     const float Apart = 15;
 
+    /// <summary>How long the third page is seen, and when the title follows.</summary>
+    const float Last = 17.6f;
+    const float Title = 49.6f;
+
     protected override void Build()
     {
         (Mood, Glare) = (Moods.Moonlight, 0);
@@ -22,7 +26,7 @@ public sealed class ep6_opening : TitlesRoom
             Entry(number);
 
         var hint = Hint();
-        var sequence = Sequence().Raises("OpeningSequence", 47, "IMAGE_QEV");
+        var sequence = Sequence().Raises("OpeningSequence", Title, "IMAGE_QEV");
         for (var number = 0; number < 3; number++)
             foreach (var (after, call) in (ReadOnlySpan<(float, string)>)[(.5f, "SHOWlandmark"), (3, "SHOWentry"), (13, "HIDEentry")])
                 sequence.Raises("OpeningSequence", number * Apart + after, call + number);
@@ -37,10 +41,14 @@ public sealed class ep6_opening : TitlesRoom
     }
 
     /// <summary>How dark it is: the pages are changed behind a black sheet, which is gone when the title comes.</summary>
-    static float Between(float time) =>
-        time > 47.5f ? 0
-        : time > 3 * Apart ? 1
-        : 1 - Easing.Between(time % Apart, .7f, 2) + Easing.Between(time % Apart, Apart - 1, Apart);
+    static float Between(float time)
+    {
+        var page = Math.Min((int)(time / Apart), 2);
+        var (since, length) = (time - page * Apart, page < 2 ? Apart : Last);
+        if (time > Title + .5f)
+            return 0;
+        return since > length ? 1 : 1 - Easing.Between(since, .7f, 2) + Easing.Between(since, length - 1, length);
+    }
 
     ObjectBuilder Landmark(int number, Action paint) =>
         PictureGroup($"landmark{number}", () =>
@@ -130,9 +138,9 @@ public sealed class ep6_opening : TitlesRoom
             var bird = Paste(400, 200, beats[0], .03f, .5f).Cue.Seen(at, at + 5, .3f).Cycles(5, beats);
             Cues.Add(bird.Goes((at, 40, 80 + crow * 67 % 160), (at + 3.6f, 760, 60), (at + 5, 892, 126)));
         }
-        Cues.Add(Paste(900, 640, new Cut().Pale.Oval(0, 0, 104, 56).Shape("-70,-20 -84,24 -160,44"), 0).Cue.Seen(From + 5, From + Apart));
+        Cues.Add(Paste(900, 640, new Cut().Pale.Oval(0, 0, 104, 56).Shape("-70,-20 -84,24 -160,44"), 0).Cue.Seen(From + 5, From + Last));
         for (var dot = 0; dot < 3; dot++)
-            Cues.Add(Paste(860 + dot * 40, 640, new Cut().Oval(0, 0, 10), .03f).Cue.Seen(From + 7 + dot * 1.6f, From + Apart));
+            Cues.Add(Paste(860 + dot * 40, 640, new Cut().Oval(0, 0, 10), .03f).Cue.Seen(From + 7 + dot * 1.6f, From + Last));
     }
 
     void Entry(int number)

@@ -26,7 +26,7 @@ public sealed class ep7_opening : TitlesRoom
         for (var view = 0; view < Views; view++)
             Notice(view);
         var hint = Hint();
-        var sequence = Sequence().Raises("OpeningSequence", Views * Each + 2, "IMAGE_QEV");
+        var sequence = Sequence().Raises("OpeningSequence", Views * Each + 4, "IMAGE_QEV");
         foreach (var view in Enumerable.Range(0, Views))
         {
             sequence.Raises("OpeningSequence", view * Each + 1, $"SHOWaudience{view}");

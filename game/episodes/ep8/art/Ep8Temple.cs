@@ -27,7 +27,7 @@ public static class Ep8Temple
             .Repeat(4, (cut, i) => cut.Put(Pillar(470).Darker(-.72f + i * .06f), 210 - i * 52, 4, 1, 14 - i * 2))
             .Accent.Line(7, "-190,190 ~20,176 210,200");
 
-    /// <summary>0,0 is its middle. Red ink runs from the gap in the wing to a tree.</summary>
+    /// <summary>0,0 is its middle. Red ink runs from the gap in the wing to a curtain, beside which a page is pinned.</summary>
     public static Cut Portrait() =>
         new Cut()
             .Put(Carvings.Wreath(48, _ => new Cut().Flame.Oval(0, 326, 17)).Warped(SkiaSharp.SKMatrix.CreateScale(1.44f, .86f)))
@@ -37,9 +37,11 @@ public static class Ep8Temple
             .Oval(0, 0, 440, 250)
             .Put(Ep8GreatBird.Whole(), 0, -136, .42f)
             .Accent.Ring(-322, 42, 50, 5, 24)
-            .Line(5, "-336,18 ~-350,-60 ~-310,-120 -262,-140")
-            .Line(5, "-284,-118 -262,-140 -292,-146")
-            .Put(new Cut().Accent.Inlay(Ep8Forest.Tree()), -222, -190, .15f)
+            .Line(5, "-336,18 ~-352,-50 ~-336,-110 -294,-134")
+            .Line(5, "-318,-110 -294,-134 -326,-140")
+            .Line(5, "-246,-196 -246,-108 -192,-108 -192,-196")
+            .Shape("-243,-111 -195,-111 -195,-192 ~-214,-150 -243,-126")
+            .Line(4, "-278,-172 -278,-146 -258,-146 -258,-172 -278,-172")
             .Deep.Box(-230, -326, 460, 54, 8)
             .Put(Carvings.Gilt("Our oldest subscriber", 31), 0, -298);
 
