@@ -152,8 +152,7 @@ public sealed partial class LogicManager
     {
         var view = Camera.Main?.Get<RoomCamera>();
         var meant = view?.MeantBy(place) ?? place;
-        var way =
-            view?.IsAtEdge(place) == true && Game.Input.WayOutAt(meant) is var end and not Door { IsChosenFromNear: true } ? end : null;
+        var way = view?.IsAtEdge(place) == true && Game.Input.WayOutAt(meant) is var end and not Door { IsChosenFromNear: true } ? end : null;
         if (way != null && IsOnWayOut && wayAtEnd == way && World.Current.RealTime - sentToEndAt < PressedTwiceSeconds)
         {
             LeaveBy(way, meant);
