@@ -20,6 +20,7 @@ public sealed class ep2_backyard : RoomScene
 
         Bystander(2130, 700, Ep2Cast.undertaker, Facing.Left, name: "GFX_ZUDUZEV")
             .Does(Ep2Moves.Digging)
+            .Within("1985,440 2220,440 2220,700 1985,700")
             .UsedFrom(1925, 720)
             .Talks("ACT_ZUDUZEV_BACKYARD", "ep2_undertaker_backyard")
             .Refuses(("INV_POSTCARD", "POSTCARD_ON_UNDERTAKER"), ("INV_TIDELOG", "TIDELOG_ON_UNDERTAKER"));

@@ -117,6 +117,9 @@ public static class Ep6Fittings
             )
         );
 
+    /// <summary>Added to it by a child: a passenger with a bowler, who sits in the bottom of his boat.</summary>
+    public static Cut CrayonPassenger() => new Cut().Accent.Line(3, "-7,0 -1,14 8,0").Oval(0, 19, 5.5f).Box(-10, 23, 20, 2.6f).Shape("-6,25 ~-5,33 ~5,33 6,25");
+
     /// <summary>The well of a stair that goes down, with lamplight in it.</summary>
     public static Cut Companionway() =>
         new Cut()

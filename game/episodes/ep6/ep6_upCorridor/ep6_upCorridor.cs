@@ -82,6 +82,7 @@ public sealed class ep6_upCorridor : ShipshapeRoom
         Mass(.04f, "1320,350 1540,140 1800,330 1770,350 1756,704 1360,704 1350,366");
         Mass(.62f, "1372,352 1542,186 1748,340 1738,704 1378,704", low: .86f);
         Paste(1410, 680, Ep6Fittings.BoatPaper(4, 6), .5f, .94f);
+        Paste(1437, 488, Ep6Fittings.CrayonPassenger(), .3f);
         Mass(.16f, "490,590 480,270 800,270 790,590", low: .54f, Cover.Planks);
         Mass(.04f, "446,280 ~530,226 ~640,206 ~750,226 834,280");
         Mass(.06f, "450,586 830,586 830,704 450,704", low: .16f);

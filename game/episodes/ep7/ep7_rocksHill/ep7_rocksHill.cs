@@ -140,7 +140,7 @@ public sealed class ep7_rocksHill : Ep7HillRoom
         Group(
                 "PICTUREPOINTS",
                 Place(350, 140, 710, 420, "INT_PICTURE_MANOR", "ep7_picture_manor"),
-                Place(230, 530, 710, 710, "INT_PICTURE_GRAVEYARD", "ep7_picture_graveyard"),
+                Place(230, 530, 710, 820, "INT_PICTURE_GRAVEYARD", "ep7_picture_graveyard"),
                 Place(750, 460, 1210, 720, "INT_PICTURE_LAKE", "ep7_picture_lake"),
                 Place(1360, 60, 1610, 390, "INT_PICTURE_BURNTHOUSE", "ep7_picture_burntHouse"),
                 Place(1330, 550, 1590, 760, "INT_PICTURE_CHILDREN", "ep7_picture_children"),

@@ -22,6 +22,7 @@ public sealed class ep7_school_desk_react : Graph
         await Delay(Pre_image_delay);
         await Think(Sentence);
         InventoryAddItem("INV_SCREW");
+        FlagBoolSet("SCREW_FOUND", true);
         ShowInventory(false);
         _ = PutAway("GFX_SCREW_IN_DESK");
         await PutAway(Sprite, after: Post_image_delay);
