@@ -61,7 +61,7 @@ public sealed class ep2_patientsCorridor : Ep2Ward
     {
         Window(wall, 585, 220, GothicWindow(200, 540), reach: .75f);
         Ray("830,200 830,690 1570,690 1570,560", .34f, .5f);
-        Window(wall, 2700, 350, GothicWindow(440, 620).Put(Crescent(40), -110, 270));
+        Window(wall, 2700, 350, GothicWindow(440, 620).Tone(1).Oval(-56, 292, 42));
         foreach (var x in new[] { 350, 820, 1590, 2410 })
             Mass(.03f, $"{x - 30},698 {x - 30},270 ~{x - 70},110 {x - 230},-9 {x + 230},-9 ~{x + 70},110 {x + 30},270 {x + 30},698", low: .1f);
         Niche(StatueX);
