@@ -28,7 +28,10 @@ public sealed class ep3_sewerPipes : RoomScene
         Spot("1560,370 1860,370 1860,622 1560,622").UsedFrom(1640, 626).LeadsTo<ep3_sewerEntrance>();
         Spot("900,110 1400,110 1400,400 900,400").UsedFrom(1300, 626).Hotspot("INT_SEWER_PIPES").Refuses(("INV_WHISKEYBOTTLE_EMPTY", "BOTTLE_WITH_PIPES"));
 
-        Spot("700,690 1400,690 1400,830 700,830").UsedFrom(1300, 630).Hotspot("INT_SEWER_WATER").Refuses(("INV_WHISKEYBOTTLE_EMPTY", "BOTTLE_WITH_SEWER_WATER"));
+        Spot("700,690 1400,690 1400,830 700,830")
+            .UsedFrom(1300, 630)
+            .Hotspot("INT_SEWER_WATER")
+            .Refuses(("INV_WHISKEYBOTTLE_EMPTY", "BOTTLE_WITH_SEWER_WATER"));
 
         Spot("120,330 480,330 480,622 120,622")
             .UsedFrom(960, 626)
