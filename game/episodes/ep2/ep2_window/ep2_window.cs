@@ -65,6 +65,7 @@ public sealed class ep2_window : RoomScene
 
         Hang(MouthX, MouthY - 14, Ep2Items.Teardrop().Sized(.5f).Put(Ep2Hospice.Glint(26), 14, 36), "INT_TEARDROP")
             .Hidden()
+            .Within(MouthOutline)
             .Hotspot(new ep2_window_react_teardrop_Component())
             .WithoutWalking();
         Spot($"{MouthX - 45},680 {MouthX + 45},680 {MouthX + 45},830 {MouthX - 45},830")
