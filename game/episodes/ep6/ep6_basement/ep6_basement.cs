@@ -21,6 +21,8 @@ public sealed class ep6_basement : RoomScene
         Paste(1500, 664, Ep6Cellar.Breakers(4, 150), .2f);
         Spot("1580,150 1980,150 1980,560 1580,560").UsedFrom(1540, 700).Hotspot("INT_BASEMENT_SUN").Highlights(sun).Hidden();
         var (up, down) = (Ep6Cellar.BrassLever(thrown: false), Ep6Cellar.BrassLever(thrown: true));
+        // passed by matchlight, it shines; there is no time to look at it
+        Hang(2190, 500, up, "GFX_LEVER_IN_PASSING");
         Hang(2190, 500, up, "INT_HIDDEN_LEVER")
             .States(("SideA", up), ("SideB", down))
             .UsedFrom(2100, 690)
