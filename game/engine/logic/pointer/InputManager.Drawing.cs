@@ -36,12 +36,9 @@ public sealed partial class InputManager
     bool IsTextComing =>
         CurrentCursorMode == CursorModes.CrossOnly && Game is { Logic.CurrentState: LogicManager.LogicStates.NoInteractive, CurrentRoom.SupportsPause: true };
 
-    static bool IsAsked => Game.Logic.CurrentState == LogicManager.LogicStates.DialogChoices;
-
     /// <summary>The room only tells something, and holds nothing that could be pressed.</summary>
     static bool IsBetweenTexts =>
-        !IsAsked
-        && Game.CurrentRoom.OrNull() is { SupportsPause: true, CurrState: Room.RoomStates.GRAPH_START }
+        Game.CurrentRoom.OrNull() is { SupportsPause: true, CurrState: Room.RoomStates.GRAPH_START }
         && Game.Logic.PlayerCharacter.OrNull() == null
         && !World.Current.FindAll<Usable>().Any(static use => use.Get<Collider>() is { IsLive: true });
 
@@ -49,7 +46,8 @@ public sealed partial class InputManager
     bool MakesWay()
     {
         var isOnlyRead = (GameUI.IsOnlyRead || IsTextComing || IsBetweenTexts) && !Game.Logic.IsPaused;
-        var canAct = IsAsked || !isOnlyRead && CurrentCursorMode is CursorModes.Normal or CursorModes.Inventory;
+        var isAsked = Game.Logic.CurrentState == LogicManager.LogicStates.DialogChoices;
+        var canAct = isAsked || !isOnlyRead && CurrentCursorMode is CursorModes.Normal or CursorModes.Inventory;
         if (canAct || currCursorPosition != restingPlace)
             (restingPlace, restingSince, hasMadeWay) = (currCursorPosition, World.Current.RealTime, false);
         return hasMadeWay |= isOnlyRead && World.Current.RealTime - restingSince > RestSeconds;

@@ -27,7 +27,6 @@ public static class Ep3Yard
         return window.Line(5, "-84,200 84,200").Box(-110, -22, 220, 18).Lamp(0, 130, 240, .5f);
     }
 
-    /// <summary>A willow that leans to the right and lets its twigs hang.</summary>
     /// <summary>They come from the left and end with two side by side.</summary>
     public static Cut LastFootprints()
     {
@@ -35,6 +34,7 @@ public static class Ep3Yard
         return new Cut().Repeat(8, (cut, i) => cut.Put(sole, Math.Min(i, 6) * 74 - 480, i % 2 * 18));
     }
 
+    /// <summary>A willow that leans to the right and lets its twigs hang.</summary>
     public static Cut Willow()
     {
         var tree = new Cut().Shape("-110,0 ~-56,50 ~-44,200 ~-56,340 ~-10,480 40,470 ~24,350 ~50,200 ~56,60 120,0");

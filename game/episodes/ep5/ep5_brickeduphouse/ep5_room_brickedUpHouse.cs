@@ -4,6 +4,7 @@ namespace Lantern.Graphs;
 public sealed class ep5_room_brickedUpHouse : Ep5RoomGraph
 {
     static readonly string[] papers = ["INV_CYPHER", "INV_CYPHER_LEFT", "INV_CYPHER_RIGHT", "INV_CYPHER_RIGHT_BURNT", "INV_BURNTCYPHER1"];
+
     public float UNLOCK_SECRET_COUNTDOWN;
 
     protected override Chain BringIn() => BringInWithLamp();

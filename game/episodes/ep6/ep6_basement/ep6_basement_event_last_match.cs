@@ -37,7 +37,6 @@ public sealed class ep6_basement_event_last_match : Graph
         await Hear("SFX_NOISE3", "Creak3");
         await Hear("SFX_FALL", "Break");
         EnableObject("INT_HIDDEN_LEVER");
-        DisableObject("GFX_LEVER_IN_PASSING");
         LoadRoom("ep6_deadEnd", fadeOut: true);
     }
 

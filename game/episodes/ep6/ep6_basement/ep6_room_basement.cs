@@ -13,6 +13,7 @@ public sealed class ep6_room_basement : Graph
         EnableNearInteraction(true);
         if (FlagBoolCheck("STOP_MATCHES"))
         {
+            DisableObject("GFX_LEVER_IN_PASSING");
             EnableObjects("INT_DECO_FORNITURE", "INT_BASEMENT_SUN", "INT_BASEMENT_FIGUREHEAD", "INT_BASEMENT_MARKS", "INT_BASEMENT_CASK");
         }
         else
