@@ -67,13 +67,14 @@ public static class Pianos
             .Shade.Line(2, "-20,-20 ~-26,-120 -16,-226")
             .Line(2, "18,-60 ~24,-150 20,-210");
 
+    /// <summary>An exercise: the first note has its name, and the pupil was to write in the others.</summary>
     /// <param name="notes">Steps of the scale above middle C, and whether each is raised.</param>
     public static Cut Score(params (int Step, bool Sharp)[] notes)
     {
         const float gap = 22;
         var cut = new Cut()
             .Pale.Shape("-280,0 280,0 ~284,150 276,300 ~120,306 0,298 ~-130,306 -278,300 ~-284,150")
-            .Shade.Line(2, "0,8 0,60")
+            .Shade.Line(2, "0,8 0,20")
             .Put(Pictures.Lettering("For one hand", 30, dark: true), 0, 246)
             .Deep.Repeat(5, (staff, i) => staff.Box(-250, 109 + i * gap, 500, 2))
             .Box(246, 109, 6, 4 * gap + 2)
@@ -83,7 +84,7 @@ public static class Pianos
             var (x, y) = (-140 + i * 350f / (notes.Length - 1), 110 + (notes[i].Step - 2) * gap / 2);
             cut.Put(new Cut().Deep.Oval(0, 0, 13, 9), x, y, turn: 20)
                 .Box(x + 10, y + 2, 3, 68)
-                .Put(Pictures.Lettering(names[notes[i].Step] + (notes[i].Sharp ? "#" : ""), 21, dark: true), x, 34, turn: 3 - i * 5 % 7);
+                .Put(i == 0 ? Pictures.Lettering(names[notes[i].Step], 26, dark: true) : new Cut().Shade.Line(3, "-15,8 15,8"), x, 34, turn: 3 - i * 5 % 7);
             if (notes[i].Step == 0)
                 cut.Box(x - 20, y - 1, 40, 2);
             if (notes[i].Sharp)

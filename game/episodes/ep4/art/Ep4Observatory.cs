@@ -43,7 +43,7 @@ public static class Ep4Observatory
             .Repeat(4, (cut, i) => cut.Taper(2, 12, $"{-12 - i * 26},-4 ~{84 - i * 16},{-70 - i * 24} ~{220 - i * 12},{-72 - i * 32} 394,{-22 - i * 38}"));
 
     /// <summary>The ring as it stands against the sky.</summary>
-    public static Cut RingOnParapet() => new Cut().Deep.Ring(0, 34, 27, 20).Oval(0, 72, 34, 30).Put(Ep4Items.LensRing()).Sized(.7f);
+    public static Cut RingOnParapet() => new Cut().Deep.Ring(0, 36, 36, 20).Oval(0, 88, 34, 28).Put(Ep4Items.LensRing()).Sized(.7f);
 
     public static Cut Leaf() => new Cut().Accent.Shape("-14,0 ~0,7 14,0 ~0,-7");
 

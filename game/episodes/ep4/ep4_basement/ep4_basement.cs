@@ -28,7 +28,8 @@ public sealed class ep4_basement : RoomScene
         var drawers = Stand(1310, Ep4Cellar.Drawers());
         Spot("1220,500 1400,500 1400,680 1220,680").UsedFrom(1190, 704).Hotspot("INT_DRAWERS", new ep4_basement_drawers_react_Component()).Highlights(drawers);
         Stand(1310, Ep4Cellar.OpenDrawer(), "scn_drawer_open").Hidden();
-        Spot("1220,440 1400,440 1400,680 1220,680").UsedFrom(1190, 704).Hotspot("INT_EMPTY_DRAWER").Highlights(drawers).Hidden();
+        Spot("1220,500 1400,500 1400,680 1220,680").UsedFrom(1190, 704).Hotspot("INT_EMPTY_DRAWER").Highlights(drawers).Hidden();
+        Spot("1290,430 1400,430 1400,498 1290,498").UsedFrom(1190, 704).Hotspot("INT_SANDBAG");
         Spot("1530,300 1850,320 1850,680 1530,680").UsedFrom(1600, 720).Hotspot("INT_CELLAR_WALL");
 
         LitBy(Ep4Cast.varazaLamp);

@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>He stops short of the deer, once, also if he meant to look at it.</summary>
+/// <summary>He stops short of the deer, once, and then goes on to it if he meant to.</summary>
 public sealed class ep4_forest_trigger_deer : Graph
 {
     public ep4_forest_trigger_deer() => OnTrigger(enter: Halt);
@@ -11,7 +11,7 @@ public sealed class ep4_forest_trigger_deer : Graph
         AbortMovement("VarazaLamp");
         PlaySound("FX_MYSTERY1");
         DisableObject(Self);
-        if (errand?.Target?.Object.Name != "INT_DEER")
+        if (errand?.Target?.Object.Name is not ("INT_DEER" or "CMB_DEER"))
             return;
         CutsceneStart();
         await Delay(1);

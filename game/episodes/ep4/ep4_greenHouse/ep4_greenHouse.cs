@@ -36,7 +36,7 @@ public sealed class ep4_greenHouse : RoomScene
         Walk = "120,690 900,690 1000,726 1600,726 1600,746 1860,746 1860,826 120,826";
         Darkness("darkness-no-lamp", 440);
         Obstacle("unlit-floor", "700,680 1920,680 1920,830 700,830").Hidden();
-        Spot("780,220 1900,220 1900,720 780,720").UsedFrom(670, 750).Hotspot("INT_GREENHOUSE_DARK").Hidden();
+        Spot("780,220 1900,220 1900,830 780,830").UsedFrom(670, 750).Hotspot("INT_GREENHOUSE_DARK").Hidden();
         LitBy(Ep4Cast.varazaLamp);
         Runs(new ep4_room_greenHouse_Component { Spawpoints = Spawns });
     }

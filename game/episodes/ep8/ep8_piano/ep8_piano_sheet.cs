@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>Spells the melody, for whoever can't read notes.</summary>
+/// <summary>Tells how it is read, for whoever can't read notes.</summary>
 public sealed class ep8_piano_sheet : Graph
 {
     public required SceneObject musicsheet_ft;
