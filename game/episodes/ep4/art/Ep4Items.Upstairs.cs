@@ -48,7 +48,8 @@ public static partial class Ep4Items
 
     public static Cut MinuteHand() => Items.Turned(-40, new Cut().Flame.Ring(0, 8, 8, 5).Line(5, "0,16 0,66").Ring(0, 70, 7, 3.5f).Shape("-7,76 7,76 0,108"));
 
-    public static Cut LensRing() => new Cut().Flame.Ring(0, 36, 36, 8).Shape("-14,66 14,66 27,84 -27,84").Sky.Shape("-24,84 24,84 ~20,104 0,106 ~-20,104").Pale.Oval(-8, 95, 5, 3);
+    public static Cut LensRing() =>
+        new Cut().Flame.Ring(0, 36, 36, 8).Shape("-14,66 14,66 27,84 -27,84").Sky.Shape("-24,84 24,84 ~20,104 0,106 ~-20,104").Pale.Oval(-8, 95, 5, 3);
 
     public static Cut Needle() =>
         Items.Turned(-30, new Cut().Pale.Shape("-4,62 0,0 4,62").Flame.Box(-7, 58, 14, 14, 2).Oval(0, 86, 19).Deep.Ring(0, 86, 11, 3));
