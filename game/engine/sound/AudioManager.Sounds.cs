@@ -3,12 +3,12 @@ namespace Lantern;
 // Sounds: each lives until its source is silent, and then tells whoever waits for it.
 public sealed partial class AudioManager
 {
-    /// <summary>A sound that begins again so soon after its end goes on, for whoever reads what is heard.</summary>
-    const float GapSeconds = .25f;
-
     readonly List<PlayingSound> playingSounds = [];
     readonly List<AudioSource> resumeAudioSources = [];
-    (string Id, float Time) ended;
+
+    /// <summary>A sound that begins again before this moment goes on, for whoever reads what is heard: after a breath, as between two verses.</summary>
+    readonly Dictionary<string, float> breathsEnd = [];
+
     float sfxVolumePaused;
     float musicVolumePaused;
 
@@ -27,7 +27,7 @@ public sealed partial class AudioManager
         var own = source.OrNull() ?? NewSource(Id);
         playingSounds.Add(new(own, own != source, loop, finished, Id ?? "", immediateCaption));
         // a source that is switched off can't be heard
-        if (!string.IsNullOrEmpty(Id) && own.Enabled && (Id != ended.Id || World.Current.RealTime - ended.Time > GapSeconds))
+        if (!string.IsNullOrEmpty(Id) && own.Enabled && World.Current.RealTime > breathsEnd.GetValueOrDefault(Id))
             ShowCaption(Id, source.OrNull(), immediateCaption);
         (own.Clip, own.Loop) = (clip, loop);
         SetShare(own, 1);
@@ -135,7 +135,7 @@ public sealed partial class AudioManager
     void destroySound(PlayingSound sound)
     {
         playingSounds.Remove(sound);
-        ended = (sound.Id, World.Current.RealTime);
+        breathsEnd[sound.Id] = World.Current.RealTime + MathF.Max(.25f, (sound.Source.Clip?.Seconds ?? 0) / 10);
         sound.Source.Stop();
         sound.Source.Clip = null;
         if (sound.DestroyOnFinish)

@@ -27,6 +27,7 @@ public sealed class ep3_attic : RoomScene
         trunks
             .Hotspot("INT_ATTIC_TRUNKS")
             .AcceptsItems("CMB_ATTIC_TRUNKS", ("INV_WARDROBEKEY", "KEY_WITH_TRUNKS"), ("INV_MAUSOLEUMKEY", "IRON_KEY_WITH_TRUNKS"));
+        Spot("1690,436 1762,436 1762,482 1690,482").UsedFrom(1550, 790).Hotspot("INT_ATTIC_HATBOX");
 
         Spot("1180,70 1310,130 1370,260 1310,390 1180,450 1050,390 990,260 1050,130").UsedFrom(1180, 760).Hotspot("INT_ATTIC_WEB").Highlights(web);
 
