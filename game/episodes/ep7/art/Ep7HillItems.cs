@@ -16,7 +16,13 @@ public static class Ep7HillItems
     public static Cut Gong() =>
         new Cut()
             .Put(Dish(), 0, -14, .75f)
-            .Pair(new Cut().Accent.Line(4, "22,10 2,44").Line(4, "2,44 ~16,58 20,46 ~12,38 2,44").Pale.Line(2.4f, "40,-32 ~47,-14 40,4").Line(2.4f, "49,-38 ~58,-14 49,10"));
+            .Pair(
+                new Cut()
+                    .Accent.Line(4, "22,10 2,44")
+                    .Line(4, "2,44 ~16,58 20,46 ~12,38 2,44")
+                    .Pale.Line(2.4f, "40,-32 ~47,-14 40,4")
+                    .Line(2.4f, "49,-38 ~58,-14 49,10")
+            );
 
     public static Cut Brace() =>
         new Cut().Pale.Line(7, "0,36 0,22 28,18 28,-10 0,-14 0,-26").Taper(6, 1, "0,-26 0,-52").Accent.Oval(0, 42, 15, 8).Box(21, -6, 14, 20, 5);
