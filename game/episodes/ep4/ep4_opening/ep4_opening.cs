@@ -20,7 +20,7 @@ public sealed class ep4_opening : TitlesRoom
     static readonly Vector2 axle = new(760, 720 + Radius);
     static readonly Vector2 dial = new(1560, 320);
 
-    /// <summary>Degrees short of the hour: three times the hand nearly gets there.</summary>
+    /// <summary>Degrees short of the hour: three times the hand nearly gets there. Then it jumps at two strokes of the bell, and he holds back the third.</summary>
     static readonly Func<float, Vector2> minutes = Cue.Through(
         (0, 80, 0),
         (19, 8, 0),
@@ -29,7 +29,12 @@ public sealed class ep4_opening : TitlesRoom
         (37, 56, 0),
         (46, 3, 0),
         (Stops, 30, 0),
-        (58, 30, 0)
+        (51.6f, 30, 0),
+        (52, 14, 0),
+        (53.2f, 14, 0),
+        (53.6f, 1, 0),
+        (54.8f, 1, 0),
+        (57.4f, 26, 0)
     );
 
     protected override void Build()
