@@ -129,6 +129,6 @@ public sealed class ep8_opening : TitlesRoom
     void Curtains()
     {
         foreach (var side in new[] { -1, 1 })
-            Cues.Add(Paste(960, 0, Playhouse.HouseCurtain(980, Boards), .03f).Cue.Goes(time => new(960 + side * (1360 - 874 * Part(time, 45.5f, 49.5f)), 0)));
+            Cues.Add(Paste(960, 0, Playhouse.HouseCurtain(980, Boards), .03f).Cue.Goes(time => new(960 + side * (1360 - 886 * Part(time, 45.5f, 49.5f)), 0)));
     }
 }
