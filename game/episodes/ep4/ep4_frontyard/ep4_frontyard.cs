@@ -21,7 +21,7 @@ public sealed class ep4_frontyard : RoomScene
         LeftEdge.UsedFrom(180, 770).LeadsTo<ep4_forest>();
         Greenhouse();
         House();
-        Spot("850,60 1200,60 1200,340 850,340").UsedFrom(1000, 770).Hotspot("INT_LAST_LIGHT");
+        Spot("850,60 1200,60 1200,590 890,590 850,340").UsedFrom(1000, 770).Hotspot("INT_LAST_LIGHT");
         At(1070, 744, Ep4Grounds.Sundial()).UsedFrom(1180, 756).Hotspot("INT_SUNDIAL").Refuses(("INV_CLOCKWISE", "HAND_ON_SUNDIAL"));
 
         Stand(2420, GateWings(300, 480)).UsedFrom(2350, 730).LeadsTo<ep4_backyard>(GateWings(300, 480, open: true), Locked("FRONTYARD_GATE_LOCKED"));

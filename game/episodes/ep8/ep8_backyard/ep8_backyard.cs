@@ -15,6 +15,7 @@ public sealed class ep8_backyard : Ep8HouseSet
 
         Stand(170, ManorGrounds.SideGate()).UsedFrom(180, 734).LeadsTo<ep8_frontyard>().StandsOpen();
         Spot("620,330 920,330 920,600 620,600").UsedFrom(980, 760).Hotspot("INT_BACK_OF_HOUSE").Refuses(("INV_POSTER", "POSTER_WITH_PAINT"));
+        Spot("720,170 840,170 840,275 720,275").UsedFrom(980, 760).Hotspot("INT_ATTIC_CANDLE");
         var stones = Stand(2000, Ep8HouseFlats.PiledStones().Sized(1.4f), "INT_BACKYARD_STONES")
             .UsedFrom(1770, 750)
             .Hotspot("INT_BACKYARD_STONES")

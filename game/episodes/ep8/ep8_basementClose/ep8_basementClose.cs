@@ -29,6 +29,6 @@ public sealed class ep8_basementClose : CloseUp
         Always(MathF.Tau, jaw.Cue.Turns(time => -9 * MathF.Abs(MathF.Sin(time * 4) * MathF.Cos(time))));
         Blackout("black_bg").NotSaved();
 
-        Runs(new ep8_room_basementClose_Component { Voice = Text(500, 900, 46, autohide: true) });
+        Runs(new ep8_room_basementClose_Component { Voice = Text(570, 900, 35, autohide: true) });
     }
 }

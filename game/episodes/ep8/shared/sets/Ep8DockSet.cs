@@ -83,7 +83,7 @@ public abstract class Ep8DockSet : RoomScene
             Mass(.5f, $"{x - 440},0 {x + 440},0 {x + 440},{Foot + 9} {x - 440},{Foot + 9}", low: 1);
             paint();
         });
-        Outside(mood, () => Mass(.8f, $"{x - 380},{Foot} {x + 400},{Foot} {x + 560},1080 {x - 520},1080", low: .02f));
+        Outside(mood, () => Mass(.8f, $"{x - 380},{Foot} {x + 400},{Foot} {x + 461},850 {x - 433},850", low: .02f));
         for (var board = -4; board <= 5; board++)
             Shadow($"{x + board * 76},{Foot} {x + board * 76 + 2},{Foot} {x + board * 104 + 3},900 {x + board * 104},900", .4f);
     }
