@@ -55,7 +55,10 @@ public sealed class ep4_kitchen : RoomScene
         foreach (var flame in new[] { 0, 1, 4, 5, 6, 7, 8 })
             LightsItself(flame);
         Paste(1010, 20, Rail(420), .03f, 1.2f);
-        Spot("380,300 980,300 960,460 935,508 660,508 660,455 540,455 535,600 460,600 400,430").UsedFrom(330, 730).Hotspot("INT_KITCHEN_COPPER").Refuses(("INV_BLACKENVELOPE", "ENVELOPE_ON_COPPER"));
+        Spot("380,300 980,300 960,460 935,508 660,508 660,455 540,455 535,600 460,600 400,430")
+            .UsedFrom(330, 730)
+            .Hotspot("INT_KITCHEN_COPPER")
+            .Refuses(("INV_BLACKENVELOPE", "ENVELOPE_ON_COPPER"));
     }
 
     /// <summary>A flame over the dark, unless he stands before it.</summary>

@@ -17,7 +17,10 @@ public sealed class ep7_quay : StreetRoom
 
         Bystander(1040, 786, Ep7Cast.Boatman).Does(Ep7Habits.FeelsTheWater).Flat().UsedFrom(1260, 690).Talks("ACT_BOATMAN", "ep7_boatman_again");
         At(1040, 800, Ep7Streets.Ferry(), "GFX_BOAT_ANIMATION").Flat();
-        Paste(2060, 666, Ep7Streets.FlyingDerrick(), .06f, .66f).UsedFrom(1910, 690).Hotspot("INT_DERRICK").Within("1720,60 2240,60 2240,666 1960,666 1960,400 1720,340");
+        Paste(2060, 666, Ep7Streets.FlyingDerrick(), .06f, .66f)
+            .UsedFrom(1910, 690)
+            .Hotspot("INT_DERRICK")
+            .Within("1720,60 2240,60 2240,666 1960,666 1960,400 1720,340");
         var star = Hang(1644, 66, Ep7Streets.TinselStar(), "GFX_TINSEL_STAR").NotSaved().UsedFrom(1530, 690).Hotspot("INT_TINSEL_STAR");
         Always(6, star.Cue.Turns(time => 4 * MathF.Sin(time * MathF.Tau / 6)));
         Group(
