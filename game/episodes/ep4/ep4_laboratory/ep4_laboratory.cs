@@ -17,7 +17,7 @@ public sealed class ep4_laboratory : RoomScene
         Walk = "110,700 1810,700 1840,835 80,835";
 
         Stand(170, DoorAjar()).UsedFrom(200, 706).LeadsTo<ep4_firstFloorCorridorWest>().StandsOpen();
-        Spot("600,110 1200,110 1330,400 470,400").UsedFrom(1230, 710).Hotspot("INT_LABORATORY_BOTTLES");
+        Spot("600,110 1200,110 1330,400 1330,640 470,640 470,400").UsedFrom(1230, 710).Hotspot("INT_LABORATORY_BOTTLES");
         At(500, 740, Ep4Laboratory.CrowCage()).UsedFrom(620, 750).Hotspot("INT_LABORATORY_CAGE");
         At(900, 760, Ep4Laboratory.Still()).Tone(.03f).Within("750,400 970,420 990,620 750,620").UsedFrom(680, 770).Hotspot("INT_LABORATORY_RETORT");
         At(1020, 761, Items.Page().Sized(.8f).Raised(162), "INT_NOTE_LABORATORY")

@@ -9,6 +9,7 @@ public sealed class ep8_inv_poster : PosterGraph
         OnCombine("CMB_SYMBOLS_BACKYARD", () => HoldAgainst("CMB_SYMBOLS_BACKYARD", "CMB_SYMBOLS_BACKYARD_2", "combination_controller", PickPing));
         OnCombine("INV_JAW", Ponder);
         OnCombine("CMB_PLAYW_FOREST", ShowToAuthor);
+        OnCombine("CMB_PLAYW_GUIDE", ProvokeAuthor);
         OnCombine("CMB_SCHOOLBACKYARDMIRROR_TREE", () =>
             HoldAgainst("CMB_SCHOOLBACKYARDMIRROR_TREE", "CMB_SCHOOLBACKYARDMIRROR_TREE_2", "poster_controller", Crouch)
         );
@@ -30,6 +31,25 @@ public sealed class ep8_inv_poster : PosterGraph
     {
         CutsceneStart();
         await PlayDialog("ep8_playw_forest");
+        CutsceneEnd();
+    }
+
+    /// <summary>He has promised to scream at whoever draws on it.</summary>
+    async Chain ProvokeAuthor()
+    {
+        if (!AnyFlag("COPY_L_DONE", "COPY_C_DONE", "COPY_R_DONE"))
+        {
+            await ThinkInCutscene("POSTER_WITH_AUTHOR");
+            return;
+        }
+        if (!Once("AUTHOR_SCREAMED"))
+        {
+            await ThinkInCutscene("POSTER_AFTER_SCREAM");
+            return;
+        }
+        CutsceneStart();
+        PlaySound("SFX_AUTHOR_SCREAM");
+        await PlayDialog("ep8_playw_scream");
         CutsceneEnd();
     }
 

@@ -5,7 +5,7 @@ public abstract class Ep8DockSet : RoomScene
 {
     protected const int Foot = 710;
 
-    /// <summary>What a visitor shows to the author, as whomever he finds him.</summary>
+    /// <summary>What a visitor shows to the author, as whomever he finds him. The poster is the first.</summary>
     public static readonly (string Item, string Thought)[] ForTheAuthor =
     [
         ("INV_POSTER", "POSTER_WITH_AUTHOR"),
