@@ -81,7 +81,7 @@ public static class Pianos
             .Line(4.5f, "-226,82 ~-212,80 ~-212,120 ~-224,200 ~-212,226 ~-206,196 ~-238,146 ~-222,112 ~-198,124 ~-206,150 -224,136");
         for (var i = 0; i < notes.Length; i++)
         {
-            var (x, y) = (-140 + i * 350f / (notes.Length - 1), 110 + (notes[i].Step - 2) * gap / 2);
+            var (x, y) = (Along(i, notes.Length), 110 + (notes[i].Step - 2) * gap / 2);
             cut.Put(new Cut().Deep.Oval(0, 0, 13, 9), x, y, turn: 20)
                 .Box(x + 10, y + 2, 3, 68)
                 .Put(i == 0 ? Pictures.Lettering(names[notes[i].Step], 26, dark: true) : new Cut().Shade.Line(3, "-15,8 15,8"), x, 34, turn: 3 - i * 5 % 7);
@@ -92,6 +92,12 @@ public static class Pianos
         }
         return cut;
     }
+
+    /// <summary>The name that belongs on one of its lines.</summary>
+    public static Cut WrittenIn(int line, params (int Step, bool Sharp)[] notes) =>
+        new Cut().Put(Pictures.Lettering(names[notes[line].Step] + (notes[line].Sharp ? "#" : ""), 21, dark: true), Along(line, notes.Length), 44, turn: 3 - line * 5 % 7);
+
+    static float Along(int note, int count) => -140 + note * 350f / (count - 1);
 
     static Cut Fretwork() =>
         new Cut()

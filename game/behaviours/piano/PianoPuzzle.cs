@@ -30,6 +30,9 @@ public sealed class PianoPuzzle : Behaviour
     public PianoKey[] keys { get; set; } = [];
     public NOTES[] sequence { get; set; } = [];
 
+    /// <summary>How many notes of it have been played rightly in a row.</summary>
+    public int Heard => currentNoteIdx;
+
     /// <summary>To be played again. One that was solved when its room opened listens only from the next visit on.</summary>
     public void Reset()
     {

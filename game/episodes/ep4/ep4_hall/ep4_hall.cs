@@ -99,9 +99,12 @@ public sealed class ep4_hall : RoomScene
         ];
         foreach (var (x, y, _) in nearer)
             Paste(Middle, 340, new Cut().Line(1.6f, (0, 0), (x - Middle, 340 - y)), .2f);
-        foreach (var (i, (x, y, size)) in nearer.Index())
-            Paste(x, y, Ep4Hall.WallClock(i + 3), .07f, size);
+        var clocks = nearer.Select((clock, i) => Paste(clock.X, clock.Y, Ep4Hall.WallClock(i + 3), .07f, clock.Size)).ToArray();
+        Point(0, 0, "GFX_WALL_CLOCKS").State("Stir", 2.2f, [.. clocks.Select((clock, i) => clock.Cue.Turns(Pulls(.1f * (i % 4))))]);
     }
+
+    /// <summary>It pulls at its thread, and is held.</summary>
+    static Func<float, float> Pulls(float after) => time => 13 * MathF.Sin((time - after) * 17) * Easing.Between(time, after, after + .15f) * (1 - Easing.Between(time, .7f, 2.1f));
 
     /// <summary>It falls from the ceiling wherever a foot is set down above it.</summary>
     Cue Dust(int step)

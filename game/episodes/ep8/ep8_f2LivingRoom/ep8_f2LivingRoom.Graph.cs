@@ -34,6 +34,7 @@ public sealed class ep8_f2LivingRoom : Graph
         await Delay(2);
         StopSound("AMB_FIREPLACE", 2);
         await FadeOut(3);
+        _ = SetAnimatorState("GFX_WHITE_CROWS", "Pass");
         await Delay(2);
         LoadRoom("ep8_schoolMirror", false);
     }

@@ -25,6 +25,7 @@ public sealed class ep8_f3Beach : PausingMemoryGraph
         CutsceneEnd();
         StopSound("AMB_CLIFF", 5);
         await FadeOut(3);
+        _ = SetAnimatorState("GFX_WHITE_CROWS", "Pass");
         await Delay(4);
         LoadRoom("ep8_dForest1", fadeOut: false);
     }

@@ -93,7 +93,10 @@ public sealed class ep8_hub2 : Ep8DockSet
         Paste(x, 786, new Cut().Oval(0, 0, 74, 22).Accent.Line(4, "-44,-10 44,10").Line(4, "-44,10 44,-10"), .1f)
             .UsedFrom(x - 150, 792)
             .Hotspot($"INT_MARK_{whose}", new QEV_interactive_inspect_Component { SENTENCE = "HUB2_MARK_DESC" });
-        var piece = At(x, 790, Ep8Items.MaskPiece(number), $"INT_MASKPIECE{number}").Flat().UsedFrom(x - 90, 792);
+        var piece = At(x, 790, Ep8Items.MaskPiece(number), $"INT_MASKPIECE{number}")
+            .Flat()
+            .Within($"{x - 78},766 {x + 78},766 {x + 78},814 {x - 78},814")
+            .UsedFrom(x - 90, 792);
         var take = new ep8_mask_take_Component
         {
             PrecatchPhrase = $"MASKPIECE{number}_FOUND",

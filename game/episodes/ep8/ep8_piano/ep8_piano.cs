@@ -38,13 +38,16 @@ public sealed class ep8_piano : CloseUp
         PianoKey[] keys = [.. Enum.GetValues<NOTES>().OrderBy(key => OnStaff(key).Sharp).Select(key => Key(key, note, sheet))];
 
         Hang(84, 740, Carvings.Arrow()).Hotspot("INT_EXIT_PIANO_MAZE", new ep8_piano_exitarea_Component()).LeadsBack();
+        var exercise = new PianoPuzzle
+        {
+            keys = keys,
+            sequence = melody,
+            FlagWhenFail = "MISSED_PIANO_PUZZLE",
+        };
+        for (var line = 1; line < melody.Length; line++)
+            WriteIn(line, exercise);
         Runs(
-            new PianoPuzzle
-            {
-                keys = keys,
-                sequence = melody,
-                FlagWhenFail = "MISSED_PIANO_PUZZLE",
-            },
+            exercise,
             new ep8_room_piano_Component
             {
                 Floating_text = Text(960, 1040, 38, autohide: true),
@@ -66,6 +69,13 @@ public sealed class ep8_piano : CloseUp
                         PuzzleSolvedFlag = "",
                     }
                 );
+    }
+
+    /// <summary>Whoever plays on rightly does the homework; a wrong note rubs it out.</summary>
+    void WriteIn(int line, PianoPuzzle exercise)
+    {
+        var name = Hang(960, 470, WrittenIn(line, [.. melody.Select(OnStaff)])).TrueSize();
+        Always(1, name.Cue.Fades(_ => exercise.Heard > line ? 1 : 0));
     }
 
     public static Cut Sheet() => Score([.. melody.Select(OnStaff)]);

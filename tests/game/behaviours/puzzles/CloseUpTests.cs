@@ -19,7 +19,8 @@ public sealed class CloseUpTests
         Assert.Equal(["Re"], Written());
 
         player.Tap("INT_PIANO_SHEET");
-        Play(player, Written().Single().Replace(" sharp", "_sharp").Replace(",", "").ToUpperInvariant());
+        Assert.StartsWith("From La", Written().Single());
+        Play(player, "LA FA RE MI FA DO_SHARP RE");
         player.Arrive("ep8_maze");
         Assert.True(player.Knows("PIANO_PUZZLE_SOLVED"));
     }

@@ -6,6 +6,7 @@ public sealed class Ep4GroundsDeadEnds : DeadEndTests
         [
             new("The clock turns again after he left it spinning", "ep4_grandfatherClock", "CLOCK_HAND_PLACED CUCKOO_PUT", LeaveItSpinning),
             new("The clock's hand goes to where one pulls it", "ep4_grandfatherClock", "CLOCK_HAND_PLACED", PullTheHand),
+            new("The clock's short hand is pulled to a full hour", "ep4_grandfatherClock", "CLOCK_HAND_PLACED", PullTheShortHand),
             new("Three o'clock without the bird can be struck again with it", "ep4_hall", "CLOCK_HAND_PLACED", StrikeTwice),
             new("A clock without its hand sends him back", "ep4_hall", "", LookTooEarly),
             new("The chest opens though he tries to leave meanwhile", "ep4_firstFloorCorridorEast", "", HurryTheChest),
@@ -20,6 +21,28 @@ public sealed class Ep4GroundsDeadEnds : DeadEndTests
             GameManager.Instance.Flags.SetFlagNumber("THIS_MINUTE", 12);
             player.Drag("INT_CLOCK_DIAL", aside, 0);
             Assert.Contains((int)GameManager.Instance.Flags.GetFlagNumber("THIS_MINUTE"), marks);
+        }
+    }
+
+    static void PullTheShortHand(Robot player)
+    {
+        var dial = World.Current.Find("INT_CLOCK_DIAL")!.Position;
+        var mouse = World.Current.Devices.Mouse;
+        MoveTo(-1.3f, -.75f);
+        player.Rest(.2f);
+        mouse.Press();
+        player.Rest(.2f);
+        MoveTo(-1.5f, 0);
+        player.Rest(4);
+        mouse.Release();
+        player.Rest(.2f);
+        var flags = GameManager.Instance.Flags;
+        Assert.Equal((9, 12), (flags.GetFlagNumber("THIS_HOUR"), flags.GetFlagNumber("THIS_MINUTE")));
+
+        void MoveTo(float x, float y)
+        {
+            var place = Camera.Main!.WorldToScreen(dial + new System.Numerics.Vector3(x, y, 0));
+            mouse.MoveTo(place.X, place.Y);
         }
     }
 
