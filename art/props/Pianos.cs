@@ -95,7 +95,12 @@ public static class Pianos
 
     /// <summary>The name that belongs on one of its lines.</summary>
     public static Cut WrittenIn(int line, params (int Step, bool Sharp)[] notes) =>
-        new Cut().Put(Pictures.Lettering(names[notes[line].Step] + (notes[line].Sharp ? "#" : ""), 21, dark: true), Along(line, notes.Length), 44, turn: 3 - line * 5 % 7);
+        new Cut().Put(
+            Pictures.Lettering(names[notes[line].Step] + (notes[line].Sharp ? "#" : ""), 21, dark: true),
+            Along(line, notes.Length),
+            44,
+            turn: 3 - line * 5 % 7
+        );
 
     static float Along(int note, int count) => -140 + note * 350f / (count - 1);
 

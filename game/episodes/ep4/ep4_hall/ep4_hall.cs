@@ -104,7 +104,8 @@ public sealed class ep4_hall : RoomScene
     }
 
     /// <summary>It pulls at its thread, and is held.</summary>
-    static Func<float, float> Pulls(float after) => time => 13 * MathF.Sin((time - after) * 17) * Easing.Between(time, after, after + .15f) * (1 - Easing.Between(time, .7f, 2.1f));
+    static Func<float, float> Pulls(float after) =>
+        time => 13 * MathF.Sin((time - after) * 17) * Easing.Between(time, after, after + .15f) * (1 - Easing.Between(time, .7f, 2.1f));
 
     /// <summary>It falls from the ceiling wherever a foot is set down above it.</summary>
     Cue Dust(int step)

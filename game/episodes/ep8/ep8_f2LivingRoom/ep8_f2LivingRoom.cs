@@ -26,7 +26,7 @@ public sealed class ep8_f2LivingRoom : Ep8Film
         Bystander(1270, 760, Regulars.Rirevezer, Facing.Left, sitting).Speaks();
         Bystander(700, 770, Regulars.Roro).Speaks();
         AtFirst(CrowsPass, CrowsOverTheWhite());
-        Point(0, 0, "GFX_WHITE_CROWS").State("Pass", CrowsPass, CrowsOverTheWhite());
+        CrowsOnTheWayBack();
         Runs(new ep8_f2LivingRoom_Component());
         Remembered();
     }

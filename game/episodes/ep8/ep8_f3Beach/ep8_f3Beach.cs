@@ -23,7 +23,7 @@ public sealed class ep8_f3Beach : Ep8Film
         Bystander(730, 780, Regulars.YoungVaraza, pose: Pose.SittingOnFloor with { NearHand = new(70, -40), Holds = Held.Book }).Speaks("Varaza");
         At(990, 780, Ep8Child.Figure.Draw(Pose.SittingOnFloor, away: true)).Speaks("Child", Regulars.Playwright.Voice);
         AtFirst(CrowsPass, CrowsOverTheWhite());
-        Point(0, 0, "GFX_WHITE_CROWS").State("Pass", CrowsPass, CrowsOverTheWhite());
+        CrowsOnTheWayBack();
         Runs(new ep8_f3Beach_Component());
         Remembered();
     }

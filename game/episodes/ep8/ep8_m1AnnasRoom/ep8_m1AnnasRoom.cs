@@ -18,7 +18,7 @@ public sealed class ep8_m1AnnasRoom : Ep8Film
         Mass(.02f, "860,-10 1940,-10 1940,470", low: .08f, Cover.Planks);
         var curtain = Paste(700, 140, Ep8Remembered.BlownCurtain(), .3f);
         Always(5, curtain.Cue.Turns(time => 5 * MathF.Sin(time * MathF.Tau / 5) + 2 * MathF.Sin(time * MathF.Tau / 2.5f)));
-        Point(0, 0, "GFX_WHITE_CROWS").State("Pass", CrowsPass, CrowsOverTheWhite());
+        CrowsOnTheWayBack();
 
         // the bed is behind him to the right, the window to the left
         Spawn<ep8_attic>(760, 800);

@@ -15,6 +15,8 @@ public abstract class Ep8Film : RoomScene
     /// <summary>Crows cross the white that lies over the room, on the way into a memory or out of one.</summary>
     protected Cue[] CrowsOverTheWhite() => [.. Crow(0, 620, 2.6f), .. Crow(.5f, 380, 1.5f), .. Crow(.8f, 760, 1.9f), .. Crow(1.2f, 500, 1.1f)];
 
+    protected void CrowsOnTheWayBack() => Point(0, 0, "GFX_WHITE_CROWS").State("Pass", CrowsPass, CrowsOverTheWhite()).NotSaved();
+
     /// <summary>For each beat of its wings there is a picture, of which one is seen at a time.</summary>
     IEnumerable<Cue> Crow(float start, float height, float size)
     {
