@@ -1,5 +1,6 @@
 namespace Lantern.Graphs;
 
+/// <summary>He opens it, and reaches for the letter.</summary>
 public sealed class ep7_burntHouseExt_mailbox_closed_react : Graph
 {
     public ep7_burntHouseExt_mailbox_closed_react() => OnReact(Open);
@@ -18,5 +19,7 @@ public sealed class ep7_burntHouseExt_mailbox_closed_react : Graph
         await PlayCharacterAnimation("", RiseUp, backToIdle: true);
         CutsceneEnd();
         ReactDone();
+        if (FindObject("INT_MAILBOX_OPEN")?.Get<InteractiveObject>() is { } letter)
+            GoOnTo(new(letter));
     }
 }

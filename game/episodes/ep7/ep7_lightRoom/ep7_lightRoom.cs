@@ -32,6 +32,7 @@ public sealed class ep7_lightRoom : Ep7HillRoom
             .Hotspot("INT_MACHINERY", new ep7_lightRoom_machinery_inspect_Component(), new ep7_lightRoom_machinery_fixed_Component())
             .AcceptsItems(
                 "CMB_MACHINERY",
+                ("INV_SCREW", "WRONG_SCREW_MACHINERY"),
                 ("INV_CONTAINER", "WRONG_BOTTLE_MACHINERY"),
                 ("INV_BRACE", "WRONG_BRACE_MACHINERY"),
                 ("INV_BATTERY", "WRONG_BATTERY_LIGHT")

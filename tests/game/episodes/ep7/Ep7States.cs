@@ -29,7 +29,7 @@ public sealed class Ep7States : StateTests
                 player.WalkTo("TRG_BACKSTAGE");
                 Tap(player, "INT_DRAGONMASK", "INT_DRAGONMASK");
             }),
-            new("The letter box is open and empty", "ep7_burntHouseExt", "", player => Tap(player, "INT_MAILBOX", "INT_MAILBOX_OPEN")),
+            new("The letter box is open and empty", "ep7_burntHouseExt", "", player => player.Tap("INT_MAILBOX")),
             new("The straw man burns", "ep7_burntHouseExt", "", player =>
             {
                 GameManager.Instance.Flags.SetFlagBool("DIARY_READ", true);

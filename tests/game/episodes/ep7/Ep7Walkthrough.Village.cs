@@ -34,7 +34,7 @@ public sealed partial class Ep7Walkthrough
     {
         Visit("ep7_burntHouseExt");
         Tap("INT_BURNTHOUSE_WICKERMAN");
-        TapUntilGone("INT_MAILBOX", "INT_MAILBOX_OPEN");
+        TapUntilGone("INT_MAILBOX");
         Visit("ep7_burntHouseInt");
         TapUntil("DOOR_BURNTHOUSEINT_BREWERY", "DOOR_BURNTHOUSEINT_BREWERY.OPEN");
         Visit("ep7_brewery");
