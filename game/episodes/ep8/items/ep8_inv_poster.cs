@@ -3,6 +3,8 @@ namespace Lantern.Graphs;
 /// <summary>He holds it against an engraving. From then on he can't take a step without dropping it.</summary>
 public sealed class ep8_inv_poster : PosterGraph
 {
+    bool HasRubbing => AnyFlag("COPY_L_DONE", "COPY_C_DONE", "COPY_R_DONE");
+
     public ep8_inv_poster()
     {
         OnInvInspect(Describe);
@@ -37,7 +39,7 @@ public sealed class ep8_inv_poster : PosterGraph
     /// <summary>He has promised to scream at whoever draws on it.</summary>
     async Chain ProvokeAuthor()
     {
-        if (!AnyFlag("COPY_L_DONE", "COPY_C_DONE", "COPY_R_DONE"))
+        if (!HasRubbing)
         {
             await ThinkInCutscene("POSTER_WITH_AUTHOR");
             return;
@@ -67,5 +69,14 @@ public sealed class ep8_inv_poster : PosterGraph
         await (Once("POSTER_FIRST_HINT") ? Think("POSTER_FIRST_HINT") : Think("POSTER_2ND_HINT"));
         FindObject(controller)?.SendDown(nameof(PosterLogicBehavior.EnablePosterController));
         CutsceneEnd();
+        if (HasRubbing)
+            RubAsBefore(covered);
+    }
+
+    /// <summary>He has done it once, and need not be told again.</summary>
+    static void RubAsBefore([Names(Named.Object)] string covered)
+    {
+        if (FindObject(covered)?.Get<CombinableObject>() is { } engraving && GameManager.Instance.Inventory.GetItemFromInventory("INV_JAW") is { } jaw)
+            GoOnTo(new(engraving, jaw));
     }
 }

@@ -15,8 +15,7 @@ public sealed class Ep8States : StateTests
                 Tap(player, "INT_SCHOOLKEY");
                 player.AwaitControl();
                 player.Use("INV_POSTER", "CMB_SCHOOLBACKYARDMIRROR_TREE");
-                player.AwaitControl();
-                player.Use("INV_JAW", "CMB_SCHOOLBACKYARDMIRROR_TREE_2");
+                player.ReadUntil(() => player.Knows("COPY_C_DONE"), "the rubbing, which he knows by now");
             }), new("The music is off its stand", "ep8_schoolMirror", "RORO_SHADE_2_DONE", player => Tap(player, "INT_MUSICSHEET"), "MirrorCharacterEP8-schoolmirror"), new("The piano has its music and its key", "ep8_maze", "INV_MUSICSHEET INV_PIANOKEY", player =>
             {
                 player.Use("INV_MUSICSHEET", "CMB_PIANO");

@@ -158,9 +158,12 @@ public sealed partial class Ep8Walkthrough
         AwaitScene(memory);
     }
 
+    /// <summary>Only the first is rubbed by the player's hand.</summary>
     void Rub(string engraving, string flag)
     {
-        UseItem("INV_POSTER", engraving, () => Player.Sees(engraving + "_2"));
-        UseItem("INV_JAW", engraving + "_2", flag);
+        UseItem("INV_POSTER", engraving, () => Player.Sees(engraving + "_2") || Player.Knows(flag));
+        if (!Player.Knows("COPY_L_DONE"))
+            UseItem("INV_JAW", engraving + "_2", flag);
+        Player.ReadUntil(() => Player.Knows(flag), "the rubbing");
     }
 }
