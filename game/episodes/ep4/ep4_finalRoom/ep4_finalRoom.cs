@@ -25,6 +25,8 @@ public sealed class ep4_finalRoom : RoomScene
         table.On(64, new Cut().Tone(.7f).Shape("-11,0 11,0 14,38 -14,38").Tone(.5f).Box(-11, 2, 22, 20));
         table.Within("420,490 700,490 700,700 420,700").Hotspot("INT_TABLE").Hidden().Refuses(("INV_CYANIDE", "CYANIDE_IN_GLASS"));
         Spot("1270,170 1680,170 1680,600 1270,600").UsedFrom(1420, 720).Hotspot("INT_GAUZE").Hidden();
+        Spot("420,490 700,490 700,700 420,700").UsedFrom(620, 760).Hotspot("INT_TABLE_REHEARSED").Hidden();
+        Spot("1270,170 1680,170 1680,600 1270,600").UsedFrom(1420, 720).Hotspot("INT_GAUZE_REHEARSED").Hidden();
         table.On(0, Items.Bottle().Sized(.7f)).Hotspot("INT_BOTTLE", new ep4_finalRoom_bottle_react_Component()).Hidden();
         Obstacle("", $"{ChairX - 50},{ChairY - 24} {ChairX + 90},{ChairY - 24} {ChairX + 90},{ChairY + 10} {ChairX - 50},{ChairY + 10}");
         Rehearsal();

@@ -35,7 +35,7 @@ public sealed class ep4_room_finalRoom : Ep4RoomGraph
     {
         _ = FadeOut(0);
         SendCustomEvent("START_RIREVEZER_EVENT");
-        EnableObjects("varaza-chair-IDLE_foreground", "chair_foreground", "trigger_chairAndVaraza");
+        EnableObjects("varaza-chair-IDLE_foreground", "chair_foreground", "trigger_chairAndVaraza", "INT_TABLE_REHEARSED", "INT_GAUZE_REHEARSED");
         DisableObject("trigger_chairFinal");
         RoomStartDone();
     }
@@ -63,7 +63,7 @@ public sealed class ep4_room_finalRoom : Ep4RoomGraph
         EnableObjects("CMB_RIREVEZER", "rirevezer-IDLE", "GFX_ARCHWAY");
         if (Once("varaza_finalroom_firsttime"))
         {
-            DisableObjects("INT_VARAZA_CHAIR", "trigger_chairAndVaraza", "cult");
+            DisableObjects("INT_VARAZA_CHAIR", "trigger_chairAndVaraza", "cult", "INT_TABLE_REHEARSED", "INT_GAUZE_REHEARSED");
             EnableObjects("trigger_chairFinal", "chairFinal_foreground", "DOOR_FINALROOM_TOWER", "INT_VARAZA_CHAIR_DECO", "INT_TABLE", "INT_GAUZE");
             CutsceneStart();
             await Delay(1);

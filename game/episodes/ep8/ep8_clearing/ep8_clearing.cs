@@ -16,7 +16,8 @@ public sealed class ep8_clearing : ForestRoom
         Way(200, "DOOR_CLEARING_HUB2_1").Hidden().LeadsTo<ep8_hub2>().StandsOpen();
         Way(560, "DOOR_CLEARING_DFOREST3").LeadsTo<ep8_dForest3>().StandsOpen();
         Way(560, "DOOR_CLEARING_HUB2_2").Hidden().LeadsTo<ep8_hub2>().StandsOpen();
-        Stand(2280, Curtained(200, 330).Put(Ep8Forest.Page(), -150, 300)).LeadsTo<ep8_hforest>().StandsOpen();
+        Stand(2280, Curtained(200, 330)).LeadsTo<ep8_hforest>().StandsOpen();
+        Hang(2176, 464, Ep8Forest.Page()).UsedFrom(2130, 740).Hotspot("INT_CLEARING_PAGE");
         Stand(1650, Curtained(190, 460), "DOOR_CLEARING_TEMPLE").TakesTurns().Hidden().LeadsTo<ep8_temple>().StandsOpen();
         Group("WAY_BLOCKED_CLEARING", Stand(1650, Ep8Temple.Folded(), "INT_TEMPLE_STRUCK").Hotspot()).Hidden();
 
