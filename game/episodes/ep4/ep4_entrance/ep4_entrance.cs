@@ -3,6 +3,9 @@ namespace Lantern.Rooms;
 /// <summary>The train leaves over a viaduct, and above wave on wave of rust-coloured woods the house points its telescope at the first stars.</summary>
 public sealed class ep4_entrance : RoomScene
 {
+    /// <summary>The size of a man half-way up the hill.</summary>
+    const float Afar = .17f;
+
     protected override void Build()
     {
         (Mood, Glare) = (Ep4OutdoorMoods.Rust, 0);
@@ -18,7 +21,8 @@ public sealed class ep4_entrance : RoomScene
         Paste(-20, 700, Ep4Railway.Viaduct(7), .2f);
         Billows(.48f, "820,900 980,690 1200,590 1500,570 1980,500 1980,1100 820,1100", low: .62f, puff: 40);
         Mass(.9f, "1280,384 1300,384 ~1350,440 ~1220,520 ~1330,620 ~1160,760 1060,760 ~1270,620 ~1190,520 ~1326,440", low: .7f);
-        Paste(1240, 668, People.Varaza.Draw(Pose.Walk(.25f)), .02f, .17f);
+        var (gait, climbs) = (new Gait(People.Varaza, Afar), Cue.Through((0, 1284, 706), (12, 1318, 630)));
+        var visitor = Paste(1240, 668, gait.After(0), .02f, Afar);
         Billows(.32f, "-60,960 400,1000 800,900 1100,770 1500,760 1980,660 1980,1140 -60,1140", low: .36f, puff: 50);
         Billows(.12f, "-60,900 200,1030 900,1060 1400,960 1980,860 1980,1140 -60,1140", low: .06f, puff: 60);
         Paste(-20, -200, Bough(700, 3, leaves: true), .03f);
@@ -27,7 +31,7 @@ public sealed class ep4_entrance : RoomScene
         var flock = new Flock(this);
         AtFirst(
             12,
-            [train.Cue.Goes(time => new(640 - time * 62, 700)), .. Enumerable.Range(0, 5).Select(i => flock.Circles(.22f, 1200, -100 + i * 30, 380, 12))]
+            [visitor.Cue.Goes(climbs).Looks(time => gait.After(climbs(time).X * 1.3f)), train.Cue.Goes(time => new(640 - time * 62, 700)), .. Enumerable.Range(0, 5).Select(i => flock.Circles(.22f, 1200, -100 + i * 30, 380, 12))]
         );
 
         ChapterCard("blackscreen", Ep4Cards.Chapter()).Hidden().NotSaved();

@@ -5,7 +5,18 @@ public sealed class ep4_room_frontyard : Ep4YardGraph
 {
     public ep4_room_frontyard() => OnCustomEvent("BACKYARD_GATE_CONTROL", OpenGate);
 
-    protected override void Prepare() => SendCustomEvent("BACKYARD_GATE_CONTROL");
+    protected override void Prepare()
+    {
+        SendCustomEvent("BACKYARD_GATE_CONTROL");
+        if (Once("FRONTYARD_SEEN"))
+            _ = LookUp();
+    }
+
+    async Chain LookUp()
+    {
+        await RoomIsSeen();
+        await ThinkInCutscene("FRONTYARD_ARRIVE");
+    }
 
     async Chain OpenGate()
     {

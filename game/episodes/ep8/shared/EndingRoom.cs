@@ -55,7 +55,7 @@ public abstract class EndingRoom : LastRoom
 
     protected ObjectBuilder Typewriter()
     {
-        var label = ScreenText("ending_text", 960, 960, 1640, 200, 44).NotSaved();
+        var label = ScreenText("ending_text", 960, 960, 1260, 200, 44).NotSaved();
         var typed = new LetterByLetterText { text = label.Object.Get<Label>()!, DefaultInterval = .03f };
         typed.text.Alignment = TextAnchor.UpperLeft;
         return label.With(typed).With(new LocalizeLetterByLetterText { letterByLetterTextBehavior = typed });
