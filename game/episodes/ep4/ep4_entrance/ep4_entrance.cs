@@ -31,7 +31,11 @@ public sealed class ep4_entrance : RoomScene
         var flock = new Flock(this);
         AtFirst(
             12,
-            [visitor.Cue.Goes(climbs).Looks(time => gait.After(climbs(time).X * 1.3f)), train.Cue.Goes(time => new(640 - time * 62, 700)), .. Enumerable.Range(0, 5).Select(i => flock.Circles(.22f, 1200, -100 + i * 30, 380, 12))]
+            [
+                visitor.Cue.Goes(climbs).Looks(time => gait.After(climbs(time).X * 1.3f)),
+                train.Cue.Goes(time => new(640 - time * 62, 700)),
+                .. Enumerable.Range(0, 5).Select(i => flock.Circles(.22f, 1200, -100 + i * 30, 380, 12)),
+            ]
         );
 
         ChapterCard("blackscreen", Ep4Cards.Chapter()).Hidden().NotSaved();
