@@ -135,7 +135,8 @@ public sealed partial class AudioManager
     void destroySound(PlayingSound sound)
     {
         playingSounds.Remove(sound);
-        breathsEnd[sound.Id] = World.Current.RealTime + MathF.Max(.25f, (sound.Source.Clip?.Seconds ?? 0) / 10);
+        var heard = sound.Source.Clip is { IsMade: true } clip ? clip.Seconds : 0;
+        breathsEnd[sound.Id] = World.Current.RealTime + MathF.Max(.25f, heard / 10);
         sound.Source.Stop();
         sound.Source.Clip = null;
         if (sound.DestroyOnFinish)

@@ -7,19 +7,18 @@ public sealed class ep7_rocksHill_trigger_ribbon : HillRibbonGraph
 
     async Chain Gust(SceneObject other)
     {
-        var errand = Errand;
+        var wasMeant = Errand?.Target?.Object.Name is "INT_RIBBON_ROCKSHILL" or "INT_STICK_ROCKSHILL";
         if (!Loosen())
             return;
-        if (errand?.Target?.Object.Name is not ("INT_RIBBON_ROCKSHILL" or "INT_STICK_ROCKSHILL"))
+        if (wasMeant)
         {
-            await Delay(0.7f);
-            await FlyAway();
-            return;
+            CutsceneStart();
+            AbortMovement();
         }
-        CutsceneStart();
-        AbortMovement();
         await Delay(0.7f);
         await FlyAway();
+        if (!wasMeant)
+            return;
         await Think("RIBBON_TO_SHORE");
         CutsceneEnd();
     }
