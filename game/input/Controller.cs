@@ -9,7 +9,12 @@ public sealed partial class Controller : Behaviour
     /// <summary>A thumb that taps lines away comes down about as often.</summary>
     const float GlanceSeconds = .4f;
 
+    /// <summary>Some systems report a tap once more, as a click.</summary>
+    const float EchoSeconds = 1;
+
     static InputMode currentInputMode;
+
+    float touchedAt;
 
     IInputController? currentInputController;
 
@@ -45,7 +50,7 @@ public sealed partial class Controller : Behaviour
     public FrameMobile mobile { get; set; } = null!;
     public CanvasGroup OptionsCanvasGroup { get; set; } = null!;
 
-    /// <summary>A finger on the screen or a hand on the game controller changes it; only a controller that has gone leads back to the mouse.</summary>
+    /// <summary>A finger on the screen or a hand on the game controller changes it; a click leads back to the mouse, unless there still is a controller.</summary>
     public static InputMode CurrentInputMode
     {
         get => currentInputMode;
@@ -191,12 +196,16 @@ public sealed partial class Controller : Behaviour
     void FollowHands()
     {
         if (Devices.Touches.Count > 0)
-            CurrentInputMode = InputMode.Touch;
+            (CurrentInputMode, touchedAt) = (InputMode.Touch, World.Current.RealTime);
         else if (!IsOnWeb && GamepadInputController.IsUsed)
             CurrentInputMode = InputMode.Gamepad;
-        else if (currentInputMode == InputMode.Gamepad && !HasGamepad && Devices.Mouse.WentDown())
+        else if (Devices.Mouse.WentDown() && MayComeBack)
             CurrentInputMode = InputMode.Mouse;
     }
+
+    /// <summary>The mouse is heard again when the game controller has gone, or the hand has left the screen.</summary>
+    bool MayComeBack =>
+        currentInputMode == InputMode.Gamepad ? !HasGamepad : currentInputMode == InputMode.Touch && World.Current.RealTime - touchedAt > EchoSeconds;
 
     /// <summary>What has only just come is not what the player taps away: nobody has read it.</summary>
     void HandOnTap()

@@ -47,6 +47,21 @@ public sealed class InputModeTests : InputTestBase
     }
 
     [Fact]
+    public void After_a_touch_a_click_brings_the_mouse_back_but_not_the_echo_of_a_tap()
+    {
+        Arrive(Device.Mouse);
+        new FingerHand(World.Current.Frame).Tap(new(600, 500));
+        Click(new(600, 500));
+        Assert.Equal(InputMode.Touch, Controller.CurrentInputMode);
+
+        Player.Rest(2);
+        Click(PlaceOf("INT_CLOCK"));
+        Assert.Equal((InputMode.Mouse, 0), (Controller.CurrentInputMode, Hub.mobile.Get<CanvasGroup>()!.Alpha));
+        Player.Rest(6);
+        Assert.Equal(LogicStates.ThinkSkip, Game.Logic.CurrentState);
+    }
+
+    [Fact]
     public void The_right_button_puts_down_what_is_held_unless_input_is_switched_off()
     {
         Arrive(Device.Mouse);
