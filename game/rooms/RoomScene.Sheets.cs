@@ -12,7 +12,7 @@ public abstract partial class RoomScene
     /// <summary>"FlashIn" turns the view white, "FlashOut" and "Flash" clear it from white, "IdleOut" at once.</summary>
     /// <param name="white">The room opens white.</param>
     protected ObjectBuilder Flash(string name = "Flash", bool white = false) =>
-        Sheet(name, new Color(1, .99f, .96f, white ? 1 : 0)).Fades("FlashIn", .5f, 0, 1).Fades("FlashOut", 1.2f, 1, 0).Fades("Flash", 1.2f, 1, 0);
+        Sheet(name, UIManager.White with { A = white ? 1 : 0 }).Fades("FlashIn", .5f, 0, 1).Fades("FlashOut", 1.2f, 1, 0).Fades("Flash", 1.2f, 1, 0);
 
     /// <summary>Black from the start, with the fades that graphs ask of such a sheet.</summary>
     /// <param name="clear">It is not seen until it fades in.</param>

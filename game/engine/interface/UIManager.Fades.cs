@@ -5,8 +5,8 @@ namespace Lantern;
 // The cover over the room. While it moves, the game can't be paused.
 public sealed partial class UIManager
 {
-    /// <summary>The white of the fades: after a dark room a purer one hurts.</summary>
-    static readonly Color paper = new(.93f, .9f, .82f);
+    /// <summary>The white that covers a room: after a dark one a purer white hurts.</summary>
+    public static readonly Color White = new(.93f, .9f, .82f);
 
     Color currentFadeColor = Color.Black;
 
@@ -17,7 +17,7 @@ public sealed partial class UIManager
     public Color FaderColor => Root.FadeFrame.Bg.Color;
 
     /// <summary>Of the next fade.</summary>
-    public void SetFadeColor(Color color) => currentFadeColor = color == Color.White ? paper : color;
+    public void SetFadeColor(Color color) => currentFadeColor = color == Color.White ? White : color;
 
     /// <summary>A new room appears, out of whatever the screen was covered with.</summary>
     public void OpenRoom(float duration) => FadeIn(duration, FaderColor.A >= 1 ? FaderColor : currentFadeColor);
