@@ -46,7 +46,7 @@ public sealed class WholeGameTests : IDisposable
 
         player.Reopen();
         player.AwaitControl();
-        ExpectNothingLost();
+        Keep("EP3");
         ExpectAchievements(Season.One, Numbers(1, Enum.GetValues<AchievementIds>().Length));
         Assert.Empty(player.Warnings);
     }

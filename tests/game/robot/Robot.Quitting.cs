@@ -18,6 +18,7 @@ public sealed partial class Robot
     /// <summary>Closes the game, and opens it in the main menu.</summary>
     public void Reopen()
     {
+        Game.SaveAfterClosing();
         var (files, setup) = (World.Current.Machine.Files, World.Current.Resources["setup"]);
         files.Finish();
         Begin(MainMenu, new(files.Folder), world => world.Resources["setup"] = setup);

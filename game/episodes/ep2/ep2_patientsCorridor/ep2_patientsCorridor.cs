@@ -99,7 +99,8 @@ public sealed class ep2_patientsCorridor : Ep2Ward
             .Flat()
             .UsedFrom(1170, 776)
             .Hotspot("INT_LETTERS", new ep2_patientsCorridor_react_letters_Component())
-            .Refuses(("INV_TIDELOG", "LEVER_ON_MERY"), ("INV_FISHINGNET", "FISHINGNET_ON_MERY"));
+            .NeedsNo("INV_TIDELOG")
+            .NeedsNo("INV_FISHINGNET");
         Obstacle("NavObstacle1", "970,724 1110,724 1110,762 970,762");
         Obstacle("NavObstacle2", "990,700 1110,700 1110,724 990,724");
         Point(1190, 770, "wp_mery3");

@@ -33,6 +33,7 @@ public sealed class ep2_combo_mirrorPiece_holymary : Graph
         EnableObject("ACT_ZIRIDUR2");
         DisableObject("INT_HOLYMARY2");
         EnableObject("INT_HOLYMARY3");
+        SendCustomEvent("ZIRIDUR_FLOATING_TEXT", toAll: true);
     }
 
     /// <summary>When she looks, it is over, and she turns back.</summary>

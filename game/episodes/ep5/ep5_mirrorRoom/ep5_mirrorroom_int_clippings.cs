@@ -8,10 +8,14 @@ public sealed class ep5_mirrorroom_int_clippings : Graph
     {
         CutsceneStart();
         await Think("WALL_CLIPPINGS_DESC");
-        await ShowPaperUI("WALL_CLIPPINGS_TEXT_1", PaperSound.None, hideOnSkip: false);
-        await ShowPaperUI("WALL_CLIPPINGS_TEXT_1_CONTINUE", PaperSound.None, hideOnSkip: false);
-        await ShowPaperUI("WALL_CLIPPINGS_TEXT_2", PaperSound.None, hideOnSkip: false);
-        await ShowPaperUI("WALL_CLIPPINGS_TEXT_3", PaperSound.None, hideOnSkip: true);
+        await LeafThrough(
+            PaperSound.None,
+            PaperSound.None,
+            "WALL_CLIPPINGS_TEXT_1",
+            "WALL_CLIPPINGS_TEXT_1_CONTINUE",
+            "WALL_CLIPPINGS_TEXT_2",
+            "WALL_CLIPPINGS_TEXT_3"
+        );
         CutsceneEnd();
         InspectDone();
     }

@@ -35,7 +35,7 @@ public sealed class ep8_f2LivingRoom : Graph
         StopSound("AMB_FIREPLACE", 2);
         await FadeOut(3);
         _ = SetAnimatorState("GFX_WHITE_CROWS", "Pass");
-        await Delay(2);
+        await Delay(4);
         LoadRoom("ep8_schoolMirror", false);
     }
 }
