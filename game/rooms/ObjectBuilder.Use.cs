@@ -113,7 +113,7 @@ public sealed partial class ObjectBuilder
     {
         var there = typeof(TRoom).Name;
         var exit = Hotspot($"INT_EXIT_{Short(room.Name)}_{Short(there)}", new QEV_interactive_exit_area_react_Component { RoomToLoad = there });
-        exit.Object.Get<InteractiveObject>()!.WayOutTo = there;
+        exit.Object.Get<InteractiveObject>()!.LeadsTo = there;
         return exit.ComesBackFrom(there);
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Lantern.Errand;
 using static Lantern.InputManager;
 
 namespace Lantern;

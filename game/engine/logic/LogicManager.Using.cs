@@ -1,3 +1,5 @@
+using static Lantern.Errand;
+
 namespace Lantern;
 
 // The player has arrived, or acts at once: the thing's own graph takes over, and tells when it is done.
@@ -22,7 +24,7 @@ public sealed partial class LogicManager
             return;
         door.LockedDone();
         if (door == pressedAgain && !door.IsClosed && !CustceneEnabled)
-            processWalkToDoor(door);
+            Choose(door, default);
     }
 
     public void NotifyDoorOpenDone() => Take(ref currentDoor)?.OpenDone();
@@ -41,9 +43,9 @@ public sealed partial class LogicManager
         return done;
     }
 
-    void Do((Purposes Purpose, Usable? Target, InventoryItem? Item) what)
+    void Do(Errand what)
     {
-        switch (what)
+        switch (what.Purpose, what.Target, what.Item)
         {
             case (Purposes.Inspect, InteractiveObject thing, _):
                 executeInspect(thing);
@@ -79,7 +81,7 @@ public sealed partial class LogicManager
     {
         ReturnControl();
         if (Take(ref beingOpened) is { } door && door == pressedAgain)
-            processWalkToDoor(door);
+            Choose(door, default);
     }
 
     void executeInspect(InteractiveObject thing) => HandOver(thing, thing.HasInspect ? thing.GraphInspect : null, ref currentInspectObject, "Inspect");

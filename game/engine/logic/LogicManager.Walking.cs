@@ -1,46 +1,23 @@
 using System.Numerics;
+using static Lantern.Errand;
 
 namespace Lantern;
 
 // What is used is walked to first. The player has one errand at a time; the next one replaces it.
 public sealed partial class LogicManager
 {
-    /// <summary>At the edge of a wide room a press that comes later is one of its own.</summary>
-    const float PressedTwiceSeconds = 1.5f;
+    Errand? errand;
 
-    enum Purposes
-    {
-        None,
-        Inspect,
-        React,
-        Door,
-        Talk,
-        Combine,
+    /// <summary>A shut way out, pressed once more before it was open: he does not stop on the threshold.</summary>
+    Usable? pressedAgain;
 
-        /// <summary>It was tapped in the dark: he uses it when he has come near enough.</summary>
-        Approach,
-    }
-
-    (Purposes Purpose, Usable? Target, InventoryItem? Item) errand;
-
-    /// <summary>A shut door, pressed once more before it was open: he does not stop on the threshold.</summary>
-    Door? pressedAgain;
+    /// <summary>While he walks on an errand or to a place that was tapped.</summary>
+    CharacterMovement? pendingCharMovement;
 
     /// <summary>He has pressed the door to which he is on his way once more: he knows the short way.</summary>
     public bool IsInHaste => pressedAgain != null;
 
-    /// <summary>Leads on from the end of the room to which he was sent last, if he was.</summary>
-    Usable? wayAtEnd;
-
-    float sentToEndAt;
-
-    internal bool IsOnWayOut => wayAtEnd != null && errand.Target == null && pendingCharMovement != null;
-
-    /// <summary>Where nothing waits for him.</summary>
-    Vector3 sentTo;
-
-    /// <summary>While he walks on an errand or to a place that was tapped.</summary>
-    CharacterMovement? pendingCharMovement;
+    internal bool IsOnWayOut => errand is { Target: null, WayOn: not null } && pendingCharMovement != null;
 
     public InteractiveObject? PendingInspect => Pending<InteractiveObject>(Purposes.Inspect);
     public InteractiveObject? PendingReact => Pending<InteractiveObject>(Purposes.React);
@@ -49,20 +26,12 @@ public sealed partial class LogicManager
     public DialogActor? PendingActor
     {
         get => Pending<DialogActor>(Purposes.Talk);
-        set => errand = value == null ? default : (Purposes.Talk, value, null);
+        set => errand = value == null ? null : new(value) { Purpose = Purposes.Talk };
     }
-    public InventoryItem? PendingCombineItem => errand.Item;
+    public InventoryItem? PendingCombineItem => errand?.Item;
     public string PendingCombineWith => Pending<CombinableObject>(Purposes.Combine)?.ObjectName ?? "";
 
-    public Errand? SetOutFor
-    {
-        get
-        {
-            if (errand.Target.OrNull() is { } target)
-                return new(target, errand.Item);
-            return pendingCharMovement.OrNull() != null ? new(null, Place: sentTo) : null;
-        }
-    }
+    public Errand? SetOutFor => errand?.Target.OrNull() != null || pendingCharMovement.OrNull() != null ? errand : null;
 
     /// <summary>Something has halted him on his way.</summary>
     public void SetOutAgain(Errand halted)
@@ -75,7 +44,7 @@ public sealed partial class LogicManager
             ExecuteCombine(halted.Item, halted.Target);
     }
 
-    public void ClearAllPendingObjects() => errand = default;
+    public void ClearAllPendingObjects() => errand = null;
 
     public void ClearAllPendings()
     {
@@ -96,20 +65,19 @@ public sealed partial class LogicManager
     }
 
     T? Pending<T>(Purposes purpose)
-        where T : Usable => errand.Purpose == purpose ? errand.Target as T : null;
+        where T : Usable => errand?.Purpose == purpose ? errand.Target as T : null;
 
     void processTapInteractive(Vector3 screenPosition, Vector3 worldPosition, Behaviour? target)
     {
         if (UI.IsClickInInventoryArea(screenPosition) || IsReadingOn(screenPosition))
             return;
-        var before = errand;
         if (target != null || Game.Input.TappedBeyondReach is not { } dark)
         {
             Choose(target, worldPosition);
             return;
         }
+        pressedAgain = IsPressedAgain(dark) ? dark : null;
         GoIntoTheDark(dark, null);
-        pressedAgain = pendingCharMovement != null && errand == before ? dark as Door : null;
     }
 
     /// <summary>To where it is used: below a door there may be stairs.</summary>
@@ -117,7 +85,7 @@ public sealed partial class LogicManager
     {
         WalkTo(new(target.RallyPosition, 0));
         if (pendingCharMovement != null)
-            errand = (Purposes.Approach, target, item);
+            errand = new(target, item) { Purpose = Purposes.Approach };
     }
 
     void Choose(Behaviour? target, Vector3 place)
@@ -127,19 +95,19 @@ public sealed partial class LogicManager
             case CustomInteractive:
                 break;
             case InteractiveObject { InteractiveState: InteractiveObject.InteractiveStates.Inspect } thing:
-                processInteractiveObjectInspect(thing);
+                GoTo(thing, Purposes.Inspect, thing.InmediateInspect);
                 break;
             case InteractiveObject { InteractiveState: InteractiveObject.InteractiveStates.React } thing:
-                processInteractiveObjectReact(thing);
+                GoTo(thing, Purposes.React, thing.InmediateReact);
                 break;
-            case Door { IsImmediate: true } door:
-                GoTo(door, Purposes.Door, atOnce: true);
+            case Door { IsImmediate: false } door when PlayerCharacter.OrNull() == null && CurrentFilter?.ApplyFilter(door) != false:
+                GoThrough(door);
                 break;
             case Door door:
-                processWalkToDoor(door);
+                GoTo(door, Purposes.Door, door.IsImmediate);
                 break;
             case DialogActor actor:
-                processWaltToActor(actor);
+                GoTo(actor, Purposes.Talk, actor.IsImmediate);
                 break;
             default:
                 WalkOn(place);
@@ -147,93 +115,54 @@ public sealed partial class LogicManager
         }
     }
 
-    /// <summary>From the edge of the view on to the end of the room; pressed twice, out of it. Later he only wants to get on.</summary>
+    /// <summary>From the edge of the view on to the end of the room; pressed twice, out of it.</summary>
     void WalkOn(Vector3 place)
     {
         var view = Camera.Main?.Get<RoomCamera>();
         var meant = view?.MeantBy(place) ?? place;
         var way = view?.IsAtEdge(place) == true && Game.Input.WayOutAt(meant) is var end and not Door { IsChosenFromNear: true } ? end : null;
-        if (way != null && IsOnWayOut && wayAtEnd == way && World.Current.RealTime - sentToEndAt < PressedTwiceSeconds)
-        {
-            LeaveBy(way, meant);
-            return;
-        }
-        WalkTo(meant);
-        (wayAtEnd, sentToEndAt) = (way, World.Current.RealTime);
-    }
-
-    /// <summary>A way that he has gone before need not be watched again.</summary>
-    void LeaveBy(Usable way, Vector3 place)
-    {
-        if (way is Door { GoneThrough: true, IsClosed: false } known && CurrentFilter?.ApplyFilter(known) != false)
-        {
-            ClearAllPendingObjects();
-            GoThrough(known);
-        }
-        else if (way is InteractiveObject exit && IsKnown(exit))
-        {
-            GoTo(exit, Purposes.React, atOnce: true);
-        }
+        if (way != null && IsPressedAgain(way))
+            Choose(way, meant);
         else
-        {
-            Choose(way, place);
-        }
+            WalkTo(meant, way);
     }
 
-    void processInteractiveObjectInspect(InteractiveObject intObject) => GoTo(intObject, Purposes.Inspect, atOnce: intObject.InmediateInspect);
+    bool IsPressedAgain(Usable way) => errand?.IsPressedAgainBy(way) == true;
 
-    void processInteractiveObjectReact(InteractiveObject intObject) =>
-        GoTo(intObject, Purposes.React, atOnce: intObject.InmediateReact || intObject == PendingReact && IsKnown(intObject));
-
-    /// <summary>He has come that way, and pressed twice: as with a door, he need not walk there again to the end.</summary>
-    static bool IsKnown(InteractiveObject exit) => exit.GoneThrough || IsWhereHeWas(exit.WayOutTo);
-
-    static bool IsWhereHeWas(string room) => room != "" && room.Equals(Game.PreviousRoom, StringComparison.OrdinalIgnoreCase);
-
-    void processWaltToActor(DialogActor actor) => GoTo(actor, Purposes.Talk, atOnce: actor.IsImmediate);
+    /// <summary>If it is pressed now.</summary>
+    internal bool LeavesAtOnceBy(Usable way) => way is { GoneThrough: true, IsShut: false } && IsPressedAgain(way);
 
     void GoTo(Usable target, Purposes purpose, bool atOnce)
     {
         if (CurrentFilter?.ApplyFilter(target) == false)
             return;
-        if (atOnce || PlayerCharacter.OrNull() == null)
-        {
-            ClearAllPendings();
-            Do((purpose, target, null));
-        }
-        else
+        pressedAgain = target.IsShut && IsPressedAgain(target) ? target : null;
+        var isLeaving = LeavesAtOnceBy(target);
+        if (!isLeaving && !atOnce && PlayerCharacter.OrNull() != null)
         {
             SetOut(purpose, target);
-        }
-    }
-
-    void processWalkToDoor(Door door)
-    {
-        if (CurrentFilter?.ApplyFilter(door) == false)
-            return;
-        pressedAgain = door == PendingDoorClosed ? door : null;
-        var isHasty = !door.IsClosed && door.GoneThrough && door == PendingDoorOpen;
-        if (PlayerCharacter.OrNull() != null && !isHasty)
-        {
-            SetOut(Purposes.Door, door);
             return;
         }
-        ClearAllPendingObjects();
-        GoThrough(door);
+        // whoever leaves walks on into the dark
+        if (isLeaving)
+            ClearAllPendingObjects();
+        else
+            ClearAllPendings();
+        Do(new(target) { Purpose = purpose });
     }
 
-    void WalkTo(Vector3 place)
+    void WalkTo(Vector3 place, Usable? wayOn = null)
     {
         if (PlayerCharacter.OrNull() == null || CurrentFilter?.CanMove(place) == false)
             return;
         ClearAllPendings();
-        sentTo = place;
+        errand = new(null, Place: place) { WayOn = wayOn };
         setPlayerInMotion(new(place.X, place.Y));
     }
 
     void SetOut(Purposes purpose, Usable target, InventoryItem? item = null)
     {
-        errand = (purpose, target, item);
+        errand = new(target, item) { Purpose = purpose };
         setPlayerInMotion(target.RallyPosition);
     }
 
@@ -266,7 +195,7 @@ public sealed partial class LogicManager
     void player_reachedDestination(bool reached)
     {
         StopListening();
-        if (!reached || errand.Target.OrNull() is not { } target)
+        if (!reached || errand?.Target.OrNull() is not { } target)
         {
             ClearAllPendingObjects();
             return;
@@ -288,12 +217,12 @@ public sealed partial class LogicManager
         Do(errand);
     }
 
-    /// <summary>A door that was pressed twice in the dark is gone through, like any other.</summary>
+    /// <summary>What was pressed twice in the dark is gone through, like any other.</summary>
     void UseAtLast(Usable target)
     {
-        var door = pressedAgain;
+        var isHasty = pressedAgain == target;
         Choose(target, target.Object.Position);
-        if (door is { IsClosed: true } && door == target)
-            pressedAgain = door;
+        if (isHasty)
+            pressedAgain = target;
     }
 }

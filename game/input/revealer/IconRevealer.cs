@@ -87,7 +87,7 @@ public sealed class IconRevealer : Behaviour
         thing.InteractiveState switch
         {
             InteractiveStates.Inspect => inspectIcon,
-            InteractiveStates.React when thing.WayOutTo != "" => thing.GoneThrough ? fastTravelIcon : doorIcon,
+            InteractiveStates.React when thing.LeadsTo != "" => thing.GoneThrough ? fastTravelIcon : doorIcon,
             InteractiveStates.React => handIcon,
             _ => custom?.CursorHighlight is { } own ? CursorPicture.InRoom(own) : null,
         };

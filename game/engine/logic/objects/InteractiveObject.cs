@@ -23,17 +23,9 @@ public sealed class InteractiveObject : Usable
     public bool AutoChangeToReact { get; set; } = true;
     public InteractiveStates InteractiveState { get; private set; }
 
-    /// <summary>The room to which it leads, if it is a way out that is no door.</summary>
-    public string WayOutTo { get; set; } = "";
-
-    /// <summary>Out of the room, and not for the first time: he need not walk there again to the end.</summary>
-    public bool GoneThrough => WayOutTo != "" && GameManager.Instance.Flags.GetFlagBool(UsedFlag);
-
     internal override bool CanBeTouched => InteractiveState != InteractiveStates.None && base.CanBeTouched;
 
     string Flag => $"_{ObjectName}_REACT";
-
-    string UsedFlag => $"_{ObjectName}_USED";
 
     /// <summary>The object keeps its state for the whole episode.</summary>
     public void SetState(InteractiveStates state)
@@ -47,7 +39,7 @@ public sealed class InteractiveObject : Usable
             return;
         }
         InteractiveState = state;
-        GameManager.Instance.Flags.SetFlagBool(Flag, reacts);
+        Flags.SetFlagBool(Flag, reacts);
     }
 
     public void InspectDone()
@@ -57,24 +49,21 @@ public sealed class InteractiveObject : Usable
             SetState(InteractiveStates.React);
     }
 
-    public void FlagUsed()
-    {
-        if (WayOutTo != "")
-            GameManager.Instance.Flags.SetFlagBool(UsedFlag, true);
-    }
-
     public void ReactDone() => Log.Information($"Object {ObjectName} React Done.");
 
     internal override void SkipWalk() => InmediateInspect = InmediateReact = true;
 
     protected override void Start() =>
         this.WhenReady(() =>
+        {
             InteractiveState = (HasInspect, HasReact) switch
             {
                 (false, false) => InteractiveStates.None,
                 (false, true) => InteractiveStates.React,
-                (true, true) when GameManager.Instance.Flags.GetFlagBool(Flag) => InteractiveStates.React,
+                (true, true) when Flags.GetFlagBool(Flag) => InteractiveStates.React,
                 _ => InteractiveStates.Inspect,
-            }
-        );
+            };
+            if (LeadsWhereHeWas)
+                FlagUsed();
+        });
 }

@@ -62,12 +62,11 @@ public sealed partial class InputManager
             return custom.CursorHighlight;
         return picks switch
         {
-            { Door: { GoneThrough: true } door } when door == Game.Logic.PendingDoorOpen => txtCursorFastTravel,
+            _ when ((Usable?)picks.Door ?? picks.Thing) is { } way && Game.Logic.LeavesAtOnceBy(way) => txtCursorFastTravel,
             { Door.IsClosed: true } => txtCursorHand,
             { Door: not null } => txtCursorDoor,
             { Thing.InteractiveState: InteractiveStates.Inspect } => txtCursorInspect,
-            { Thing: { GoneThrough: true } exit } when exit == Game.Logic.PendingReact => txtCursorFastTravel,
-            { Thing: { InteractiveState: InteractiveStates.React, WayOutTo: not "" } } => txtCursorDoor,
+            { Thing: { InteractiveState: InteractiveStates.React, LeadsTo: not "" } } => txtCursorDoor,
             { Thing.InteractiveState: InteractiveStates.React } => txtCursorHand,
             _ => txtCursorNormal,
         };

@@ -127,14 +127,11 @@ public sealed partial class InputManager
         if (CursorHitColliders.Take(found).Select(WayOutOf).FirstOrDefault(way => way != null && IsWithinReach(way)) is { } there)
             return there;
         var last = World.Current.FindAll<Collider>().Select(WayOutOf).OfType<Usable>().MinBy(way => MathF.Abs(way.Object.Position.X - end.X));
-        return last != null && MathF.Abs(last.Object.Position.X - end.X) < NearEnd && (last is Door { GoneThrough: true } || IsWithinReach(last)) ? last : null;
+        return last != null && MathF.Abs(last.Object.Position.X - end.X) < NearEnd && (last.GoneThrough || IsWithinReach(last)) ? last : null;
     }
 
     static Usable? WayOutOf(Collider area) =>
-        !area.IsLive ? null
-        : area.Get<Door>() is { } door ? door
-        : area.Get<InteractiveObject>() is { WayOutTo: not "" } exit ? exit
-        : null;
+        area.IsLive ? area.Object.Behaviours.OfType<Usable>().FirstOrDefault(static use => use.LeadsTo != "") : null;
 
     /// <summary>An item that is dragged is seen above the finger: what lies under it, or between the two, counts if the finger is on nothing better.</summary>
     public Vector3 AimOf(Vector3 finger) => IsFinger ? aims.Select(part => Above(finger, part)).MinBy(place => Vagueness(TargetAt(place))) : finger;
