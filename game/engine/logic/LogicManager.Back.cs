@@ -35,6 +35,7 @@ public sealed partial class LogicManager
     Usable? FindWayBack()
     {
         var ways = World.Current.FindAll<Usable>().Where(static way => way.CanBeTouched).ToArray();
-        return ways.FirstOrDefault(static way => way.LeadsBack) ?? (PlayerCharacter.OrNull() == null ? ways.FirstOrDefault(static way => way.LeadsWhereHeWas) : null);
+        return ways.FirstOrDefault(static way => way.LeadsBack)
+            ?? (PlayerCharacter.OrNull() == null ? ways.FirstOrDefault(static way => way.LeadsWhereHeWas) : null);
     }
 }

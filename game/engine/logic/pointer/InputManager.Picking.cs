@@ -130,8 +130,7 @@ public sealed partial class InputManager
         return last != null && MathF.Abs(last.Object.Position.X - end.X) < NearEnd && (last.GoneThrough || IsWithinReach(last)) ? last : null;
     }
 
-    static Usable? WayOutOf(Collider area) =>
-        area.IsLive ? area.Object.Behaviours.OfType<Usable>().FirstOrDefault(static use => use.LeadsTo != "") : null;
+    static Usable? WayOutOf(Collider area) => area.IsLive ? area.Object.Behaviours.OfType<Usable>().FirstOrDefault(static use => use.LeadsTo != "") : null;
 
     /// <summary>An item that is dragged is seen above the finger: what lies under it, or between the two, counts if the finger is on nothing better.</summary>
     public Vector3 AimOf(Vector3 finger) => IsFinger ? aims.Select(part => Above(finger, part)).MinBy(place => Vagueness(TargetAt(place))) : finger;
