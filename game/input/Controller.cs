@@ -50,7 +50,7 @@ public sealed partial class Controller : Behaviour
     public FrameMobile mobile { get; set; } = null!;
     public CanvasGroup OptionsCanvasGroup { get; set; } = null!;
 
-    /// <summary>A finger on the screen or a hand on the game controller changes it; a click leads back to the mouse, unless there still is a controller.</summary>
+    /// <summary>A finger on the screen or a hand on the game controller changes it; a click leads back to the mouse.</summary>
     public static InputMode CurrentInputMode
     {
         get => currentInputMode;
@@ -202,13 +202,9 @@ public sealed partial class Controller : Behaviour
             (CurrentInputMode, touchedAt) = (InputMode.Touch, World.Current.RealTime);
         else if (!IsOnWeb && GamepadInputController.IsUsed)
             CurrentInputMode = InputMode.Gamepad;
-        else if (Devices.Mouse.WentDown() && MayComeBack)
+        else if (Devices.Mouse.WentDown() && (currentInputMode != InputMode.Touch || World.Current.RealTime - touchedAt > EchoSeconds))
             CurrentInputMode = InputMode.Mouse;
     }
-
-    /// <summary>The mouse is heard again when the game controller has gone, or the hand has left the screen.</summary>
-    bool MayComeBack =>
-        currentInputMode == InputMode.Gamepad ? !HasGamepad : currentInputMode == InputMode.Touch && World.Current.RealTime - touchedAt > EchoSeconds;
 
     /// <summary>What has only just come is not what the player taps away: nobody has read it.</summary>
     void HandOnTap()

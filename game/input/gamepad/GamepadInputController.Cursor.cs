@@ -10,11 +10,14 @@ public sealed partial class GamepadInputController
     [
         "Icon Revealer",
         "Pause",
+        "Back",
         "Generic Interaction",
         "Swap Inventory Left",
         "Swap Inventory Right",
         "Swap Choice Up",
         "Swap Choice Down",
+        "Swap Choice Left",
+        "Swap Choice Right",
     ];
     static readonly Predicate<string> wentDown = static action => Pad.WentDown(action);
 

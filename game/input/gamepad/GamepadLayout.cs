@@ -8,9 +8,9 @@ static class GamepadLayout
             new Dictionary<string, PadButton[]>
             {
                 ["Generic Interaction"] = [PadButton.A, PadButton.LeftShoulder, PadButton.RightShoulder],
-                ["Icon Revealer"] = [PadButton.Y],
+                ["Icon Revealer"] = [PadButton.Y, PadButton.Select],
                 ["Pause"] = [PadButton.Start],
-                ["Back"] = [PadButton.B, PadButton.Select],
+                ["Back"] = [PadButton.B],
                 ["Swap Inventory Left"] = [PadButton.LeftTrigger],
                 ["Swap Inventory Right"] = [PadButton.RightTrigger],
                 ["Swap Choice Up"] = [PadButton.Up],

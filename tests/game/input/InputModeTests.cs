@@ -15,25 +15,27 @@ public sealed class InputModeTests : InputTestBase
         Devices.Mouse.MoveTo(400, 300);
         Devices.Pad.Plug(joystick);
         Devices.Pad.Lean(PadAxis.LeftX, .2f);
-        Push("Back", "Swap Choice Left");
+        Player.Rest(.1f);
         Assert.Equal(InputMode.Mouse, Controller.CurrentInputMode);
 
         Push("Icon Revealer");
         Assert.Equal((InputMode.Gamepad, new Vector2(400, 300)), (Controller.CurrentInputMode, Cursor));
     }
 
-    [Fact]
-    public void The_mouse_is_heard_again_only_when_the_game_controller_has_gone()
+    [Theory]
+    [InlineData("Back")]
+    [InlineData("Swap Choice Left")]
+    [InlineData("Generic Interaction")]
+    public void A_click_brings_the_mouse_back_until_the_game_controller_is_used(string button)
     {
         Arrive(Device.Pad);
-        Click(PlaceOf("INT_CLOCK"));
-        Assert.Equal(InputMode.Gamepad, Controller.CurrentInputMode);
-
-        Devices.Pad.Unplug(Devices.Pad.Joysticks[0]);
         Click(PlaceOf("INT_CLOCK"));
         Assert.Equal(InputMode.Mouse, Controller.CurrentInputMode);
         Player.Rest(6);
         Assert.Equal(LogicStates.ThinkSkip, Game.Logic.CurrentState);
+
+        Push(button);
+        Assert.Equal(InputMode.Gamepad, Controller.CurrentInputMode);
     }
 
     [Fact]

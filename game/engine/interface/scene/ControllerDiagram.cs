@@ -16,7 +16,7 @@ readonly record struct Pin(string Label, float X, float Y, Pin.Sides Side = Pin.
     /// <summary>What is printed on that part, and begins the name of its label; none where it has only a shape.</summary>
     public string Sign =>
         Label.IndexOf("Text", StringComparison.Ordinal) is <= 2 and var end ? Label[..end]
-        : Label.EndsWith("ButtonTextXbox", StringComparison.Ordinal) ? Label[..1]
+        : !Label.EndsWith("Ps4", StringComparison.Ordinal) && Label.IndexOf("ButtonText", StringComparison.Ordinal) == 1 ? Label[..1]
         : "";
 }
 
@@ -28,9 +28,9 @@ sealed class ControllerDiagram(string[] bodies, (float X, float Y)[] sticks, (fl
     /// <summary>The height of the lower two of the four keys on a controller's shoulders.</summary>
     const float Bumpers = -132;
 
-    public static readonly ControllerDiagram Xbox = Usual("Xbox", "LTText", "LBText", "RTText", "RBText", hasSelect: false, stickIsHigh: true);
-    public static readonly ControllerDiagram Ps4 = Usual("Ps4", "L2Text", "L1Text", "R2Text", "R1Text", hasSelect: false, stickIsHigh: false);
-    public static readonly ControllerDiagram Pro = Usual("ProController", "ZLText", "LText", "ZRText", "RText", hasSelect: true, stickIsHigh: true);
+    public static readonly ControllerDiagram Xbox = Usual("Xbox", "LTText", "LBText", "RTText", "RBText", isNintendo: false, stickIsHigh: true);
+    public static readonly ControllerDiagram Ps4 = Usual("Ps4", "L2Text", "L1Text", "R2Text", "R1Text", isNintendo: false, stickIsHigh: false);
+    public static readonly ControllerDiagram Pro = Usual("ProController", "ZLText", "LText", "ZRText", "RText", isNintendo: true, stickIsHigh: true);
 
     /// <summary>The two halves of one controller, one in each hand.</summary>
     public static readonly ControllerDiagram Halves = new(
@@ -38,7 +38,7 @@ sealed class ControllerDiagram(string[] bodies, (float X, float Y)[] sticks, (fl
         [(-206, -64), (206, 62)],
         [(206, -96), (238, -64), (206, -32), (174, -64)],
         (-206, 62),
-        Of("Switch", "ZLText", "LText", "ZRText", "RText", hasSelect: true, new(-206, -64), new(206, 62), new(-206, 62), new(206, -64))
+        Of("Switch", "ZLText", "LText", "ZRText", "RText", isNintendo: true, new(-206, -64), new(206, 62), new(-206, 62), new(206, -64))
     );
 
     /// <summary>One half, held on its side.</summary>
@@ -52,7 +52,7 @@ sealed class ControllerDiagram(string[] bodies, (float X, float Y)[] sticks, (fl
         new("StartOneJoyconTextSwitch", -10, -20, Pin.Sides.Above),
         new("SRTextSwitch", 120, -74, Pin.Sides.Right, true),
         new("XButtonTextSwitch", 162, 10, Pin.Sides.Right),
-        new("BButtonTextSwitch", 130, 42, Pin.Sides.Right)
+        new("BButtonTextSwitch", 98, 10, Pin.Sides.Right)
     );
 
     public IReadOnlyList<Pin> Pins => pins;
@@ -110,7 +110,7 @@ sealed class ControllerDiagram(string[] bodies, (float X, float Y)[] sticks, (fl
         string leftBumper,
         string rightTrigger,
         string rightBumper,
-        bool hasSelect,
+        bool isNintendo,
         bool stickIsHigh
     )
     {
@@ -124,7 +124,7 @@ sealed class ControllerDiagram(string[] bodies, (float X, float Y)[] sticks, (fl
             [(stick.X, stick.Y), (right.X, right.Y)],
             [(keys.X, keys.Y - 32), (keys.X + 32, keys.Y), (keys.X, keys.Y + 32), (keys.X - 32, keys.Y)],
             (cross.X, cross.Y),
-            Of(name, leftTrigger, leftBumper, rightTrigger, rightBumper, hasSelect, stick, right, cross, keys)
+            Of(name, leftTrigger, leftBumper, rightTrigger, rightBumper, isNintendo, stick, right, cross, keys)
         );
     }
 
@@ -135,7 +135,7 @@ sealed class ControllerDiagram(string[] bodies, (float X, float Y)[] sticks, (fl
         string leftBumper,
         string rightTrigger,
         string rightBumper,
-        bool hasSelect,
+        bool isNintendo,
         SKPoint left,
         SKPoint right,
         SKPoint cross,
@@ -145,9 +145,13 @@ sealed class ControllerDiagram(string[] bodies, (float X, float Y)[] sticks, (fl
         Pin stick = new("AnalogicLeftText" + name, left.X, left.Y);
         Pin pad = new("DirectionalPadText" + name, cross.X, cross.Y);
         Pin[] lower = left.Y < cross.Y ? [stick, pad] : [pad, stick];
-        // a name that belongs to the single half
-        Pin[] back = name == "Switch" ? [] : [new("BButtonText" + name, keys.X + 32, keys.Y, Pin.Sides.Right)];
-        Pin[] select = hasSelect ? [new("SelectText" + name, -44, -60, Pin.Sides.Above)] : [];
+        Pin Key(char letter, float x, float y) => new($"{letter}ButtonText{name}", keys.X + 32 * x, keys.Y + 32 * y, Pin.Sides.Right);
+        Pin[] face =
+            !isNintendo ? [Key('Y', 0, -1), Key('B', 1, 0), Key('A', 0, 1)]
+            // a name that belongs to the single half
+            : name == "Switch" ? [Key('A', 1, 0), Key('Y', -1, 0)]
+            : [Key('A', 1, 0), Key('Y', -1, 0), Key('B', 0, 1)];
+        Pin[] select = isNintendo ? [new("SelectText" + name, -44, -60, Pin.Sides.Above)] : [];
         return
         [
             new(leftTrigger + name, -164, Bumpers - 28, IsShoulder: true),
@@ -157,9 +161,7 @@ sealed class ControllerDiagram(string[] bodies, (float X, float Y)[] sticks, (fl
             new(rightTrigger + name, 164, Bumpers - 28, Pin.Sides.Right, true),
             new(rightBumper + name, 164, Bumpers, Pin.Sides.Right, true),
             new("StartText" + name, 44, -60, Pin.Sides.Above),
-            new("YButtonText" + name, keys.X, keys.Y - 32, Pin.Sides.Right),
-            .. back,
-            new("AButtonText" + name, keys.X, keys.Y + 32, Pin.Sides.Right),
+            .. face,
             new("AnalogicRightText" + name, right.X, right.Y, Pin.Sides.Right),
         ];
     }
