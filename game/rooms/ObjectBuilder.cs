@@ -97,8 +97,8 @@ public sealed partial class ObjectBuilder(RoomScene room, SceneObject sceneObjec
         return this;
     }
 
-    /// <summary>An area that notices only objects of those layers: "Player" is the body of whoever can be played, "Extra" anybody else's.</summary>
-    public ObjectBuilder TriggeredOnlyBy(params string[] layers)
+    /// <summary>An area that notices somebody else than the player: the layer "Extra" is everybody's body whom he never plays, "Feet" are anybody's.</summary>
+    public ObjectBuilder TriggeredBy(params string[] layers)
     {
         sceneObject.Get<Collider>()!.Admits = layers;
         return this;

@@ -10,6 +10,7 @@ public sealed class ChainCasesGraph : Graph
     public ChainCasesGraph()
     {
         OnReact(Wait);
+        OnTriggerOnce(async () => Heard.Add("entered"));
         OnCustomEvent("FAIL", () => CallBeside(Fail));
         OnCustomEvent("AWAIT_TASK", () => CallBeside(AwaitTask));
         named.Stopped += (_, _) => Heard.Add("stopped");

@@ -1,3 +1,4 @@
+using System.Numerics;
 using static Lantern.Art.Furniture;
 
 namespace Lantern.Tests;
@@ -71,6 +72,21 @@ public sealed class PeopleInPlanTests
         Assert.True(Find("CMB_ANVIL").Get<CombinableObject>()!.InmediateCombine);
     }
 
+    [Theory]
+    [InlineData(false, "entered")]
+    [InlineData(true, "")]
+    public void An_area_notices_only_the_player_and_may_do_so_once(bool isExtra, string heard)
+    {
+        var walker = (smith with { IsExtra = isExtra }).Make();
+        World.Current.Load(walker);
+        foreach (var x in new[] { 0, 3, 0 })
+        {
+            walker.Position = Find("TRG_DRAUGHT").Position + new Vector3(x, 0, 0);
+            World.Current.Run(.1f);
+        }
+        Assert.Equal(heard, string.Join(", ", Find("TRG_DRAUGHT").Get<ChainCasesGraph_Component>()!.ExposedVariables.Heard));
+    }
+
     [Fact]
     public void A_hidden_group_hides_its_members() => Assert.False(Find("GFX_STOOL").Get<Renderer>()!.Enabled);
 
@@ -120,6 +136,7 @@ public sealed class PeopleInPlanTests
                 .AcceptsItems("CMB_ANVIL")
                 .WithoutWalking();
             Group("STOOLS", At(1400, 700, Chair(), "GFX_STOOL")).Hidden();
+            Area("TRG_DRAUGHT", 240, 760, 100, 60, new ChainCasesGraph_Component());
             Stand(1700, Chair(), "DOOR_OUT").LeadsTo<house_hall>().WithoutWalking();
         }
     }

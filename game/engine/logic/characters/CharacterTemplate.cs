@@ -45,7 +45,7 @@ public sealed record CharacterTemplate(string Name, string CharacterName, Figure
         person.Add(new BoxCollider { Size = new(.6f, .16f) });
         if (!IsExtra)
             person.Add(new CharacterPlayerController());
-        AddBelow(person, "step_interaction", new CircleCollider { Radius = .05f });
+        AddBelow(person, "step_interaction", new CircleCollider { Radius = .05f }).Layer = "Feet";
         var overhead = AddBelow(person, "GlobePosition", new HeadAnchor { Height = Figure.Draw(Pose.Idle).Bounds().Height / Sprite.Unit });
         person.Add(
             new DialogActor

@@ -9,12 +9,10 @@ public sealed class ep0_stage_trigger_final : Graph
     public float CHORUS_PHRASE_DURATION = 3.5f;
     public SceneObject? Symbol;
 
-    public ep0_stage_trigger_final() => OnTrigger(enter: End);
+    public ep0_stage_trigger_final() => OnTriggerOnce(End);
 
-    async Chain End(SceneObject other)
+    async Chain End()
     {
-        // entered again, it would begin the ending a second time
-        DisableObject(Self);
         CutsceneStart();
         await StandOnTheSign();
         await LetThemIn();

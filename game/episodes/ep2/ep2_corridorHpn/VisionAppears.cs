@@ -4,13 +4,12 @@ namespace Lantern.Graphs;
 public abstract class VisionAppears : Graph
 {
     protected VisionAppears([Names(Named.Sound)] string sound, [Names(Named.Here), Has<Label>] string label, [Names(Named.Title)] string text) =>
-        OnTrigger(enter: _ => Behold(sound, label, text));
+        OnTriggerOnce(() => Behold(sound, label, text));
 
     async Chain Behold(string sound, string label, string text)
     {
         var errand = Errand;
         CutsceneStart();
-        DisableObject(Self);
         PlaySound(sound, loop: true);
         AbortMovement("VarazaLamp");
         await Delay(1.5f);

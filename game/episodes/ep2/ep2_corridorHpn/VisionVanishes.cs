@@ -8,13 +8,12 @@ public abstract class VisionVanishes : Graph
         [Names(Named.Object)] string figure,
         [Names(Named.Here)] string leaving,
         [Names(Named.Here), Names(Named.Shown)] string seat
-    ) => OnTrigger(enter: _ => Vanish(sound, figure, leaving, seat));
+    ) => OnTriggerOnce(() => Vanish(sound, figure, leaving, seat));
 
     async Chain Vanish(string sound, string figure, string leaving, string seat)
     {
         var errand = Errand;
         CutsceneStart();
-        DisableObject(Self);
         _ = SetAnimatorState("Flash", "Flash");
         AbortMovement("VarazaLamp");
         StopSound(sound);

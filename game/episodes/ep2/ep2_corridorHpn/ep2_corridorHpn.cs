@@ -145,5 +145,5 @@ public sealed class ep2_corridorHpn : RoomScene
         }
     }
 
-    void Vision(string name, float x, GraphComponent graph) => Area(name, x, (Back + Edge) / 2, 60, 160, graph).TriggeredOnlyBy("Player").NotSaved();
+    void Vision(string name, float x, GraphComponent graph) => Area(name, x, (Back + Edge) / 2, 60, 160, graph).NotSaved();
 }

@@ -3,12 +3,11 @@ namespace Lantern.Graphs;
 /// <summary>The end of the corridor: the doctor loses hold of him, something looks back, and he is woken.</summary>
 public sealed class ep2_corridorHpn_trigger_5 : Graph
 {
-    public ep2_corridorHpn_trigger_5() => OnTrigger(enter: _ => ReachTheEnd());
+    public ep2_corridorHpn_trigger_5() => OnTriggerOnce(ReachTheEnd);
 
     async Chain ReachTheEnd()
     {
         CutsceneStart();
-        DisableObject(Self);
         AbortMovement("VarazaLamp");
         await FadeOut(0.3f);
         await ShowTitleUI("HIPNOSIS_4");

@@ -26,9 +26,8 @@ public sealed class ep2_monsignor : Ep2Cell
         // The game of the room: he is at the left and listens to the right. All his places lie well inside the near area,
         // razor and note outside it, each less than two seconds' walk from the door; the other area is the whole floor.
         var wayOut = Point(1700, 680);
-        Area("trigger_near", 440, 880, new ep2_monsignor_trigger_close_Component { wp_left_the_room = wayOut }).TriggeredOnlyBy("Player").Hidden();
+        Area("trigger_near", 440, 880, new ep2_monsignor_trigger_close_Component { wp_left_the_room = wayOut }).Hidden();
         Area("trigger_got_caught", 960, 1920, new ep2_monsignor_trigger_not_close_Component { wp_left_the_room = wayOut })
-            .TriggeredOnlyBy("Player")
             .Hidden()
             .NotSaved();
         At(1030, 664, Ep2Penance.ShavingStand());

@@ -4,11 +4,10 @@ namespace Lantern.Graphs;
 public abstract class CrowAtWindow : Graph
 {
     protected CrowAtWindow([Names(Named.Sound)] string caw, [Names(Named.Here), Names(Named.Shown)] string window) =>
-        OnTrigger(enter: _ => Startle(caw, window));
+        OnTriggerOnce(() => Startle(caw, window));
 
     async Chain Startle(string caw, string window)
     {
-        DisableObject(Self);
         AbortMovement("Varaza");
         PlaySound(caw);
         EnableObject(window);

@@ -78,6 +78,6 @@ public sealed class ep2_monsignorCorridor : RoomScene
         );
         crow.Then("Lands", "Idle");
         crow.UsedFrom(x, 730).Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "WINDOW_CROW_DESC" });
-        Area($"trigger_window{window}", x - 210, 60, graph).TriggeredOnlyBy("Player");
+        Area($"trigger_window{window}", x - 210, 60, graph);
     }
 }

@@ -144,7 +144,7 @@ public sealed class ep2_patientsCorridor : Ep2Ward
         );
         var note = At(ZiridurX + 40, 743, Items.Page().Raised(100), "INT_ZIRIDUR_NOTE").Flat().UsedFrom(ZiridurX + 150, 790);
         Group("LETTER_ZUDUZEV_LIES", note.Hotspot(new ep2_patientsCorridor_react_picture_zuduzev_lies_Component())).Hidden();
-        Area("trigger_zuduzev_lies", ZiridurX, 700, new ep2_patientsCorridor_trigger_zuduzev_lies_Component()).TriggeredOnlyBy("Player").Hidden();
+        Area("trigger_zuduzev_lies", ZiridurX, 700, new ep2_patientsCorridor_trigger_zuduzev_lies_Component()).Hidden();
     }
 
     /// <summary>From left to right: Agnes with her back to it, the statue, the place where he stands with the mirror, the lamp.</summary>

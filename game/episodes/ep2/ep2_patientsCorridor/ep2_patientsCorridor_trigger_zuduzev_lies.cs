@@ -3,7 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>He finds the bed empty, and outside a coffin begins to knock.</summary>
 public sealed class ep2_patientsCorridor_trigger_zuduzev_lies : Graph
 {
-    public ep2_patientsCorridor_trigger_zuduzev_lies() => OnTrigger(enter: _ => Notice());
+    public ep2_patientsCorridor_trigger_zuduzev_lies() => OnTriggerOnce(Notice);
 
     async Chain Notice()
     {
@@ -11,6 +11,5 @@ public sealed class ep2_patientsCorridor_trigger_zuduzev_lies : Graph
         FlagBoolSet("FRANK_LIES", true);
         // a coffin that has been opened knocks no more
         FlagBoolSet("COFFIN_CLOSED_RECLAIM", !FlagBoolCheck("MOTHER_ELIZABETH_GONE"));
-        DisableObject(Self);
     }
 }

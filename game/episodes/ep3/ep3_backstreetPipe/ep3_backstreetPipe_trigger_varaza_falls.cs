@@ -5,16 +5,14 @@ public sealed class ep3_backstreetPipe_trigger_varaza_falls : Ep3TriggerGraph
 {
     public required SceneObject wp_varaza;
 
-    public ep3_backstreetPipe_trigger_varaza_falls() => OnTrigger(enter: Fall);
+    public ep3_backstreetPipe_trigger_varaza_falls() => OnTriggerOnce(Fall);
 
-    async Chain Fall(SceneObject walker)
+    async Chain Fall()
     {
         HoldPlayer();
-        // he is spawned anew inside this area
-        DisableObject(Self);
         EnableObject("BACKSTREETPIPE_NavObstacle");
         await Delay(0.1f);
-        wp_varaza.Position = walker.Position;
+        wp_varaza.Position = Player!.Position;
         var fallen = PlayCharacterCustomAnimation("varazaThirsty", "VarazaThirsty-falling");
         _ = Thud();
         await fallen;

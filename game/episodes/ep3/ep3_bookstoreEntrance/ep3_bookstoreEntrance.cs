@@ -78,8 +78,8 @@ public sealed class ep3_bookstoreEntrance : RoomScene
         Hang(662, 540, inLeaf, "DoorHole").UsedFrom(570, 730).Hidden().Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "BOOKSTORE_DOORHOLE_DESC" });
 
         // he cannot walk off from the door, to either side, without crossing one of the two
-        Area("trigger_left", 480, 60, new ep3_bookstoreEntrance_trigger_Component { DoorBookstoreLook = door }).TriggeredOnlyBy("Player").Hidden();
-        Area("trigger_right", 1380, 60, new ep3_bookstoreEntrance_trigger_Component { DoorBookstoreLook = door }).TriggeredOnlyBy("Player").Hidden();
+        Area("trigger_left", 480, 60, new ep3_bookstoreEntrance_trigger_Component { DoorBookstoreLook = door }).Hidden();
+        Area("trigger_right", 1380, 60, new ep3_bookstoreEntrance_trigger_Component { DoorBookstoreLook = door }).Hidden();
 
         var fallen = new Move("VarazaFloor", 2.6f, Pose.SittingOnFloor, Pose.SittingOnFloor, Pose.SittingOnFloor, Pose.Crouch, Pose.Idle);
         Double(600, 780, Ep3Cast.varaza, "fakeVaraza_floor", Facing.Right, fallen);

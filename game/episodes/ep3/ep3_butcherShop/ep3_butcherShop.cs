@@ -31,7 +31,7 @@ public sealed class ep3_butcherShop : RoomScene
         var meat = Hang(490, -70, Ep3Butcher.Hams(), "meat-foreground_AP").Size(1.5f).OverPeople().NotSaved();
         var behind = Hang(490, -70, Ep3Butcher.Hams(), "meat-foreground_BP").Size(1.5f).Hidden().NotSaved();
         Spot("310,90 640,110 640,360 310,330").Hotspot("INT_BUTCHER_MEAT").UsedFrom(500, 750).Highlights(meat).Highlights(behind);
-        Area("", 490, 810, 460, 60, new ep3_butcherShop_trigger_meat_Component()).TriggeredOnlyBy("Player");
+        Area("", 490, 810, 460, 60, new ep3_butcherShop_trigger_meat_Component());
         Particles(500, 290, Flies());
 
         // 1, 2 and 4, once each in any order, bring all four down, but no round from one end to the other does; every position can be solved

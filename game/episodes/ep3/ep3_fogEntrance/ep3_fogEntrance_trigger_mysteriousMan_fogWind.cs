@@ -5,16 +5,15 @@ public sealed class ep3_fogEntrance_trigger_mysteriousMan_fogWind : Ep3TriggerGr
 {
     public required SceneObject wp_mysteriousMan_fogWind;
 
-    public ep3_fogEntrance_trigger_mysteriousMan_fogWind() => OnTrigger(enter: Leave);
+    public ep3_fogEntrance_trigger_mysteriousMan_fogWind() => OnTriggerOnce(Leave);
 
-    async Chain Leave(SceneObject other)
+    async Chain Leave()
     {
         HoldPlayer();
         DisableObject("NavObstacleFogLost");
         await MoveCharacter("misteriousManSound", wp_mysteriousMan_fogWind);
         EnableObject("NavObstacleFogLost");
         DisableObject("gfx_MysteriousManSound");
-        DisableObject(Self);
         FlagBoolSet("MYSTERIOUS_MAN_SOUNDMAP", false);
         CutsceneEnd();
     }

@@ -5,9 +5,9 @@ public sealed class ep3_fogEntrance_trigger_mysteriousMan_hall : Ep3TriggerGraph
 {
     public required SceneObject wp_mysteriousMan_hall;
 
-    public ep3_fogEntrance_trigger_mysteriousMan_hall() => OnTrigger(enter: ShowIn);
+    public ep3_fogEntrance_trigger_mysteriousMan_hall() => OnTriggerOnce(ShowIn);
 
-    async Chain ShowIn(SceneObject other)
+    async Chain ShowIn()
     {
         HoldPlayer();
         CharacterLookAtDirection("Varaza", UpRight);
@@ -19,7 +19,6 @@ public sealed class ep3_fogEntrance_trigger_mysteriousMan_hall : Ep3TriggerGraph
         await MoveCharacter("misteriousMan", wp_mysteriousMan_hall);
         EnableObject("NavObstacle");
         DisableObject("gfx_MisteriousMan");
-        DisableObject(Self);
         CutsceneEnd();
         FlagBoolSet("MYSTERIOUS_MAN_AT_FOG_ENTRANCE", false);
         FlagBoolSet("MYSTERIOUS_MAN_END", true);

@@ -35,7 +35,7 @@ public sealed class ep3_fogFinal : RoomScene
             ),
         ];
         At(1090, 690, bow[0], "gfx_MysteriousManFog").Flip().Flat().State("MisteriousmanFog-exit", new Animation(2) { Frames = bow, Opacity = (1, 0) });
-        Area("trigger_mysteriousManFog", 560, 60, new ep3_fogFinal_trigger_mysteriousMan_Component()).TriggeredOnlyBy("Player");
+        Area("trigger_mysteriousManFog", 560, 60, new ep3_fogFinal_trigger_mysteriousMan_Component());
         Spot("1270,380 1530,380 1530,570 1270,570").UsedFrom(1396, 570).LeadsTo<ep3_theatreEntrance>();
         Point(1900, 540).LoopsSound("FX_FOG_NOTHING");
         Runs(new ep3_room_fogFinal_Component { Spawpoints = Spawns });

@@ -27,7 +27,7 @@ public sealed class ep3_forestOfMemories : RoomScene
         At(3680, 720, Ep3Memories.MadeUpCoffin()).Flat().UsedFrom(3390, 730).Hotspot("INT_FOREST_COFFIN", new ep3_forestOfMemories_coffin_inspect_Component());
         Point(3660, 742, "wp_forest_coffin");
         Group("Triggers", hall, classroom, home).NotSaved();
-        Area("trigger_awakeningCoffin", 3520, 60, new ep3_forestOfMemories_trigger_awakeningCoffin_Component()).TriggeredOnlyBy("Player");
+        Area("trigger_awakeningCoffin", 3520, 60, new ep3_forestOfMemories_trigger_awakeningCoffin_Component());
 
         foreach (var (x, girth) in new[] { (40, 150), (1330, 70), (3290, 60), (Length - 30, 130) })
             Front(x, 1000, Bole(girth, 1200, x, 3));

@@ -3,9 +3,9 @@ namespace Lantern.Graphs;
 /// <summary>The path ends at his coffin, and so does the dream.</summary>
 public sealed class ep3_forestOfMemories_trigger_awakeningCoffin : Ep3TriggerGraph
 {
-    public ep3_forestOfMemories_trigger_awakeningCoffin() => OnTrigger(enter: WakeUp);
+    public ep3_forestOfMemories_trigger_awakeningCoffin() => OnTriggerOnce(WakeUp);
 
-    async Chain WakeUp(SceneObject other)
+    async Chain WakeUp()
     {
         HoldPlayer();
         FlagBoolSet("FORESTOFMEMORIES_VISITED", true);
@@ -15,7 +15,6 @@ public sealed class ep3_forestOfMemories_trigger_awakeningCoffin : Ep3TriggerGra
         _ = SetAnimatorState("Blackscreen_forestOfMemories", "IdleOut");
         await SetAnimatorState("Blackscreen_forestOfMemories", "BlackScreenIn");
         StopSong(2);
-        DisableObject(Self);
         DisableObject("Blackscreen_awakeningCoffin");
         EnableObject("BlackscreenPost_awakeningCoffin");
         LoadRoom("ep3_awakeningCoffin", fadeOut: false);

@@ -6,14 +6,13 @@ public sealed class ep3_forestOfMemories_trigger_varazashouse : Ep3TriggerGraph
     [Names(Named.Room, Needed = true)]
     public string Load_room = "";
 
-    public ep3_forestOfMemories_trigger_varazashouse() => OnTrigger(enter: Remember);
+    public ep3_forestOfMemories_trigger_varazashouse() => OnTriggerOnce(Remember);
 
-    async Chain Remember(SceneObject other)
+    async Chain Remember()
     {
         HoldPlayer();
         await SetAnimatorState("Flash_forestOfMemories", "FlashIn");
         FadeColor(Color.White);
-        DisableObject(Self);
         LoadRoom(Load_room, fadeOut: false);
     }
 }

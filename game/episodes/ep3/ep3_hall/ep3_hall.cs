@@ -19,7 +19,7 @@ public sealed class ep3_hall : RoomScene
 
         // the area crosses the whole floor, and all that can be used beyond it lies out of his reach from there
         Darkness("DARKNESS_HALL", 560);
-        Area("trigger_noLamp", 700, 780, 100, 120, new ep3_hall_trigger_noLamp_Component { wp_noLamp = Point(420, 780) }).TriggeredOnlyBy("Player");
+        Area("trigger_noLamp", 700, 780, 100, 120, new ep3_hall_trigger_noLamp_Component { wp_noLamp = Point(420, 780) });
 
         Paste(1100, 756, Treads(16, 56, 38), .03f, .6f);
         Mass(.03f, "1630,390 1930,390 1930,416 1630,416");

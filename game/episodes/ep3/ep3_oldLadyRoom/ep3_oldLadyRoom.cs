@@ -27,7 +27,7 @@ public sealed class ep3_oldLadyRoom : RoomScene
         besideHer.LocalScale = new(1.6f, .2f, 1);
         var beforeHer = Point(880, 666);
         beforeHer.Object.SetParent(besideHer);
-        Area("trigger_oldLady", 1040, 710, 110, 80, new ep3_oldLadyRoom_trigger_oldLady_Component()).TriggeredOnlyBy("Player").NotSaved();
+        Area("trigger_oldLady", 1040, 710, 110, 80, new ep3_oldLadyRoom_trigger_oldLady_Component()).NotSaved();
         Obstacle("NavObstacle_oldLadyRoom", "1130,740 1170,740 1170,752 1130,752").Hidden().NotSaved();
 
         WallGame();

@@ -3,22 +3,18 @@ namespace Lantern.Graphs;
 /// <summary>While he stands close to her, a picture of her on the wall's layer takes her place, so that he passes before it.</summary>
 public sealed class ep3_oldLadyRoom_trigger_oldLady : Graph
 {
-    public ep3_oldLadyRoom_trigger_oldLady() => OnTrigger(enter: ShowPicture, exit: ShowHer);
+    public ep3_oldLadyRoom_trigger_oldLady() => OnTrigger(enter: _ => ShowPicture(), exit: _ => ShowHer());
 
-    async Chain ShowPicture(SceneObject other)
+    async Chain ShowPicture()
     {
-        if (other != GetCharacter("Varaza"))
-            return;
         var oldLady = GetCharacter("oldLady");
         DisableObject(oldLady);
         ToggleComponent<Collider>(oldLady, true);
         EnableObject("OldLady-background");
     }
 
-    async Chain ShowHer(SceneObject other)
+    async Chain ShowHer()
     {
-        if (other != GetCharacter("Varaza"))
-            return;
         EnableObject(GetCharacter("oldLady"));
         DisableObject("OldLady-background");
     }

@@ -38,8 +38,7 @@ public sealed class ep3_sewerPipes : RoomScene
             .Hotspot("INT_SEWER_DARK", new QEV_interactive_inspect_Component { SENTENCE = "SEWER2_DARKNESS" });
 
         // the dark lies to his left, and the area crosses the whole ledge before it
-        Area("trigger_lamp_filter", 700, 626, 120, 80, new ep3_sewerPipes_trigger_lamp_filter_Component { wp_lamp_filter = Point(960, 626) })
-            .TriggeredOnlyBy("Player");
+        Area("trigger_lamp_filter", 700, 626, 120, 80, new ep3_sewerPipes_trigger_lamp_filter_Component { wp_lamp_filter = Point(960, 626) });
         Hang(270, 622, Culvert(400, 5).Darker(.14f), "DOOR_SEWERPIPES_SEWERCORRIDOR").Hidden().UsedFrom(250, 626).LeadsTo<ep3_sewerCorridor>().StandsOpen();
 
         Runs(new ep3_room_sewerPipes_Component { Spawpoints = Spawns });

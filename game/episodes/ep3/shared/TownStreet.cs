@@ -52,7 +52,7 @@ public abstract class TownStreet : RoomScene
         Person(x, y, man, to, name: name).Flat().Hidden().NotSaved();
 
     /// <summary>A strip across the street that the room's graph arms together with him.</summary>
-    protected ObjectBuilder Sighting(string name, float x, GraphComponent graph) => Area(name, x, 60, graph).TriggeredOnlyBy("Player").Hidden().NotSaved();
+    protected ObjectBuilder Sighting(string name, float x, GraphComponent graph) => Area(name, x, 60, graph).Hidden().NotSaved();
 
     protected static ep3_door_no_way_Component NoWay(params string[] phrases) => new() { SentenceList = [.. phrases] };
 

@@ -24,7 +24,7 @@ public sealed class ep4_basement : RoomScene
         Front(820, 950, Ep4Cellar.Stalls(7)).Size(1.3f);
 
         // he can't reach the drawers or the wall without crossing it
-        Area("trigger_ring", 1040, 100, new ep4_basement_trigger_ring_Component()).TriggeredOnlyBy("Player");
+        Area("trigger_ring", 1040, 100, new ep4_basement_trigger_ring_Component());
         var drawers = Stand(1310, Ep4Cellar.Drawers());
         Spot("1220,500 1400,500 1400,680 1220,680").UsedFrom(1190, 704).Hotspot("INT_DRAWERS", new ep4_basement_drawers_react_Component()).Highlights(drawers);
         Stand(1310, Ep4Cellar.OpenDrawer(), "scn_drawer_open").Hidden();

@@ -25,7 +25,7 @@ public sealed class ep4_fog : RoomScene
             wp_rirevezer = Point(1590, 584),
             wp_varaza2 = Point(1570, 590),
         };
-        Area("trigger_fog", 760, 120, follow).TriggeredOnlyBy("Player").NotSaved();
+        Area("trigger_fog", 760, 120, follow).NotSaved();
 
         PictureGroup("fog2", () => Fog(-300, 1300, 1, 2)).OverPeople().Fades("Fog", 2.5f, 1, .2f).NotSaved();
         // it closes in, and then the night light goes out

@@ -7,11 +7,10 @@ public sealed class ep4_fog_trigger_fog : Graph
     public required SceneObject wp_rirevezer;
     public required SceneObject wp_varaza2;
 
-    public ep4_fog_trigger_fog() => OnTrigger(_ => Follow());
+    public ep4_fog_trigger_fog() => OnTriggerOnce(Follow);
 
     async Chain Follow()
     {
-        DisableObject(Self);
         CutsceneStart();
         await MoveCharacter("VarazaFog", wp_varaza1);
         CharacterLookAtDirection("rirevezer", Left);

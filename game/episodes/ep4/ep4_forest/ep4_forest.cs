@@ -36,7 +36,7 @@ public sealed class ep4_forest : RoomScene
             .UsedFrom(1390, 744)
             .AcceptsItems("CMB_DEER", ("INV_LAMP", "LAMP_ON_DEER"), ("INV_VITRIOL", "VITRIOL_ON_DEER"), ("INV_LIGHTBULB_RED", "RED_BULB_ON_DEER"));
         Obstacle("NavObstacle", "940,680 1330,680 1330,770 940,770").Hidden();
-        Area("trigger_deer", 1460, 80, new ep4_forest_trigger_deer_Component()).TriggeredOnlyBy("Player").Hidden();
+        Area("trigger_deer", 1460, 80, new ep4_forest_trigger_deer_Component()).Hidden();
 
         RightEdge.LeadsTo<ep4_frontyard>();
         LitBy(Ep4Cast.varazaLamp, night: Ep4OutdoorMoods.RustUnlit[.3f]);

@@ -24,7 +24,7 @@ public sealed class ep4_greenHouse : RoomScene
         At(1410, 712, Ep4Glasshouse.UnfinishedChild()).Size(1.1f).Tone(.9f);
         Spot("1010,240 1220,240 1220,712 1010,712").UsedFrom(930, 750).Hotspot("INT_STATUE1").Refuses(("INV_RING", "RING_ON_STATUE")).Hidden();
         Spot("1340,430 1470,430 1470,712 1340,712").UsedFrom(1270, 760).Hotspot("INT_STATUE2").Hidden();
-        Area("trigger_statues", Statues, StatuesReach, new ep4_greenHouse_trigger_statues_Component()).TriggeredOnlyBy("Player").Hidden();
+        Area("trigger_statues", Statues, StatuesReach, new ep4_greenHouse_trigger_statues_Component()).Hidden();
 
         At(1740, 730, Ep4Glasshouse.PottingBench());
         At(1690, 731, Ep4Finds.Vitriol().Raised(170), "vitriol")

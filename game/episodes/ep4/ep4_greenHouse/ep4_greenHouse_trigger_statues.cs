@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>The statues keep still while he is near. The area must notice only the player, or their sound would start twice.</summary>
+/// <summary>The statues keep still while he is near.</summary>
 public sealed class ep4_greenHouse_trigger_statues : Graph
 {
     public ep4_greenHouse_trigger_statues() => OnTrigger(enter: async _ => StopSound("FX_STATUES", .5f), exit: async _ => PlaySound("FX_STATUES", loop: true));

@@ -27,7 +27,7 @@ public sealed class ep4_hall : RoomScene
         Stand(190, FrontDoor()).UsedFrom(296, 716).LeadsTo<ep4_frontyard>(FrontDoor(open: true));
 
         // it lies between the front door and everything else
-        Area("steps", 420, 80, new ep4_hall_trigger_steps_Component()).TriggeredOnlyBy("Player");
+        Area("steps", 420, 80, new ep4_hall_trigger_steps_Component());
         Ray("450,690 570,690 640,850 420,850", .4f, 0, warm: true);
         LitWay<ep4_kitchen>(510, 690, DoorAjar(180, 440));
 

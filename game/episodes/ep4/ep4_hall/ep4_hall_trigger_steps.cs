@@ -3,9 +3,9 @@ namespace Lantern.Graphs;
 /// <summary>Somebody walks overhead.</summary>
 public sealed class ep4_hall_trigger_steps : Graph
 {
-    public ep4_hall_trigger_steps() => OnTrigger(enter: Hearken);
+    public ep4_hall_trigger_steps() => OnTriggerOnce(Hearken);
 
-    async Chain Hearken(SceneObject other)
+    async Chain Hearken()
     {
         var errand = Errand;
         CutsceneStart();
@@ -13,7 +13,6 @@ public sealed class ep4_hall_trigger_steps : Graph
         _ = SetAnimatorState("GFX_FOOTSTEPS", "PassOverhead");
         PlaySound("FX_SCARY_FOOTSTEPS");
         await Think("CTS_FOOTSTEPS");
-        DisableObject(Self);
         CutsceneEnd();
         GoOnTo(errand);
     }

@@ -7,13 +7,12 @@ public sealed class ep4_summerRoom_trigger_window : Graph
 
     public ep4_summerRoom_trigger_window()
     {
-        OnTrigger(_ => Burst());
+        OnTriggerOnce(Burst);
         Nested<ep4_music_control_ambiental>().Out += (_, _) => LetWindIn();
     }
 
     async Chain Burst()
     {
-        DisableObject(Self);
         CutsceneStart();
         AbortMovement("Varaza");
         PlaySound("FX_SLAM");

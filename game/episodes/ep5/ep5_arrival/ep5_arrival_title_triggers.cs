@@ -6,11 +6,10 @@ public sealed class ep5_arrival_title_triggers : Graph
     [Names(Named.Title)]
     public string Text = "";
 
-    public ep5_arrival_title_triggers() => OnTrigger(enter: Tell);
+    public ep5_arrival_title_triggers() => OnTriggerOnce(Tell);
 
-    async Chain Tell(SceneObject who)
+    async Chain Tell()
     {
-        MakeInvisible(Self);
         await ShowTextLabel("ft", Text, fadeTime: .3f);
         await Delay(2);
         _ = HideTextLabel("ft", .3f);

@@ -2,11 +2,10 @@ namespace Lantern.Graphs;
 
 public sealed class ep5_arrival_title_triggers_exit : Graph
 {
-    public ep5_arrival_title_triggers_exit() => OnTrigger(enter: Hide);
+    public ep5_arrival_title_triggers_exit() => OnTriggerOnce(Hide);
 
-    async Chain Hide(SceneObject who)
+    async Chain Hide()
     {
-        MakeInvisible(Self);
         _ = HideTextLabel("ft", .3f);
     }
 }

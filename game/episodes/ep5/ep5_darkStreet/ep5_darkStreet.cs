@@ -19,8 +19,7 @@ public sealed class ep5_darkStreet : RoomScene
         LeftEdge.Exits<ep5_map>();
         LitWay<ep5_opiumDen>(3080, 752, Curtained()).UsedFrom(3060, 764);
         AddToll();
-        Area("TRG_TO_OPIUMDEN_FIRST_TIME", 2650, 80, new ep5_darkstreet_trigger_to_opiumDen_Component { Way_Point = Point(2820, 790) })
-            .TriggeredOnlyBy("Player");
+        Area("TRG_TO_OPIUMDEN_FIRST_TIME", 2650, 80, new ep5_darkstreet_trigger_to_opiumDen_Component { Way_Point = Point(2820, 790) });
         Runs(
             new ep5_room_darkStreet_Component
             {
@@ -34,11 +33,9 @@ public sealed class ep5_darkStreet : RoomScene
     // The block lies past the area, and he is dealt with from its near side; the man's points lie beyond it.
     void AddToll()
     {
-        Area("TRG_SINISTERMAN1", 1250, 80, new ep5_darkstreet_trigger_sinisterman_Component { Way_Point_1 = Point(1720, 770), Way_Point_2 = Point(1530, 790) })
-            .TriggeredOnlyBy("Player");
+        Area("TRG_SINISTERMAN1", 1250, 80, new ep5_darkstreet_trigger_sinisterman_Component { Way_Point_1 = Point(1720, 770), Way_Point_2 = Point(1530, 790) });
         Obstacle("SCN_SINISTERMAN_BLOCK", "1350,560 1390,560 1390,1000 1350,1000").Hidden();
-        Area("TRG_PAST_SINISTERMAN", 1365, 20, new ep5_darkstreet_trigger_past_sinisterman_Component { BeforeHim = Point(1290, 790) })
-            .TriggeredOnlyBy("Player");
+        Area("TRG_PAST_SINISTERMAN", 1365, 20, new ep5_darkstreet_trigger_past_sinisterman_Component { BeforeHim = Point(1290, 790) });
         Spot("1450,420 1600,420 1600,790 1450,790")
             .UsedFrom(1310, 790)
             .Hotspot("INT_SINISTERMAN")

@@ -143,5 +143,5 @@ public sealed class ep5_escapeTheRoomNightmare : RoomScene
 
     ObjectBuilder Voice(float aside, float y) => Text(LastView + aside, y, 42, autohide: true);
 
-    void Strip(string name, float x, GraphComponent graph) => Area(name, x, 80, graph).TriggeredOnlyBy("Player").NotSaved();
+    void Strip(string name, float x, GraphComponent graph) => Area(name, x, 80, graph).NotSaved();
 }

@@ -5,11 +5,10 @@ public sealed class ep5_escapeTheRoomNightmare_trigger_first_varaza_show : Graph
     public required SceneObject INT_VARAZA1;
     public required SceneObject VARAZA_LIGHT1;
 
-    public ep5_escapeTheRoomNightmare_trigger_first_varaza_show() => OnTrigger(enter: Show);
+    public ep5_escapeTheRoomNightmare_trigger_first_varaza_show() => OnTriggerOnce(Show);
 
-    async Chain Show(SceneObject who)
+    async Chain Show()
     {
-        DisableObject(Self);
         MakeVisible(INT_VARAZA1);
         MakeVisible(VARAZA_LIGHT1);
         PlaySound("THEATRE_LIGHTS_ON");

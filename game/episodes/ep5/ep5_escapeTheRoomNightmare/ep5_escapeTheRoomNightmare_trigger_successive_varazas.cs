@@ -8,12 +8,11 @@ public sealed class ep5_escapeTheRoomNightmare_trigger_successive_varazas : Grap
     public required SceneObject LIGHT_TO_SHOW;
     public required SceneObject LIGHT_TO_HIDE;
 
-    public ep5_escapeTheRoomNightmare_trigger_successive_varazas() => OnTrigger(enter: Change);
+    public ep5_escapeTheRoomNightmare_trigger_successive_varazas() => OnTriggerOnce(Change);
 
-    async Chain Change(SceneObject who)
+    async Chain Change()
     {
         AbortMovement();
-        DisableObject(Self);
         PlaySound("THEATRE_LIGHTS_ON");
         MakeVisible(VARAZA_TO_ENABLE);
         MakeInvisible(VARAZA_TO_DISABLE);

@@ -7,13 +7,12 @@ public sealed class ep5_escapeTheRoomNightmare_trigger_varaza_final : Graph
     public required SceneObject VARAZA_TO_HIDE;
     public required SceneObject BLOOD_TRAIL;
 
-    public ep5_escapeTheRoomNightmare_trigger_varaza_final() => OnTrigger(enter: PutOut);
+    public ep5_escapeTheRoomNightmare_trigger_varaza_final() => OnTriggerOnce(PutOut);
 
-    async Chain PutOut(SceneObject who)
+    async Chain PutOut()
     {
         AbortMovement();
         PlaySound("THEATRE_LIGHTS_OFF");
-        DisableObject(Self);
         MakeInvisible(LIGHT_TO_HIDE);
         MakeInvisible(VARAZA_TO_HIDE);
         MakeVisible(BLOOD_TRAIL);

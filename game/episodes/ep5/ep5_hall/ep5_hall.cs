@@ -26,8 +26,7 @@ public sealed class ep5_hall : RoomScene
                 1460,
                 80,
                 new ep5_hall_trigger_hallGuard_Component { HallGuardFloatingText = Text(1330, 430, 44, autohide: true), WayPoint = Point(1170, 770) }
-            )
-            .TriggeredOnlyBy("Player");
+            );
         Runs(new ep5_room_hall_Component { Spawn_Points = Spawns, Trigger_hallGuard = watched });
     }
 

@@ -11,7 +11,7 @@ public sealed class ep5_hideout : RoomScene
         Walk = "40,700 1500,700 1500,835 40,835";
         LeftEdge.Exits<ep5_brickeduphouse>();
         Spawn<ep5_hideoutmask>(900, 760);
-        Area("TRG_MACHINE", 700, 80, new ep5_hideout_trg_machine_Component { SfxFearMaskId = "SFX_FEAR_MASK" }).TriggeredOnlyBy("Player");
+        Area("TRG_MACHINE", 700, 80, new ep5_hideout_trg_machine_Component { SfxFearMaskId = "SFX_FEAR_MASK" });
         AddMachine();
         Spot("250,230 580,190 580,430 250,430").UsedFrom(420, 740).Hotspot("INT_SANDBAGS");
         var thing = At(1020, 704, Ep5Understudy.Seated(masked: true), "SCN_THING")

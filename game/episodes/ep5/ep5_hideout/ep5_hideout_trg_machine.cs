@@ -8,15 +8,14 @@ public sealed class ep5_hideout_trg_machine : Graph
     [Names(Named.Sound)]
     public string SfxFearMaskId = "";
 
-    public ep5_hideout_trg_machine() => OnTrigger(enter: Startle);
+    public ep5_hideout_trg_machine() => OnTriggerOnce(Startle);
 
-    async Chain Startle(SceneObject who)
+    async Chain Startle()
     {
         var errand = Errand;
         CutsceneStart();
         PlaySound(SfxFearMaskId, clip: SfxFearMask);
         AbortMovement();
-        DisableObject(Self);
         await Delay(1);
         CutsceneEnd();
         GoOnTo(errand);

@@ -33,8 +33,7 @@ public sealed class ep5_opiumDenNightmare : RoomScene
                     Way_Point_Wolf_2 = Point(3260, 700),
                     Way_Point_Wolf_3 = Point(3180, 770),
                 }
-            )
-            .TriggeredOnlyBy("Player");
+            );
         Darkness("lightsOff", 1920).NotSaved();
         EyesInTheDark();
         Runs(

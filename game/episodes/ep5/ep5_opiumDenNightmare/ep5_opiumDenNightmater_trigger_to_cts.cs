@@ -14,11 +14,10 @@ public sealed class ep5_opiumDenNightmater_trigger_to_cts : Graph
     public required SceneObject Way_Point_Wolf_2;
     public required SceneObject Way_Point_Wolf_3;
 
-    public ep5_opiumDenNightmater_trigger_to_cts() => OnTrigger(enter: Watch);
+    public ep5_opiumDenNightmater_trigger_to_cts() => OnTriggerOnce(Watch);
 
-    async Chain Watch(SceneObject who)
+    async Chain Watch()
     {
-        DisableObject(Self);
         await Nested<ep5_opiumDenNightmare_CTS_to_theater>()
             .In(
                 Way_Point_Vulture_2,

@@ -28,8 +28,7 @@ public sealed class ep5_soldierTale : RoomScene
         // from a place of its own: the first beat still fades where it was, and would take the second along
         Beat(2300, "FX_TALE_BEAT", "FX_TALE_BEAT_2", Point(740, 700).AudibleWithin());
         Words(2700, 215, "TALE_THIRD");
-        Area("TRG_TALE_END", 3200, 100, new ep5_soldierTale_trigger_cts_final_Component { Way_Point = Point(3450, 775), Stop_Audio = "FX_TALE_BEAT_2" })
-            .TriggeredOnlyBy("Player");
+        Area("TRG_TALE_END", 3200, 100, new ep5_soldierTale_trigger_cts_final_Component { Way_Point = Point(3450, 775), Stop_Audio = "FX_TALE_BEAT_2" });
 
         ScreenText("title_text", 960, 500).NotSaved();
         Runs(
@@ -87,7 +86,6 @@ public sealed class ep5_soldierTale : RoomScene
                 80,
                 new ep5_soldierTale_trigger_floatingText_Component { Text = text, FloatingTextBoxObject = Text(x + 300, y, 40, autohide: true) }
             )
-            .TriggeredOnlyBy("Player")
             .NotSaved();
 
     void Beat(float x, string stop, string play, SceneObject source) =>
@@ -101,6 +99,5 @@ public sealed class ep5_soldierTale : RoomScene
                     Play_Audio = play,
                     Source = source,
                 }
-            )
-            .TriggeredOnlyBy("Player");
+            );
 }

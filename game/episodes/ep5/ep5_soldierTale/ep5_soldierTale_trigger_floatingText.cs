@@ -7,11 +7,10 @@ public sealed class ep5_soldierTale_trigger_floatingText : Graph
     public required SceneObject FloatingTextBoxObject;
     public float time = 5;
 
-    public ep5_soldierTale_trigger_floatingText() => OnTrigger(enter: _ => Tell());
+    public ep5_soldierTale_trigger_floatingText() => OnTriggerOnce(Tell);
 
     async Chain Tell()
     {
         _ = ShowFloatingText(FloatingTextBoxObject, Text, time);
-        DisableObject(Self);
     }
 }

@@ -43,15 +43,12 @@ public sealed class ep5_zizuvuraznightmare : RoomScene
                     Waypoint2 = Point(2420, 750),
                 }
             )
-            .TriggeredOnlyBy("Player")
             .Hidden()
             .NotSaved();
         var second = Area("TRG_DREAM_2", 1500, 80, new ep5_zizuvuraznightmare_trg_Component { Text = "WAKENIGHT_TXT_3", NextTrigger = last })
-            .TriggeredOnlyBy("Player")
             .Hidden()
             .NotSaved();
         Area("TRG_DREAM_1", 800, 80, new ep5_zizuvuraznightmare_trg_Component { Text = "WAKENIGHT_TXT_2", NextTrigger = second })
-            .TriggeredOnlyBy("Player")
             .NotSaved();
         Runs(new ep5_zizuvuraznightmare_Component { ZizuvurazSpawnPoint = Spawn<ep5_opening>(370, 750), SinisterManSpawnPoint = Point(3450, 720) });
     }

@@ -9,7 +9,7 @@ public sealed class ep5_zizuvuraznightmare_trg : Graph
     [Names(Named.Shown)]
     public required SceneObject NextTrigger;
 
-    public ep5_zizuvuraznightmare_trg() => OnTrigger(enter: _ => Tell());
+    public ep5_zizuvuraznightmare_trg() => OnTriggerOnce(Tell);
 
     async Chain Tell()
     {
@@ -19,7 +19,6 @@ public sealed class ep5_zizuvuraznightmare_trg : Graph
         await ShowTitleUI(Text);
         CutsceneEnd();
         MakeVisible(NextTrigger);
-        MakeInvisible(Self);
         GoOnTo(errand);
     }
 }

@@ -6,7 +6,7 @@ public sealed class ep5_zizuvuraznightmare_trg_deafcomes : DreamEnding
     public string Text = "";
     public SceneObject? NextTrigger;
 
-    public ep5_zizuvuraznightmare_trg_deafcomes() => OnTrigger(enter: _ => Tell());
+    public ep5_zizuvuraznightmare_trg_deafcomes() => OnTriggerOnce(Tell);
 
     async Chain Tell()
     {
@@ -15,7 +15,6 @@ public sealed class ep5_zizuvuraznightmare_trg_deafcomes : DreamEnding
         await ShowTitleUI(Text);
         if (NextTrigger != null)
             MakeVisible(NextTrigger);
-        MakeInvisible(Self);
         CharacterLookAtDirection("", Right);
         await ManComes();
     }

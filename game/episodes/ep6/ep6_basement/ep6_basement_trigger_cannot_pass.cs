@@ -4,12 +4,10 @@ public sealed class ep6_basement_trigger_cannot_pass : Graph
 {
     public required SceneObject back_to_SP;
 
-    public ep6_basement_trigger_cannot_pass() => OnTrigger(enter: TurnBack);
+    public ep6_basement_trigger_cannot_pass() => OnTrigger(enter: _ => TurnBack());
 
-    async Chain TurnBack(SceneObject other)
+    async Chain TurnBack()
     {
-        if (other != Player)
-            return;
         CutsceneStart();
         AbortMovement();
         await Think("TOO_DARK_TO_CONTINUE_THINK");

@@ -10,12 +10,10 @@ public sealed class ep6_cliffHouseExt_roro_roar_secret : Graph
     public string CLOSEDCAPTION_ID = "";
     bool isInside;
 
-    public ep6_cliffHouseExt_roro_roar_secret() => OnTrigger(enter: Listen, exit: async other => isInside &= other != Player);
+    public ep6_cliffHouseExt_roro_roar_secret() => OnTrigger(enter: _ => Listen(), exit: async _ => isInside = false);
 
-    async Chain Listen(SceneObject other)
+    async Chain Listen()
     {
-        if (other != Player)
-            return;
         isInside = true;
         await Delay(WaitTime);
         await PlayerIsFree();

@@ -7,14 +7,11 @@ public sealed class ep6_deadEnd_trg_ladder : Graph
     [Names(Named.Thought, Needed = true)]
     public string SawLadderPhrase = "";
 
-    public ep6_deadEnd_trg_ladder() => OnTrigger(enter: Notice);
+    public ep6_deadEnd_trg_ladder() => OnTriggerOnce(Notice);
 
-    async Chain Notice(SceneObject other)
+    async Chain Notice()
     {
-        if (other != Player)
-            return;
         var errand = Errand;
-        DisableObject(Self);
         AbortMovement();
         LookAtObject(Ladder);
         await ThinkInCutscene(SawLadderPhrase);

@@ -3,16 +3,13 @@ namespace Lantern.Graphs;
 /// <summary>With the compass in his pocket he need only step before the right stone.</summary>
 public sealed class ep6_graveyard_trg_tomb : Ep6BurialGraph
 {
-    public ep6_graveyard_trg_tomb() => OnTrigger(enter: Notice);
+    public ep6_graveyard_trg_tomb() => OnTriggerOnce(Notice, when: () => InventoryHasObject("INV_COMPASS"));
 
     protected override Chain Linger(float seconds) => Delay(seconds);
 
-    async Chain Notice(SceneObject other)
+    async Chain Notice()
     {
-        if (other != Player || !InventoryHasObject("INV_COMPASS"))
-            return;
         CutsceneStart();
-        DisableObject(Self);
         AbortMovement();
         await Think("BURIAL_COMPASS");
         await MoveCharacter("", FindObject("RP_BURIAL"));

@@ -9,7 +9,7 @@ public sealed class ep6_guestRoom : ManorCabin
         Moonlight();
         CabinDoor<ep6_upCorridor>(260);
         // covers the whole way out; the half lies well clear of it
-        Area("TRG_TO_INNROOM", 280, 560, new ep6_guestroom_trg_to_innRoom_Component()).TriggeredOnlyBy("Player").NotSaved().Hidden();
+        Area("TRG_TO_INNROOM", 280, 560, new ep6_guestroom_trg_to_innRoom_Component()).NotSaved().Hidden();
         At(1730, 730, IronBed(made: true, 340)).Flip().UsedFrom(1560, 800).Hotspot("INT_GUEST_BED");
         var crows = Mounted(
             1330,

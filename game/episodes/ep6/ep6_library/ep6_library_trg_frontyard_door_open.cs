@@ -5,13 +5,12 @@ public sealed class ep6_library_trg_frontyard_door_open : Graph
 {
     public AudioClip? Door_Open;
 
-    public ep6_library_trg_frontyard_door_open() => OnTrigger(_ => Listen());
+    public ep6_library_trg_frontyard_door_open() => OnTriggerOnce(Listen);
 
     async Chain Listen()
     {
         var errand = Errand;
         CutsceneStart();
-        DisableObject(Self);
         LogicClearPendants();
         var door = PlaySoundToEnd("", clip: Door_Open);
         await Delay(.4f);

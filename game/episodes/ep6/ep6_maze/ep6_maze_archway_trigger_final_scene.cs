@@ -6,12 +6,10 @@ public sealed class ep6_maze_archway_trigger_final_scene : Graph
     public float Delay_pre_finish = 3;
     public required SceneObject Breath_increasing;
 
-    public ep6_maze_archway_trigger_final_scene() => OnTrigger(enter: End);
+    public ep6_maze_archway_trigger_final_scene() => OnTrigger(enter: _ => End());
 
-    async Chain End(SceneObject other)
+    async Chain End()
     {
-        if (other != Player)
-            return;
         CutsceneStart();
         AbortMovement();
         await Think("DECO_BRICK");

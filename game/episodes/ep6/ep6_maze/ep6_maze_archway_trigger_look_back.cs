@@ -9,14 +9,8 @@ public sealed class ep6_maze_archway_trigger_look_back : Graph
 
     public ep6_maze_archway_trigger_look_back()
     {
-        OnTrigger(enter: Notice);
+        OnTrigger(enter: async _ => SendCustomEvent("LOOK_BACK_CTS", toAll: true));
         OnCustomEvent("LOOK_BACK_CTS", LookBack);
-    }
-
-    async Chain Notice(SceneObject other)
-    {
-        if (other == Player)
-            SendCustomEvent("LOOK_BACK_CTS", toAll: true);
     }
 
     async Chain LookBack()

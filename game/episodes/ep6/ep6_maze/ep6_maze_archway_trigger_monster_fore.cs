@@ -6,13 +6,10 @@ public sealed class ep6_maze_archway_trigger_monster_fore : Graph
     public required SceneObject MonsterFore;
     public required SceneObject trg_final_scene;
 
-    public ep6_maze_archway_trigger_monster_fore() => OnTrigger(enter: Lurk);
+    public ep6_maze_archway_trigger_monster_fore() => OnTriggerOnce(Lurk);
 
-    async Chain Lurk(SceneObject other)
+    async Chain Lurk()
     {
-        if (other != Player)
-            return;
-        DisableObject(Self);
         EnableObject(trg_final_scene);
         _ = SetAnimatorState(MonsterFore, "ForeLurk");
     }

@@ -5,18 +5,15 @@ public sealed class ep6_maze_trg_noises : Graph
     [Names(Named.Sound, Needed = true)]
     public string Sfx = "";
 
-    public ep6_maze_trg_noises() => OnTrigger(enter: Listen);
+    public ep6_maze_trg_noises() => OnTriggerOnce(Listen);
 
-    async Chain Listen(SceneObject other)
+    async Chain Listen()
     {
-        if (other != Player)
-            return;
         var errand = Errand;
         CutsceneStart();
         AbortMovement();
         await PlaySoundToEnd(Sfx);
         CutsceneEnd();
-        DisableObject(Self);
         GoOnTo(errand);
     }
 }

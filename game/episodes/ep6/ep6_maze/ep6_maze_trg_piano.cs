@@ -3,12 +3,10 @@ namespace Lantern.Graphs;
 /// <summary>He has come too near: whoever played, stops for good.</summary>
 public sealed class ep6_maze_trg_piano : Graph
 {
-    public ep6_maze_trg_piano() => OnTrigger(enter: Silence);
+    public ep6_maze_trg_piano() => OnTriggerOnce(Silence);
 
-    async Chain Silence(SceneObject other)
+    async Chain Silence()
     {
-        if (other != Player)
-            return;
         var errand = Errand;
         CutsceneStart();
         AbortMovement();
@@ -16,7 +14,6 @@ public sealed class ep6_maze_trg_piano : Graph
         await PlaySoundToEnd("SFX_MAZE_PIANO_STOP");
         FlagBoolSet("MAZE_PIANO_STOP", true);
         CutsceneEnd();
-        DisableObject(Self);
         GoOnTo(errand);
     }
 }

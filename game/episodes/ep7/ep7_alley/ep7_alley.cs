@@ -38,8 +38,7 @@ public sealed class ep7_alley : StreetRoom
         Point(1200, 612, "Dragon_SP");
         Area("trg_dragon_ep7_alley", 980, 900, new ep7_dragon_trigger_Component { RallyPoint = Point(1720, 604, "ep7_wellSt").NotSaved() })
             .Hidden()
-            .NotSaved()
-            .TriggeredOnlyBy("Player");
+            .NotSaved();
         Runs(new ep7_room_alley_Component { SpawnPoints = Spawns });
     }
 
@@ -56,7 +55,7 @@ public sealed class ep7_alley : StreetRoom
                 dragon.Cue.Fades(time => time < .8f ? 1 : 0).Goes((0, 1606, 612), (.8f, 1722, 606)).Widens(time => 1 - .9f * Easing.Between(time, .25f, .8f)),
             ]
         );
-        Area("TRG_DRAGON_AT_DOOR", 1640, 60, new ep7_alley_dragon_at_door_Component()).NotSaved().TriggeredOnlyBy("Extra");
+        Area("TRG_DRAGON_AT_DOOR", 1640, 60, new ep7_alley_dragon_at_door_Component()).NotSaved().TriggeredBy("Extra");
     }
 
     void Umbrella()

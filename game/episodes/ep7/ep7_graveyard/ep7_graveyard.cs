@@ -128,7 +128,7 @@ public sealed class ep7_graveyard : StreetRoom
         wolf.State("Mirror", 2.5f, [wolf.Cue.Seen(0, fade: 1)]).Raises("Mirror", .5f, "SFX_WOLF_MIRROR");
         wolf.State("Digging", 3.5f, [wolf.Cue.Seen(-1, 3.4f).Cycles(5, Ep7Graveyard.Wolf(44), Ep7Graveyard.Wolf(52, paw: 1))])
             .Raises("Digging", .2f, "SFX_WOLF_DIG");
-        Area("TRG_WOLF_CTS", 820, 80, new ep7_graveyard_trigger_wolf_cts_Component()).TriggeredOnlyBy("Player");
+        Area("TRG_WOLF_CTS", 820, 80, new ep7_graveyard_trigger_wolf_cts_Component());
     }
 
     // an area lies on each side of the dragon, the back gate between them; the way-points bear the names of the rooms that he runs to
@@ -155,7 +155,6 @@ public sealed class ep7_graveyard : StreetRoom
                     }
                 )
                 .Hidden()
-                .NotSaved()
-                .TriggeredOnlyBy("Player");
+                .NotSaved();
     }
 }

@@ -8,12 +8,11 @@ public sealed class ep7_graveyard_trigger_wolf_cts : Graph
     public float Pause_before_digging_duration = .5f;
     public float Pause_after_digging_duration = .5f;
 
-    public ep7_graveyard_trigger_wolf_cts() => OnTrigger(enter: Watch);
+    public ep7_graveyard_trigger_wolf_cts() => OnTriggerOnce(Watch);
 
-    async Chain Watch(SceneObject who)
+    async Chain Watch()
     {
         var errand = Errand;
-        DisableObject(Self);
         AbortMovement();
         CutsceneStart();
         await Delay(delay_before_cts_duration);

@@ -103,6 +103,6 @@ public sealed class ep7_lakeshore : Ep7HillRoom
             .UsedFrom(680, 756)
             .Hotspot("INT_RIBBON_LAKESHORE", new ep7_lakeshore_ribbon_react_Component { look_point_for_flying_ribbon = Point(60, 500) })
             .Hidden();
-        Area("TRG_RIBBON_LAKESHORE", 460, 120, new ep7_lakeshore_trigger_ribbon_Component()).Hidden().TriggeredOnlyBy("Player");
+        Area("TRG_RIBBON_LAKESHORE", 460, 120, new ep7_lakeshore_trigger_ribbon_Component()).Hidden();
     }
 }

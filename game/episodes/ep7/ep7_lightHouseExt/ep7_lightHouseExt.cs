@@ -77,7 +77,7 @@ public sealed class ep7_lightHouseExt : Ep7HillRoom
         Group("WICKERMAN_LIGHTHOUSEEXT_FLOOR", Wicker(fallen, "WICKER_02")).Hidden().TakesTurns();
         Obstacle("FALLEN_WICKERMAN_OBSTACLE", "180,720 500,720 500,746 180,746").Hidden();
         Switch(560, 400, "WICKERMAN_HANG_SOUND", "SFX_WICKERMAN_CREAKS", "Active", "Inactive");
-        Area("TRG_LIGHTHOUSEEXT_WICKERMAN_BURNING", 800, 100, new ep7_lightHouseExt_wickerman_trigger_Component()).Hidden().TriggeredOnlyBy("Player");
+        Area("TRG_LIGHTHOUSEEXT_WICKERMAN_BURNING", 800, 100, new ep7_lightHouseExt_wickerman_trigger_Component()).Hidden();
     }
 
     void PaintTower()

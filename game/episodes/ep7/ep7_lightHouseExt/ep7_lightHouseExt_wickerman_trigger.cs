@@ -3,13 +3,12 @@ namespace Lantern.Graphs;
 /// <summary>The burning wicker man comes down as he goes by.</summary>
 public sealed class ep7_lightHouseExt_wickerman_trigger : Graph
 {
-    public ep7_lightHouseExt_wickerman_trigger() => OnTrigger(enter: Fall);
+    public ep7_lightHouseExt_wickerman_trigger() => OnTriggerOnce(Fall);
 
-    async Chain Fall(SceneObject other)
+    async Chain Fall()
     {
         AbortMovement();
         LogicClearPendants();
-        DisableObject(Self);
         var fallen = SetAnimatorState("GFX_WICKERMAN_LIGHTHOUSEEXT_BURNING", "falling");
         PlaySound("SFX_WICKERMAN_FALLS");
         _ = SetState("WICKERMAN_HANG_SOUND", "Inactive");

@@ -34,7 +34,7 @@ public sealed class ep7_playRoomBack : VillageRoom
         Particles(1400, 420, Weather.Motes(700, 600));
 
         // the area lies between the curtain and everything else, as near to the lord as that allows: he hands something over
-        Area("TRG_BACKSTAGE", 850, 80, new ep7_playRoomBack_trigger_Component()).TriggeredOnlyBy("Player");
+        Area("TRG_BACKSTAGE", 850, 80, new ep7_playRoomBack_trigger_Component());
         var head = FullImage(Ep7Villagers.DragonHead().Sized(4));
         var look = new ep7_playRoomBack_dragonmask_inspect_Component { DragonMask = head, InspectInventorySentence = "DRAGONMASK_INSPECT" };
         At(1490, 736, Trunk(170, 110)).Flat();

@@ -2,11 +2,10 @@ namespace Lantern.Graphs;
 
 public sealed class ep7_playRoomBack_trigger : Graph
 {
-    public ep7_playRoomBack_trigger() => OnTrigger(enter: Meet);
+    public ep7_playRoomBack_trigger() => OnTriggerOnce(Meet);
 
-    async Chain Meet(SceneObject who)
+    async Chain Meet()
     {
-        DisableObject(Self);
         AbortMovement();
         CutsceneStart();
         FlagBoolSet("BACKSTAGE_ENTERED", true);

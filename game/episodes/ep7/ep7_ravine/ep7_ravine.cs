@@ -17,7 +17,7 @@ public sealed class ep7_ravine : Ep7HillRoom
             .AcceptsItems("CMB_RAVINE_TREE", ("INV_GONG", "WRONG_GONG_RAVINE"), ("INV_DISH", "WRONG_DISH_RAVINE"));
 
         // The area spans the whole ledge, between the way in and the ribbon; he comes back from the map where it stopped him.
-        Area("TRG_LIGHTHOUSE_VIEW", 1400, 100, new ep7_ravine_lighthouse_inspect_Component { LightHouseXform = tower }).TriggeredOnlyBy("Player");
+        Area("TRG_LIGHTHOUSE_VIEW", 1400, 100, new ep7_ravine_lighthouse_inspect_Component { LightHouseXform = tower });
         Spawn<ep7_map>(1400, 740, Left);
 
         var grab = new ep7_ravine_ribbon_react_Component

@@ -7,11 +7,10 @@ public sealed class ep7_ravine_lighthouse_inspect : Graph
     public string LIGHTHOUSE_INSPECT = "LIGHTHOUSE_INSPECT";
     public required SceneObject LightHouseXform;
 
-    public ep7_ravine_lighthouse_inspect() => OnTrigger(enter: Behold);
+    public ep7_ravine_lighthouse_inspect() => OnTriggerOnce(Behold);
 
-    async Chain Behold(SceneObject other)
+    async Chain Behold()
     {
-        DisableObject(Self);
         CutsceneStart();
         AbortMovement();
         LogicClearPendants();

@@ -124,7 +124,7 @@ public sealed class ep7_rocksHill : Ep7HillRoom
             )
             .Hidden();
         Double(790, 730, SecondSeasonCast.zizuvuraz, "fake_zizuvuraz_grab_ribbon_rockshill", Facing.Left, Fishing());
-        Area("TRG_RIBBON_ROCKSHILL", 560, 120, new ep7_rocksHill_trigger_ribbon_Component()).Hidden().TriggeredOnlyBy("Player");
+        Area("TRG_RIBBON_ROCKSHILL", 560, 120, new ep7_rocksHill_trigger_ribbon_Component()).Hidden();
     }
 
     static Move Fishing()

@@ -6,11 +6,10 @@ public sealed class ep7_streetRaining_trigger_end : Graph
     public required SceneObject BlackMatte;
     public required SceneObject FT;
 
-    public ep7_streetRaining_trigger_end() => OnTrigger(enter: WalkOn);
+    public ep7_streetRaining_trigger_end() => OnTriggerOnce(WalkOn);
 
-    async Chain WalkOn(SceneObject who)
+    async Chain WalkOn()
     {
-        DisableObject(Self);
         CutsceneStart();
         _ = MoveCharacter("", EndWP);
         await SetAnimatorState("FT_STREETRAINING", "FadeOut");

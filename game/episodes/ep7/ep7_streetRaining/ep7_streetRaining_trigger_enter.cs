@@ -7,11 +7,10 @@ public sealed class ep7_streetRaining_trigger_enter : Graph
     [Names(Named.Floating)]
     public string FT_SENTENCE = "";
 
-    public ep7_streetRaining_trigger_enter() => OnTrigger(enter: Tell);
+    public ep7_streetRaining_trigger_enter() => OnTriggerOnce(Tell);
 
-    async Chain Tell(SceneObject who)
+    async Chain Tell()
     {
-        DisableObject(Self);
         _ = ShowFloatingText(FT_STREETRAINING, FT_SENTENCE);
         _ = SetAnimatorState("FT_STREETRAINING", "FadeIn");
     }

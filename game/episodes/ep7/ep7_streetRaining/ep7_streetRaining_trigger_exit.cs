@@ -2,11 +2,10 @@ namespace Lantern.Graphs;
 
 public sealed class ep7_streetRaining_trigger_exit : Graph
 {
-    public ep7_streetRaining_trigger_exit() => OnTrigger(enter: Hush);
+    public ep7_streetRaining_trigger_exit() => OnTriggerOnce(Hush);
 
-    async Chain Hush(SceneObject who)
+    async Chain Hush()
     {
-        DisableObject(Self);
         _ = SetAnimatorState("FT_STREETRAINING", "FadeOut");
     }
 }

@@ -3,7 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>An area of the veil that acts once, when he walks into it.</summary>
 public abstract class VeilAreaGraph : Graph
 {
-    protected VeilAreaGraph() => OnTrigger(enter: Enter);
+    protected VeilAreaGraph() => OnTriggerOnce(Pass);
 
     protected abstract Chain Pass();
 
@@ -13,9 +13,4 @@ public abstract class VeilAreaGraph : Graph
         CharacterTintAnimator(Player, "PlayerTintVeil", seconds, added, isAdditive: true);
     }
 
-    Chain Enter(SceneObject other)
-    {
-        DisableObject(Self);
-        return Pass();
-    }
 }

@@ -53,7 +53,7 @@ public sealed class ep7_veil : RoomScene
             Paste(x, 0, new Cut().Shape("-330,10 330,10 310,-20 ~150,-70 ~0,-84 ~-150,-70 -310,-20").Line(3, "310,0 310,-150").Oval(310, -166, 13, 22), .14f);
     }
 
-    ObjectBuilder Step(string name, float x, GraphComponent graph) => Area(name, x, 120, graph).NotSaved().TriggeredOnlyBy("Player");
+    ObjectBuilder Step(string name, float x, GraphComponent graph) => Area(name, x, 120, graph).NotSaved();
 
     void AddFog()
     {

@@ -42,7 +42,7 @@ public sealed class ep7_wellSt : StreetRoom
             ]
         );
         // the area lies before and behind him, and clear of every place of entry
-        Area("trg_dragon_ep7_wellSt", 1950, 640, new ep7_wellSt_trigger_Component { MapRP = Point(2480, 760) }).Hidden().NotSaved().TriggeredOnlyBy("Player");
+        Area("trg_dragon_ep7_wellSt", 1950, 640, new ep7_wellSt_trigger_Component { MapRP = Point(2480, 760) }).Hidden().NotSaved();
         Runs(
             new ep7_room_wellSt_Component
             {

@@ -5,13 +5,12 @@ public sealed class ep7_wellSt_trigger : Graph
 {
     public required SceneObject MapRP;
 
-    public ep7_wellSt_trigger() => OnTrigger(enter: Follow);
+    public ep7_wellSt_trigger() => OnTriggerOnce(Follow);
 
-    async Chain Follow(SceneObject who)
+    async Chain Follow()
     {
         CutsceneStart();
         AbortMovement();
-        DisableObject(Self);
         CharacterLookAt("", "GFX_DRAGON_WELLST");
         await Delay(1);
         await SetAnimatorState("GFX_DRAGON_WELLST", "Moving");

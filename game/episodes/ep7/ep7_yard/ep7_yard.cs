@@ -33,7 +33,7 @@ public sealed class ep7_yard : VillageRoom
 
         // the area lies between the road and the dragon, and cannot be walked round
         DragonAt(1480, 770, "DragonLeaving");
-        Area("trg_dragon_ep7_yard", 760, 80, new ep7_yard_trigger_Component()).Hidden().NotSaved().TriggeredOnlyBy("Player");
+        Area("trg_dragon_ep7_yard", 760, 80, new ep7_yard_trigger_Component()).Hidden().NotSaved();
         Runs(
             new ep7_room_yard_Component
             {

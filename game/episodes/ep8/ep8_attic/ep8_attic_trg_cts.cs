@@ -24,7 +24,7 @@ public sealed class ep8_attic_trg_cts : AtticMemoryGraph
 
     public ep8_attic_trg_cts()
     {
-        OnTrigger(Open);
+        OnTriggerOnce(Open);
         OnCustomEvent("ACTIVATE_PLAYWRIGHT_2", () => ChangeTo(PLAYWRIGHT_BG_2!, PLAYWRIGHT_ACT_2!, POINT_LIGHT_2!));
         OnCustomEvent("ACTIVATE_PLAYWRIGHT_3", () => ChangeTo(PLAYWRIGHT_BG_3!, PLAYWRIGHT_ACT_3!, POINT_LIGHT_3!));
         OnCustomEvent("ACTIVATE_PLAYWRIGHT_4", () => ChangeTo(PLAYWRIGHT_BG_4!, PLAYWRIGHT_ACT_4!, POINT_LIGHT_4!));
@@ -34,11 +34,10 @@ public sealed class ep8_attic_trg_cts : AtticMemoryGraph
     /// <summary>Flat, figure and lamp of the act that is on.</summary>
     SceneObject[] lit = [];
 
-    async Chain Open(SceneObject who)
+    async Chain Open()
     {
         AbortMovement();
         CharacterLookAt("", PLAYWRIGHT_ACT);
-        DisableObject(Self);
         DisableObject(blackmatte);
         Light(PLAYWRIGHT_BG, PLAYWRIGHT_ACT, POINT_LIGHT);
     }

@@ -9,9 +9,9 @@ public sealed class ep8_basement_trigger_oldmike : Graph
     public string InspectPhrase1 = "SHADOW_INSPECT_1";
     public float PauseDuration = 1.5f;
 
-    public ep8_basement_trigger_oldmike() => OnTrigger(Notice);
+    public ep8_basement_trigger_oldmike() => OnTriggerOnce(Notice);
 
-    async Chain Notice(SceneObject who)
+    async Chain Notice()
     {
         CutsceneStart();
         LogicClearPendants();
@@ -19,7 +19,6 @@ public sealed class ep8_basement_trigger_oldmike : Graph
         await MoveCharacter("", Cutscene_Waypoint);
         await Delay(PauseDuration);
         await Think(InspectPhrase1);
-        DisableObject(Self);
         EnableObject("INT_BASEMENT_SHADOW");
         CutsceneEnd();
     }

@@ -6,15 +6,14 @@ public sealed class ep8_basement_trigger_shadow : Graph
 {
     public SceneObject? RP_shadow;
 
-    public ep8_basement_trigger_shadow() => OnTrigger(Reach);
+    public ep8_basement_trigger_shadow() => OnTriggerOnce(Reach);
 
-    async Chain Reach(SceneObject who)
+    async Chain Reach()
     {
         CutsceneStart();
         ShowInventory(false);
         await MoveCharacter("", RP_shadow);
         await PlayCharacterAnimation("", PickPing);
-        DisableObject(Self);
         FadeColor(Color.White);
         await FadeOut(1);
         DisableAllChildren("BASEMENT_SHADOW");

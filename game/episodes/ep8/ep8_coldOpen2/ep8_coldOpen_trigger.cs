@@ -9,11 +9,10 @@ public sealed class ep8_coldOpen_trigger : TitleCardGraph
     public required SceneObject Enter_scene;
     public Color theatre_tint = Color.White;
 
-    public ep8_coldOpen_trigger() => OnTrigger(Arrive);
+    public ep8_coldOpen_trigger() => OnTriggerOnce(Arrive);
 
-    async Chain Arrive(SceneObject other)
+    async Chain Arrive()
     {
-        DisableObject(Self);
         CutsceneStart();
         await GoIn();
         await SetAnimatorState("GFX_blackscreen_coldOpen", "BlackscreenShowing");

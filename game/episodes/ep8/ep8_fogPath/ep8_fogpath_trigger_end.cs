@@ -5,11 +5,10 @@ public sealed class ep8_fogpath_trigger_end : Graph
 {
     public required SceneObject EndWP;
 
-    public ep8_fogpath_trigger_end() => OnTrigger(Swallow);
+    public ep8_fogpath_trigger_end() => OnTriggerOnce(Swallow);
 
-    async Chain Swallow(SceneObject other)
+    async Chain Swallow()
     {
-        DisableObject(Self);
         _ = SetAnimatorState("FT_FOGPATH", "FadeOut");
         CutsceneStart();
         _ = MoveCharacter("", EndWP);

@@ -7,11 +7,10 @@ public sealed class ep8_fogpath_trigger_enter : Graph
     [Names(Named.Floating, Needed = true)]
     public string FT_SENTENCE = "";
 
-    public ep8_fogpath_trigger_enter() => OnTrigger(Show);
+    public ep8_fogpath_trigger_enter() => OnTriggerOnce(Show);
 
-    async Chain Show(SceneObject other)
+    async Chain Show()
     {
-        DisableObject(Self);
         _ = ShowFloatingText(FT_FOGPATH, FT_SENTENCE);
         _ = SetAnimatorState("FT_FOGPATH", "FadeIn");
     }

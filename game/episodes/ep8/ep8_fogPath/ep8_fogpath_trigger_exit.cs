@@ -2,11 +2,10 @@ namespace Lantern.Graphs;
 
 public sealed class ep8_fogpath_trigger_exit : Graph
 {
-    public ep8_fogpath_trigger_exit() => OnTrigger(Hide);
+    public ep8_fogpath_trigger_exit() => OnTriggerOnce(Hide);
 
-    async Chain Hide(SceneObject other)
+    async Chain Hide()
     {
-        DisableObject(Self);
         _ = SetAnimatorState("FT_FOGPATH", "FadeOut");
     }
 }

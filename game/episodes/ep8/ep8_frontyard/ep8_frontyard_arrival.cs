@@ -5,9 +5,9 @@ public sealed class ep8_frontyard_arrival : Graph
 {
     public required SceneObject move_right;
 
-    public ep8_frontyard_arrival() => OnTrigger(Arrive);
+    public ep8_frontyard_arrival() => OnTriggerOnce(Arrive);
 
-    async Chain Arrive(SceneObject who)
+    async Chain Arrive()
     {
         CutsceneStart();
         LogicClearPendants();
@@ -15,7 +15,6 @@ public sealed class ep8_frontyard_arrival : Graph
         CharacterLookAt("", "DOOR_FRONTYARD_HALL");
         await Delay(1);
         await Think("ARRIVAL_PHRASE");
-        DisableObject(Self);
         CutsceneEnd();
     }
 }

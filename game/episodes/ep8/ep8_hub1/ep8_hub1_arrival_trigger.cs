@@ -8,16 +8,15 @@ public sealed class ep8_hub1_arrival_trigger : Graph
     [Names(Named.Conversation, Needed = true)]
     public string Dialog = "";
 
-    public ep8_hub1_arrival_trigger() => OnTrigger(Meet);
+    public ep8_hub1_arrival_trigger() => OnTriggerOnce(Meet);
 
-    async Chain Meet(SceneObject other)
+    async Chain Meet()
     {
         CutsceneStart();
         LogicClearPendants();
         await MoveCharacter("", WalkToPlayw);
         CharacterLookAt("PLAYW_HUB1_1", PlaywLookAt);
         await PlayDialog(Dialog);
-        DisableObject(Self);
         CutsceneEnd();
     }
 }

@@ -1,29 +1,20 @@
 namespace Lantern.Graphs;
 
-/// <summary>A piece of floor before a shadow. Whoever steps on it is drawn into a memory, and a second step does not begin it again.</summary>
+/// <summary>A piece of floor before a shadow. Whoever steps on it is drawn into a memory.</summary>
 public abstract class ShadowAreaGraph : Graph
 {
     public required SceneObject Cutscene_Waypoint;
     public required SceneObject ShadowObjetct;
 
-    bool met;
-
-    protected ShadowAreaGraph() => OnTrigger(Enter);
+    protected ShadowAreaGraph() => OnTriggerOnce(Enter);
 
     /// <summary>Runs in a cutscene, and ends by loading the memory.</summary>
     protected abstract Chain Meet();
 
-    protected void RemoveShadow()
-    {
-        DisableObject(Self);
-        DisableObject(ShadowObjetct);
-    }
+    protected void RemoveShadow() => DisableObject(ShadowObjetct);
 
-    async Chain Enter(SceneObject other)
+    async Chain Enter()
     {
-        if (met)
-            return;
-        met = true;
         CutsceneStart();
         LogicClearPendants();
         _ = SetAnimatorState(ShadowObjetct, "Notices");

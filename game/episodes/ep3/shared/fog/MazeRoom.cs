@@ -65,7 +65,7 @@ public abstract class MazeRoom : RoomScene
             .StandsOpen()
             .ChosenFromNear();
         // he hears of a gate well before he has chosen it
-        Area("", x, GateToGate / 2f, new ep3_fog_trigger_sound_Component { Door = gate }).TriggeredOnlyBy("Player");
+        Area("", x, GateToGate / 2f, new ep3_fog_trigger_sound_Component { Door = gate });
         return Point(x, 540).AudibleWithin(Earshot);
     }
 }
