@@ -73,5 +73,6 @@ public sealed class ep2_firstFloorCorridor : Ep2UpperCorridor
     }
 
     ObjectBuilder Carpet(string name, float x, float width) =>
-        Area(name, x, 775, width, 64, new QEV_change_floor_steps_Component { FLOOR_MATERIAL_IN = "FS_CARPET", FLOOR_MATERIAL_OUT = FloorMaterial }).TriggeredBy("Feet");
+        Area(name, x, 775, width, 64, new QEV_change_floor_steps_Component { FLOOR_MATERIAL_IN = "FS_CARPET", FLOOR_MATERIAL_OUT = FloorMaterial })
+            .TriggeredBy("Feet");
 }

@@ -27,9 +27,7 @@ public sealed class ep2_monsignor : Ep2Cell
         // razor and note outside it, each less than two seconds' walk from the door; the other area is the whole floor.
         var wayOut = Point(1700, 680);
         Area("trigger_near", 440, 880, new ep2_monsignor_trigger_close_Component { wp_left_the_room = wayOut }).Hidden();
-        Area("trigger_got_caught", 960, 1920, new ep2_monsignor_trigger_not_close_Component { wp_left_the_room = wayOut })
-            .Hidden()
-            .NotSaved();
+        Area("trigger_got_caught", 960, 1920, new ep2_monsignor_trigger_not_close_Component { wp_left_the_room = wayOut }).Hidden().NotSaved();
         At(1030, 664, Ep2Penance.ShavingStand());
         At(1050, 665, Ep2Items.Razor().Sized(.85f).Tipped(-12).Raised(158), "INT_RAZOR").Flat().Hidden().PickUp("INV_RAZOR", "RAZOR_TAKEN").UsedFrom(1180, 690);
         At(1250, 790, Note().Sized(1.4f), "INT_PRAYER_ACTIONS").Flat().Hidden().Hotspot(new ep2_monsignor_react_note_Component()).UsedFrom(1350, 790);

@@ -3,8 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>A crow comes to the window that he is passing; he stops and looks.</summary>
 public abstract class CrowAtWindow : Graph
 {
-    protected CrowAtWindow([Names(Named.Sound)] string caw, [Names(Named.Here), Names(Named.Shown)] string window) =>
-        OnTriggerOnce(() => Startle(caw, window));
+    protected CrowAtWindow([Names(Named.Sound)] string caw, [Names(Named.Here), Names(Named.Shown)] string window) => OnTriggerOnce(() => Startle(caw, window));
 
     async Chain Startle(string caw, string window)
     {

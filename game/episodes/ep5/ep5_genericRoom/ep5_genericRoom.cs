@@ -45,7 +45,14 @@ public sealed class ep5_genericRoom : RoomScene
         {
             var x = 300 + bug * 260;
             var beetle = At(x, 810, Ep5Cells.Beetle().Sized(.8f), $"Bug_{bug}").Flat().NotSaved();
-            beetle.With(new PolygonCollider { IsTrigger = true, Admits = ["Player"], Points = beetle.FromHere(Geometry.Box(x - 35, 788, x + 35, 832)) });
+            beetle.With(
+                new PolygonCollider
+                {
+                    IsTrigger = true,
+                    Admits = ["Player"],
+                    Points = beetle.FromHere(Geometry.Box(x - 35, 788, x + 35, 832)),
+                }
+            );
             beetle.With(new ep5_genericroom_bug_secret_trigger_Component());
             if (bug > 1)
                 beetle.Hidden();

@@ -22,11 +22,11 @@ public sealed class ep5_hall : RoomScene
 
         // the area spans the whole depth; he is addressed, and sends people back, on its near side
         var watched = Area(
-                "TRG_HALLGUARD",
-                1460,
-                80,
-                new ep5_hall_trigger_hallGuard_Component { HallGuardFloatingText = Text(1330, 430, 44, autohide: true), WayPoint = Point(1170, 770) }
-            );
+            "TRG_HALLGUARD",
+            1460,
+            80,
+            new ep5_hall_trigger_hallGuard_Component { HallGuardFloatingText = Text(1330, 430, 44, autohide: true), WayPoint = Point(1170, 770) }
+        );
         Runs(new ep5_room_hall_Component { Spawn_Points = Spawns, Trigger_hallGuard = watched });
     }
 

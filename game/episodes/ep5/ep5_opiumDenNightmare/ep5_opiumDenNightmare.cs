@@ -16,24 +16,24 @@ public sealed class ep5_opiumDenNightmare : RoomScene
         // the stage is the right half, and one view wide
         var stage = Point(2880, 540, "CAMERA_CENTER").With(Ep5Views.Bounds(1920));
         Area(
-                "TRG_THEATRE",
-                1300,
-                80,
-                new ep5_opiumDenNightmater_trigger_to_cts_Component
-                {
-                    Way_Point_1 = Point(1700, 740),
-                    Way_Point_2 = Point(2080, 760),
-                    Background_Theater = stage,
-                    Way_Point_Vulture_1 = Point(2480, 700),
-                    Way_Point_Vulture_2 = Point(2360, 740),
-                    Way_Point_Snake_1 = Point(2880, 700),
-                    Way_Point_Snake_2 = Point(2800, 740),
-                    Spawn_Point_Wolf = Point(3520, 650),
-                    Way_Point_Wolf_1 = Point(3380, 680),
-                    Way_Point_Wolf_2 = Point(3260, 700),
-                    Way_Point_Wolf_3 = Point(3180, 770),
-                }
-            );
+            "TRG_THEATRE",
+            1300,
+            80,
+            new ep5_opiumDenNightmater_trigger_to_cts_Component
+            {
+                Way_Point_1 = Point(1700, 740),
+                Way_Point_2 = Point(2080, 760),
+                Background_Theater = stage,
+                Way_Point_Vulture_1 = Point(2480, 700),
+                Way_Point_Vulture_2 = Point(2360, 740),
+                Way_Point_Snake_1 = Point(2880, 700),
+                Way_Point_Snake_2 = Point(2800, 740),
+                Spawn_Point_Wolf = Point(3520, 650),
+                Way_Point_Wolf_1 = Point(3380, 680),
+                Way_Point_Wolf_2 = Point(3260, 700),
+                Way_Point_Wolf_3 = Point(3180, 770),
+            }
+        );
         Darkness("lightsOff", 1920).NotSaved();
         EyesInTheDark();
         Runs(

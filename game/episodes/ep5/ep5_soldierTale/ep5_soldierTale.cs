@@ -90,14 +90,14 @@ public sealed class ep5_soldierTale : RoomScene
 
     void Beat(float x, string stop, string play, SceneObject source) =>
         Area(
-                "",
-                x,
-                80,
-                new ep5_soldierTale_trigger_audio_Component
-                {
-                    Stop_Audio = stop,
-                    Play_Audio = play,
-                    Source = source,
-                }
-            );
+            "",
+            x,
+            80,
+            new ep5_soldierTale_trigger_audio_Component
+            {
+                Stop_Audio = stop,
+                Play_Audio = play,
+                Source = source,
+            }
+        );
 }

@@ -48,8 +48,7 @@ public sealed class ep5_zizuvuraznightmare : RoomScene
         var second = Area("TRG_DREAM_2", 1500, 80, new ep5_zizuvuraznightmare_trg_Component { Text = "WAKENIGHT_TXT_3", NextTrigger = last })
             .Hidden()
             .NotSaved();
-        Area("TRG_DREAM_1", 800, 80, new ep5_zizuvuraznightmare_trg_Component { Text = "WAKENIGHT_TXT_2", NextTrigger = second })
-            .NotSaved();
+        Area("TRG_DREAM_1", 800, 80, new ep5_zizuvuraznightmare_trg_Component { Text = "WAKENIGHT_TXT_2", NextTrigger = second }).NotSaved();
         Runs(new ep5_zizuvuraznightmare_Component { ZizuvurazSpawnPoint = Spawn<ep5_opening>(370, 750), SinisterManSpawnPoint = Point(3450, 720) });
     }
 

@@ -30,8 +30,7 @@ public sealed class ep6_library : ManorCabin
         LitBy(SecondSeasonCast.zizuvurazLantern);
 
         // between the birds' door and the hall's, over the whole depth
-        Area("TRG_AFTER_BIRDS_CTS", 980, 120, new ep6_library_trg_frontyard_door_open_Component { Door_Open = Clips("SFX_FRONT_DOOR_FAR")[0] })
-            .Hidden();
+        Area("TRG_AFTER_BIRDS_CTS", 980, 120, new ep6_library_trg_frontyard_door_open_Component { Door_Open = Clips("SFX_FRONT_DOOR_FAR")[0] }).Hidden();
         Runs(
             new ep6_room_Library_Component
             {

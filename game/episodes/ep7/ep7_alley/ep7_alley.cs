@@ -36,9 +36,7 @@ public sealed class ep7_alley : StreetRoom
 
         // the way-point bears the name of the room that he runs to
         Point(1200, 612, "Dragon_SP");
-        Area("trg_dragon_ep7_alley", 980, 900, new ep7_dragon_trigger_Component { RallyPoint = Point(1720, 604, "ep7_wellSt").NotSaved() })
-            .Hidden()
-            .NotSaved();
+        Area("trg_dragon_ep7_alley", 980, 900, new ep7_dragon_trigger_Component { RallyPoint = Point(1720, 604, "ep7_wellSt").NotSaved() }).Hidden().NotSaved();
         Runs(new ep7_room_alley_Component { SpawnPoints = Spawns });
     }
 

@@ -12,5 +12,4 @@ public abstract class VeilAreaGraph : Graph
         CharacterTintAnimator(Player, "PlayerTintVeil", seconds, multiplied, isAdditive: false);
         CharacterTintAnimator(Player, "PlayerTintVeil", seconds, added, isAdditive: true);
     }
-
 }
