@@ -134,7 +134,7 @@ public class LanternWindow : Game
             compositor.Forget();
         if (compositor.HasChanged(drawList.Commands, display.Width, display.Height) && base.BeginDraw())
             return true;
-        Close();
+        FinishFrame();
         return false;
     }
 
@@ -152,7 +152,7 @@ public class LanternWindow : Game
         base.EndDraw();
         OnShown();
         compositor.Shown();
-        Close();
+        FinishFrame();
     }
 
     /// <summary>A new picture is in the window.</summary>
@@ -194,7 +194,7 @@ public class LanternWindow : Game
             compositor.Forget();
     }
 
-    void Close()
+    void FinishFrame()
     {
         isOpen = false;
         if (input == null)

@@ -1,11 +1,15 @@
 using System.Reflection;
 using Lantern.Rooms;
+using Lantern.Sound;
 
 namespace Lantern;
 
 /// <summary>What the checks read: scenes, items, and the graphs that are placed on both.</summary>
 public sealed class CheckedGame
 {
+    readonly Dictionary<string, Catalogue> sounds = [];
+    readonly HashSet<string> faultsInSounds = [];
+
     /// <param name="rooms">All scenes of the episodes to check, made.</param>
     public CheckedGame(IReadOnlyList<RoomScene> rooms)
     {
@@ -40,6 +44,13 @@ public sealed class CheckedGame
     /// <summary>A new instance of every graph that is named after one of the episodes.</summary>
     internal IReadOnlyList<GraphComponent> Scripts { get; }
     internal IReadOnlyList<PlacedGraph> Graphs { get; }
+
+    /// <summary>In the lists that have been read so far.</summary>
+    public IReadOnlySet<string> FaultsInSounds => faultsInSounds;
+
+    /// <summary>A line that can't be read is left out.</summary>
+    public Catalogue SoundsOf(string episode) =>
+        sounds.TryGetValue(episode, out var known) ? known : sounds[episode] = Catalogue.Of(episode, fault => faultsInSounds.Add(fault));
 
     /// <summary>While a scene is unwritten, nobody knows which flags it will set.</summary>
     public bool HasFlagsChecked(string episode) =>

@@ -1,12 +1,10 @@
 using Lantern.Rooms;
-using Lantern.Sound;
 
 namespace Lantern;
 
 /// <summary>Everything that a script can name.</summary>
 sealed class KnownNames(CheckedGame game)
 {
-    readonly Dictionary<string, Catalogue> sounds = [];
     readonly ILookup<(string Episode, string Name), SceneObject> objects = game
         .Written.SelectMany(room => room.Objects.Where(thing => thing.Get<IndexableItem>() != null).Select(thing => (room.Episode, Thing: thing)))
         .ToLookup(known => (known.Episode, known.Thing.Name), known => known.Thing);
@@ -35,9 +33,8 @@ sealed class KnownNames(CheckedGame game)
     /// <summary>An episode whose items have not been written has them all.</summary>
     public bool HasItem(string episode, string name) => !items.Contains(episode) || items[episode].Contains(name);
 
-    public bool HasSound(string episode, string id) => SoundsOf(episode).Effects.ContainsKey(id);
+    public bool HasSound(string episode, string id) => game.SoundsOf(episode).Effects.ContainsKey(id);
 
-    public bool HasSong(string episode, string id) => SoundsOf(episode).Songs.ContainsKey(id) || SoundsOf(episode).Playlists.ContainsKey(id);
+    public bool HasSong(string episode, string id) => game.SoundsOf(episode).Songs.ContainsKey(id) || game.SoundsOf(episode).Playlists.ContainsKey(id);
 
-    Catalogue SoundsOf(string episode) => sounds.TryGetValue(episode, out var known) ? known : sounds[episode] = Catalogue.Of(episode);
 }

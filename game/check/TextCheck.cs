@@ -42,12 +42,12 @@ public static class TextCheck
             Ask(check, book, graph, game.HasFlagsChecked(graph.Episode));
         foreach (var episode in game.Rooms.Select(room => room.Episode).Distinct())
         {
-            var heard = Catalogue.Of(episode);
+            var heard = game.SoundsOf(episode);
             foreach (var sound in heard.Effects.Keys.Concat(heard.Songs.Keys))
                 check.MayShow(sound, Frame.Caption, episode);
         }
         var talks = game.Written.SelectMany(room => new TalkCheck(room, [.. game.GraphsIn(room)], book.ConversationsOf(room.Episode)).Complaints());
-        return [.. check.Complaints(), .. talks, .. game.Catalogues.SelectMany(catalogue => ForNobody(book, catalogue))];
+        return [.. game.FaultsInSounds, .. check.Complaints(), .. talks, .. game.Catalogues.SelectMany(catalogue => ForNobody(book, catalogue))];
     }
 
     /// <summary>Texts for those who carry something that nobody can carry.</summary>

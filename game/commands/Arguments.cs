@@ -18,11 +18,11 @@ static class Arguments
 
     public static string Folder(string path) => Directory.Exists(path) ? path : throw new StartException($"There is no folder {path}.");
 
-    public static string NewFolder(string path) => path.StartsWith('-') ? throw new StartException($"\"{path}\" is no folder.") : path;
+    public static string NewFolder(string path) => path is "" or ['-', ..] ? throw new StartException($"\"{path}\" is no folder.") : path;
 
     public static string NewFile(string path)
     {
-        if (path.StartsWith('-'))
+        if (path is "" or ['-', ..])
             throw new StartException($"\"{path}\" is no file.");
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         return path;

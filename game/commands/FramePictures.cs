@@ -53,25 +53,18 @@ static class FramePictures
 
     static void Draw(string folder, string name, int width, int height, bool dyslexic, Action<UIManager> show)
     {
-        var world = GameBootstrap.Open(new Machine());
+        var world = RoomLauncher.Open("ep1_hall", new());
         (world.Display.Width, world.Display.Height) = (width, height);
-        GoIn(world);
+        // nobody thinks or talks at the second visit
+        GameManager.Instance.PreviousRoom = "ep1_frontDoor";
+        GameManager.Instance.Flags.SetFlagBool("COAT_HANG", true);
+        world.Run(3);
         var ui = GameManager.Instance.GameUI;
         if (dyslexic)
             ui.ToggleDyslexiaFont();
         show(ui);
         world.Run(1.5f);
         Snapshot.Save(world, Path.Combine(folder, name + ".png"));
-    }
-
-    /// <summary>Into the hall as it is after the first visit, when nobody thinks or talks.</summary>
-    static void GoIn(World world)
-    {
-        world.LoadScene("ep1_hall");
-        while (!GameManager.Instance.Ready)
-            world.Frame();
-        GameManager.Instance.Flags.SetFlagBool("COAT_HANG", true);
-        world.Run(3);
     }
 
     static void ShowPicture(UIManager ui)

@@ -24,14 +24,6 @@ public abstract partial class Graph
 
     protected static void InvChangeTexture([Names(Named.Item)] string item, int index) => The<Act_InvChangeTexture>().In(item, index);
 
-    /// <summary>Shows the item's pictures in turn; the node is a field of the graph, so that it can be stopped.</summary>
-    protected void InventoryTextureAnim(Act_InventoryTextureAnim node, [Names(Named.Item)] string item, int start, int end, float time) =>
-        Own(node).In(item, start, end, time);
-
-    /// <summary>Thinks the sentence in a cutscene, when the item has met that target; else it never ends.</summary>
-    protected Chain WrongCombinationSentence(string other, [Names(Named.Thought)] string sentence, [Names(Named.Object)] string target) =>
-        Nested<QEV_wrong_combination_sentence>().In(other, sentence, target);
-
     protected static void InvStartCombine([Names(Named.Item), Names(Named.Held)] string item) => The<Act_InvStartCombine>().In(item);
 
     protected static void SendCombineEvent([Names(Named.Item)] string item, [Names(Named.Object)] string with) => The<Act_SendCombineEvent>().In(item, with);

@@ -82,6 +82,4 @@ public abstract partial class Graph
             return node.State;
         }
     }
-
-    protected static void CompassSetState(Ep6InvCompass.CompassStates state) => The<Act_Ep6CompassSetState>().In(state);
 }

@@ -14,8 +14,6 @@ public abstract partial class Graph
 
     protected static void ShowDialogueFrame(bool visible) => The<Act_ShowDialogueFrame>().In(visible);
 
-    protected static void UnregistActor([Names(Named.Character)] string name) => The<Node_ActUnregistActor>().In(name);
-
     protected Chain ShowFloatingText(
         [Has<FloatingText>, Names(Named.Expiring, IfAwaited = true)] SceneObject? over,
         [Names(Named.Floating)] string text,

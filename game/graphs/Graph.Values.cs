@@ -14,22 +14,12 @@ public abstract partial class Graph
         return list[0];
     }
 
-    /// <summary>A new list; the one given stays as it is.</summary>
-    protected static IReadOnlyList<string> AddStringToList(string text, IReadOnlyList<string> list)
-    {
-        The<Act_AddStringToList>().In(text, list, out var longer);
-        return longer!;
-    }
-
     /// <summary>A new list without the first such text, and an empty one when there is no such text.</summary>
     protected static IReadOnlyList<string> RemoveStringFromList(string text, IReadOnlyList<string> list)
     {
         The<Act_RemoveStringFromList>().In(text, list, out var shorter);
         return shorter ?? [];
     }
-
-    /// <summary>Empty when the text is too short.</summary>
-    protected static string SubString(string text, int start, int length) => start + length <= text.Length ? text.Substring(start, length) : "";
 
     /// <summary>In degrees, from 0 to 180.</summary>
     protected static float AngleBetween(Vector3 a, Vector3 b) =>

@@ -31,9 +31,6 @@ public sealed class Touches
 
     public void End(long id) => Find(id)?.Lift(TouchPhase.Ended);
 
-    /// <summary>The system has taken the finger for something else.</summary>
-    public void Cancel(long id) => Find(id)?.Lift(TouchPhase.Cancelled);
-
     internal void Sample()
     {
         touches.Clear();

@@ -90,8 +90,9 @@ public sealed class FrameDialog : UIFrame
             optionsText[i].Color = choicesUsed[i] ? OptionsUsedColor : OptionsUnusedColor;
         }
         // the last one mostly ends the talk
-        var fresh = Array.IndexOf(choicesUsed, false);
-        SetNext(fresh < 0 ? choices.Length - 1 : fresh);
+        var offered = Math.Min(choices.Length, options.Length);
+        var fresh = Array.IndexOf(choicesUsed, false, 0, offered);
+        SetNext(fresh < 0 ? offered - 1 : fresh);
     }
 
     public void SetActor(DialogActor? actor)

@@ -11,7 +11,6 @@ public sealed partial class FrameMapping : MenuFrame
     const string AfterMapping = "ep_after_mapping";
     const float FadeSeconds = 1.5f;
 
-    static readonly string[] episodes = ["EP1", "EP2", "EP3", "EP4", "EP5", "EP6", "EP7", "EP8"];
 
     public event GameManagerEvent? OnBackButton;
     public event GameManagerEvent? OnMappingClick;
@@ -124,7 +123,7 @@ public sealed partial class FrameMapping : MenuFrame
             return;
         Instance.Flags.SetFlagString(AfterMapping, "mapping_already_shown");
         Instance.Savegame.SaveEpisode("GENERAL");
-        if (episodes.Contains(episode))
+        if (Playbill.Find(episode) is { Bill: null })
             Instance.SwitchEpisodeAndNewGame(episode, false);
     }
 }

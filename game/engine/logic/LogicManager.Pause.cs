@@ -103,10 +103,5 @@ public sealed partial class LogicManager
     }
 
     static string MenuOf(string episode) =>
-        episode switch
-        {
-            "EP1" or "EP2" or "EP3" or "EP4" or "MS1" or "MS2" or "MS3" or "MS4" => "general_start_season1",
-            "GENERAL" when Game.EpisodeAvailable("EP1") => "general_start_season1",
-            _ => "general_start",
-        };
+        (episode == "GENERAL" && Game.EpisodeAvailable(Season.One.FirstEpisode) ? Season.One : Season.Of(episode)).Menu;
 }

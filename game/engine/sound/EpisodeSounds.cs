@@ -22,7 +22,7 @@ public static class EpisodeSounds
     public static AudioClip[] ClipsOf(string episode, params string[] ids)
     {
         var written = Catalogue.Of(episode);
-        return [.. ids.Select(id => ClipsOf(episode.ToUpperInvariant(), written, written.Effects[id])[0])];
+        return [.. ids.Select(id => ClipsOf(episode.ToUpperInvariant(), written.Effects[id])[0])];
     }
 
     static SceneObject Build(string episode)
@@ -33,10 +33,10 @@ public static class EpisodeSounds
         var written = Catalogue.Of(episode);
         var catalog = new AudioCatalog
         {
-            Songs = [.. written.Songs.Values.Select(song => new IndexedClip(song.Id, new(song.Id, () => Begin(episode, written, song))))],
+            Songs = [.. written.Songs.Values.Select(song => new IndexedClip(song.Id, new(song.Id, () => Begin(episode, song))))],
             SoundEffects =
             [
-                .. written.Effects.Values.Select(effect => new IndexedCliplist(effect.Id, ClipsOf(episode, written, effect), effect.ImmediateCaption)),
+                .. written.Effects.Values.Select(effect => new IndexedCliplist(effect.Id, ClipsOf(episode, effect), effect.ImmediateCaption)),
             ],
             Playlists = [.. written.Playlists.Values.Select(list => new PlaylistDef(list.Id, [.. list.Songs]))],
         };
@@ -46,17 +46,17 @@ public static class EpisodeSounds
         return built;
     }
 
-    static AudioClip[] ClipsOf(string episode, Catalogue written, Effect effect) =>
-        [.. Enumerable.Range(0, effect.Variants).Select(variant => new AudioClip(effect.Id, () => StoreOf(episode, written).Begin(effect, variant)))];
+    static AudioClip[] ClipsOf(string episode, Effect effect) =>
+        [.. Enumerable.Range(0, effect.Variants).Select(variant => new AudioClip(effect.Id, () => StoreOf(episode).Begin(effect, variant)))];
 
     /// <summary>Where nobody listens, a song is as long a silence: its length is written in its notes.</summary>
-    static Task<Clip> Begin(string episode, Catalogue written, SongEntry song) =>
-        World.Current.Sound.IsHeard ? StoreOf(episode, written).Begin(song) : Task.FromResult(Clip.Silence(song.Id, song.Seconds));
+    static Task<Clip> Begin(string episode, SongEntry song) =>
+        World.Current.Sound.IsHeard ? StoreOf(episode).Begin(song) : Task.FromResult(Clip.Silence(song.Id, song.Seconds));
 
-    static ClipStore StoreOf(string episode, Catalogue written)
+    static ClipStore StoreOf(string episode)
     {
         if (!stores.TryGetValue(episode, out var store))
-            stores[episode] = store = new(written);
+            stores[episode] = store = new();
         return store;
     }
 }

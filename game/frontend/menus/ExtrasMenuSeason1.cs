@@ -3,7 +3,7 @@ namespace Lantern;
 /// <summary>The extras of season one: four minisodes instead of the prelude.</summary>
 public sealed class ExtrasMenuSeason1 : ExtrasMenu
 {
-    const int Minisodes = 4;
+    static readonly int minisodes = Playbill.ExtrasOf(Season.One).Length;
 
     protected override Season Season => Season.One;
 
@@ -18,7 +18,7 @@ public sealed class ExtrasMenuSeason1 : ExtrasMenu
     /// <summary>The room's graph offers those whose flags are set.</summary>
     protected override void Prepare()
     {
-        for (var number = 1; number <= Minisodes; number++)
+        for (var number = 1; number <= minisodes; number++)
             Game.Flags.SetFlagBool($"MINISODE{number}_AVAILABLE", Game.EpisodeAvailable($"MS{number}"));
     }
 }

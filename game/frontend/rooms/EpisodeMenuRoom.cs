@@ -16,9 +16,10 @@ public abstract class EpisodeMenuRoom : MenuRoom
     /// <summary>How far to the side a page is gone, in world units.</summary>
     const float Aside = 5;
 
-    private protected void WriteEpisodes(EpisodesMenu menu, params string[] episodes)
+    private protected void WriteEpisodes(EpisodesMenu menu, Season season)
     {
-        menu.Episodes = [.. episodes.Select(Page)];
+        var episodes = Playbill.EpisodesOf(season);
+        menu.Episodes = [.. episodes.Select(episode => Page(episode.Id.ToLowerInvariant()))];
         // the tickets come first: a game controller begins there
         var tickets = Canvas.Add("tickets", 0, TicketY, View.Width, TicketHeight).With(new CentredRow());
         menu.BtContinue = Ticket(tickets, "EPISODEMENU_CONTINUE", 0, TicketY, 474, menu.btContinue_Click).Get<Button>();

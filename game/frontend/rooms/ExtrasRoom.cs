@@ -6,11 +6,13 @@ public abstract class ExtrasRoom : MenuRoom
     const int Columns = 3;
 
     /// <summary>The plays come first, then what every season has. Their bills are given back.</summary>
-    private protected ControlBuilder[] WriteExtras(ExtrasMenu menu, string credits, params (string Term, string Play, Action Click)[] plays)
+    /// <param name="clicks">What begins them, in the order of their bills.</param>
+    private protected ControlBuilder[] WriteExtras(ExtrasMenu menu, string credits, Season season, params Action[] clicks)
     {
+        var plays = Playbill.ExtrasOf(season);
         (string Term, string Play, Action Click)[] all =
         [
-            .. plays,
+            .. plays.Zip(clicks, static (play, click) => (play.Bill!, play.Id, click)),
             ("EXTRAS_ACHIEVEMENTS", "achievements", menu.Achievements_Click),
             ("EXTRAS_CREDITS", credits, menu.Credits_Click),
         ];

@@ -3,7 +3,7 @@ namespace Lantern;
 // The eight episodes. The first and the seventh also stand behind the main menus: their left half is kept calm for the words.
 sealed partial class EpisodeArtwork
 {
-    void HouseOnTheHill()
+    public void HouseOnTheHill()
     {
         Mood = Moods.Ember;
         Haze = .16f;
@@ -27,7 +27,7 @@ sealed partial class EpisodeArtwork
         Put(1030, 925, People.Varaza with { Held = Held.Lamp }, .92f);
     }
 
-    void School()
+    public void School()
     {
         Mood = Moods.Mist;
         Haze = .22f;
@@ -47,7 +47,7 @@ sealed partial class EpisodeArtwork
         Put(640, 1000, People.Boy, 1.2f);
     }
 
-    void TownAtNight()
+    public void TownAtNight()
     {
         Mood = Moods.Night;
         Haze = .16f;
@@ -66,7 +66,7 @@ sealed partial class EpisodeArtwork
         Put(1080, 1000, People.FortuneTeller, 1.2f, Facing.Left);
     }
 
-    void Clocks()
+    public void Clocks()
     {
         Indoors(Moods.Dust, Cover.Paper);
         Put(960, 700, GothicWindow(300, 600), .3f);
@@ -77,7 +77,7 @@ sealed partial class EpisodeArtwork
         Put(900, 1010, People.Varaza, 1.35f, Facing.AwayRight);
     }
 
-    void Asylum()
+    public void Asylum()
     {
         Mood = Moods.Moss;
         Haze = .2f;
@@ -96,7 +96,7 @@ sealed partial class EpisodeArtwork
         Put(620, 1010, People.Patient, 1.2f);
     }
 
-    void Manor()
+    public void Manor()
     {
         Mood = Moods.Night;
         Haze = .1f;
@@ -111,7 +111,7 @@ sealed partial class EpisodeArtwork
         Put(1020, 1090, Rock(460, 200, 3), .06f);
     }
 
-    void Lake()
+    public void Lake()
     {
         Mood = Moods.Velvet;
         Haze = .12f;
@@ -131,7 +131,7 @@ sealed partial class EpisodeArtwork
         Put(1700, 925, Bush(380, 4), .05f);
     }
 
-    void LastPerformance()
+    public void LastPerformance()
     {
         Mood = Moods.Dust;
         Backlight(960, 480, 900);

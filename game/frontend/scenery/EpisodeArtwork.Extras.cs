@@ -5,7 +5,7 @@ namespace Lantern;
 // What is played besides. These hang in small frames, so they have few things, and large ones.
 sealed partial class EpisodeArtwork
 {
-    void Ritual()
+    public void Ritual()
     {
         Mood = Ep0Moods.Firelight;
         Backlight(1000, 900, 1300, .1f);
@@ -18,7 +18,7 @@ sealed partial class EpisodeArtwork
         Put(440, 1050, Ep0People.Unknown, 1.8f, pose: Pose.Idle with { Holds = Ep0Rite.Torch });
     }
 
-    void Examination()
+    public void Examination()
     {
         Indoors(Ms1Morgue.Enamel, Cover.Tiles);
         Put(1330, 880, Ms1Morgue.Drawers(), .46f, 1.7f);
@@ -28,7 +28,7 @@ sealed partial class EpisodeArtwork
         Put(380, 1050, Ms1Cast.cooper.Figure, 1.95f, pose: Pose.Reach);
     }
 
-    void SilentFilm()
+    public void SilentFilm()
     {
         Indoors(Ms2Aberdeem.Nitrate, Cover.Plain, 960);
         Put(960, 1080, Ms2Sets.Showroom(), .06f, 1.4f);
@@ -40,7 +40,7 @@ sealed partial class EpisodeArtwork
         static Cut FilmEdge() => new Cut().Box(0, 0, 180, 1080).Pale.Repeat(6, (cut, i) => cut.Box(50, 45 + i * 180, 80, 90, 14));
     }
 
-    void Conversation()
+    public void Conversation()
     {
         Indoors(Moods.Frost, Cover.Plaster);
         Ray("860,280 860,800 1920,900 1920,640", .4f, .2f, warm: true);
@@ -50,7 +50,7 @@ sealed partial class EpisodeArtwork
         Put(1400, 1050, Ms3Cast.zizevaruv.Figure, 1.75f, Facing.Left, Pose.Talk);
     }
 
-    void Reading()
+    public void Reading()
     {
         Indoors(Moods.Baize, Cover.Stripes);
         Gleam(1100, 380, 1500, 1000, .8f, warm: true);

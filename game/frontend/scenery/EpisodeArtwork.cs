@@ -7,31 +7,18 @@ sealed partial class EpisodeArtwork : Stage
 {
     EpisodeArtwork() { }
 
-    /// <param name="play">An episode's id in small letters, "achievements", "credits" or "credits_season1".</param>
+    /// <param name="play">A play's id, "achievements", "credits" or "credits_season1".</param>
     public static EpisodeArtwork Of(string play)
     {
         var cloth = new EpisodeArtwork();
-        Action paint = play switch
+        Action<EpisodeArtwork> paint = play switch
         {
-            "ep1" => cloth.HouseOnTheHill,
-            "ep2" => cloth.School,
-            "ep3" => cloth.TownAtNight,
-            "ep4" => cloth.Clocks,
-            "ep5" => cloth.Asylum,
-            "ep6" => cloth.Manor,
-            "ep7" => cloth.Lake,
-            "ep8" => cloth.LastPerformance,
-            "ep0" => cloth.Ritual,
-            "ms1" => cloth.Examination,
-            "ms2" => cloth.SilentFilm,
-            "ms3" => cloth.Conversation,
-            "ms4" => cloth.Reading,
-            "achievements" => cloth.Keepsakes,
-            "credits" => cloth.CurtainCall,
-            "credits_season1" => cloth.WayHome,
-            _ => throw new ArgumentException($"No backcloth is painted for {play}"),
+            "achievements" => static cloth => cloth.Keepsakes(),
+            "credits" => static cloth => cloth.CurtainCall(),
+            "credits_season1" => static cloth => cloth.WayHome(),
+            _ => Playbill.Find(play)?.Picture ?? throw new ArgumentException($"No backcloth is painted for {play}"),
         };
-        paint();
+        paint(cloth);
         return cloth;
     }
 

@@ -9,7 +9,7 @@ public sealed record Episode(string Id)
     /// <summary>It is begun from the extras menu, returns there, and can't be continued.</summary>
     public bool IsExtra => IsMinisode || Number == 0;
 
-    public Season Season => IsMinisode ? Season.One : Season.Of(Id);
+    public Season Season => Season.Of(Id);
 
     /// <summary>In the episode menu, from 0.</summary>
     public int Page => (Number - 1) % PerSeason;

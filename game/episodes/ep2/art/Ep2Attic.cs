@@ -156,12 +156,6 @@ public static class Ep2Attic
     public static Cut Oculus() =>
         new Cut().Oval(0, 0, 104).Sky.Oval(0, 0, 90).Body.Ring(0, 0, 34, 5).Repeat(8, (window, i) => window.Put(new Cut().Box(-2.5f, 34, 5, 60), turn: i * 45));
 
-    /// <summary>It hangs in a corner at 0,0, and spreads down to the right.</summary>
-    public static Cut Cobweb() =>
-        new Cut()
-            .Repeat(5, (web, i) => web.Put(new Cut().Line(1.6f, "0,0 190,0"), turn: -i * 22))
-            .Repeat(16, (web, i) => web.Put(new Cut().Line(1.2f / (1 + i / 4), "42,0 ~38,-7 39,-16"), size: 1 + i / 4, turn: -(i % 4) * 22));
-
     /// <summary>A bed with a boy in it, of whom only the cap and a hump are seen.</summary>
     public static Cut SleptIn() => Bedrooms.IronBed(w: 400).Body.Oval(-116, 196, 30, 26).Accent.Shape("-96,130 ~-84,190 ~-20,200 ~40,186 ~110,170 170,130");
 

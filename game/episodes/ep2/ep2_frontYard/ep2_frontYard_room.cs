@@ -83,7 +83,7 @@ public sealed class ep2_frontYard_room : Ep2RoomGraph
         var lastLine = ShowFloatingText(FT_UNDERTAKER_ABERDEEM, "FT_UNDERTAKER_ABERDEEM_3", LineSeconds);
         _ = KeepHimHere();
         await lastLine;
-        await UntilPlayerIsFree();
+        await PlayerIsFree();
         TurnBack();
     }
 
@@ -92,13 +92,6 @@ public sealed class ep2_frontYard_room : Ep2RoomGraph
         await Delay(1);
         DisableObjects("DOOR_FRONTYARD_BACKYARD", "DOOR_FRONTYARD_HALL");
         StandStill();
-    }
-
-    /// <summary>He may be in the middle of a thought, or of the theft.</summary>
-    async Chain UntilPlayerIsFree()
-    {
-        while (GameManager.Instance.Logic.CurrentState != LogicManager.LogicStates.Interactive)
-            await DelayFrame();
     }
 
     void TurnBack()

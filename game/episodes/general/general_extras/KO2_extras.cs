@@ -5,7 +5,7 @@ namespace Lantern.Graphs;
 /// <summary>Offers the minisodes that there are, and remembers from which one the player comes back.</summary>
 public sealed class KO2_extras : Graph
 {
-    const int Minisodes = 4;
+    static readonly int minisodes = Playbill.ExtrasOf(Season.One).Length;
 
     public Texture2D? cursor;
     public List<string> FLAG_LIST = [];
@@ -15,14 +15,14 @@ public sealed class KO2_extras : Graph
     async Chain Start()
     {
         ShowInventory(false);
-        for (var number = 1; number <= Minisodes; number++)
+        for (var number = 1; number <= minisodes; number++)
         {
             if (FlagBoolCheck($"MINISODE{number}_AVAILABLE"))
                 Offer(GetObjectByName("btMinisode" + number));
         }
         RoomStartDone();
         SetCursorState(InputManager.CursorModes.Custom, cursor);
-        for (var number = 1; number <= Minisodes; number++)
+        for (var number = 1; number <= minisodes; number++)
         {
             if (PreviousRoom != $"ms{number}_startoptions")
                 continue;

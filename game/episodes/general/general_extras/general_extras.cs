@@ -6,7 +6,7 @@ public sealed class general_extras : ExtrasRoom
     protected override void Write()
     {
         var menu = new ExtrasMenu();
-        menu.preludeButton = WriteExtras(menu, "credits", ("EXTRAS_PRELUDE", "ep0", menu.Prelude_Click))[0].Get<Button>();
+        menu.preludeButton = WriteExtras(menu, "credits", Season.Two, menu.Prelude_Click)[0].Get<Button>();
     }
 }
 
@@ -19,10 +19,11 @@ public sealed class general_extras_season1 : ExtrasRoom
         var minisodes = WriteExtras(
             menu,
             "credits_season1",
-            ("EXTRAS_MINISODE1", "ms1", menu.Minisode1_Click),
-            ("EXTRAS_MINISODE2", "ms2", menu.Minisode2_Click),
-            ("EXTRAS_MINISODE3", "ms3", menu.Minisode3_Click),
-            ("EXTRAS_MINISODE4", "ms4", menu.Minisode4_Click)
+            Season.One,
+            menu.Minisode1_Click,
+            menu.Minisode2_Click,
+            menu.Minisode3_Click,
+            menu.Minisode4_Click
         );
         foreach (var (i, minisode) in minisodes.Index())
         {
