@@ -36,5 +36,4 @@ sealed class KnownNames(CheckedGame game)
     public bool HasSound(string episode, string id) => game.SoundsOf(episode).Effects.ContainsKey(id);
 
     public bool HasSong(string episode, string id) => game.SoundsOf(episode).Songs.ContainsKey(id) || game.SoundsOf(episode).Playlists.ContainsKey(id);
-
 }

@@ -11,7 +11,6 @@ public sealed partial class FrameMapping : MenuFrame
     const string AfterMapping = "ep_after_mapping";
     const float FadeSeconds = 1.5f;
 
-
     public event GameManagerEvent? OnBackButton;
     public event GameManagerEvent? OnMappingClick;
 

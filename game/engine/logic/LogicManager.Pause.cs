@@ -102,6 +102,5 @@ public sealed partial class LogicManager
         Game.LoadRoom(menu, false);
     }
 
-    static string MenuOf(string episode) =>
-        (episode == "GENERAL" && Game.EpisodeAvailable(Season.One.FirstEpisode) ? Season.One : Season.Of(episode)).Menu;
+    static string MenuOf(string episode) => (episode == "GENERAL" && Game.EpisodeAvailable(Season.One.FirstEpisode) ? Season.One : Season.Of(episode)).Menu;
 }

@@ -34,10 +34,7 @@ public static class EpisodeSounds
         var catalog = new AudioCatalog
         {
             Songs = [.. written.Songs.Values.Select(song => new IndexedClip(song.Id, new(song.Id, () => Begin(episode, song))))],
-            SoundEffects =
-            [
-                .. written.Effects.Values.Select(effect => new IndexedCliplist(effect.Id, ClipsOf(episode, effect), effect.ImmediateCaption)),
-            ],
+            SoundEffects = [.. written.Effects.Values.Select(effect => new IndexedCliplist(effect.Id, ClipsOf(episode, effect), effect.ImmediateCaption))],
             Playlists = [.. written.Playlists.Values.Select(list => new PlaylistDef(list.Id, [.. list.Songs]))],
         };
         var built = new SceneObject("AudioCatalog");
