@@ -11,7 +11,7 @@ static class ClipLookup
             return Variants(Effect.Read($"try {wanted}"));
         if (Piece.All.TryGetValue(wanted, out var piece))
             return [Performance.Of(wanted, new Arrangement(piece))];
-        foreach (var catalogue in Catalogue.Episodes.Select(Catalogue.Of))
+        foreach (var catalogue in Catalogue.Episodes.Select(episode => Catalogue.Of(episode)))
         {
             if (catalogue.Effects.TryGetValue(wanted, out var effect))
                 return Variants(effect);
