@@ -63,6 +63,9 @@ public class LanternWindow : Game
     /// <summary>Saves a picture of itself after so many seconds of play, and closes.</summary>
     public (float Seconds, string File)? Screenshot { get; set; }
 
+    /// <summary>Asked when the player closes it. Without one it closes.</summary>
+    public Func<bool>? MayClose { get; init; }
+
     /// <summary>None while it is being built.</summary>
     protected World? World { get; private set; }
 
@@ -159,6 +162,12 @@ public class LanternWindow : Game
     protected virtual void OnShown() { }
 
     protected override void OnDeactivated(object sender, EventArgs arguments) => World?.Devices.LetGo();
+
+    protected override void OnExiting(object sender, ExitingEventArgs arguments)
+    {
+        arguments.Cancel = World is { Machine.HasQuit: false } && MayClose?.Invoke() == false;
+        base.OnExiting(sender, arguments);
+    }
 
     protected override void Dispose(bool disposing)
     {

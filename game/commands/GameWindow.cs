@@ -5,9 +5,9 @@ namespace Lantern.Commands;
 /// <summary>The game in its window.</summary>
 public static class GameWindow
 {
-    public static void Run(Func<World> open, (float Seconds, string File)? shot = null)
+    public static void Run(Func<World> open, (float Seconds, string File)? shot = null, Func<bool>? mayClose = null)
     {
-        using var window = new LanternWindow(open) { Screenshot = shot };
+        using var window = new LanternWindow(open) { Screenshot = shot, MayClose = mayClose };
         window.Run();
     }
 
@@ -16,7 +16,7 @@ public static class GameWindow
     {
         try
         {
-            Run(() => Boot("Lantern House"));
+            Run(() => Boot("Lantern House"), mayClose: static () => GameManager.Instance is not { Ready: true } game || game.Logic.MayClose());
         }
         catch (Exception exception)
         {

@@ -19,7 +19,7 @@ public sealed partial class UserFiles
             try
             {
                 Directory.CreateDirectory(Folder!);
-                claim = new(PathOf(Lock), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+                claim = Hold(PathOf(Lock));
                 return true;
             }
             catch (IOException exception) when (IsHeld(exception))
@@ -32,6 +32,24 @@ public sealed partial class UserFiles
             {
                 return true;
             }
+        }
+    }
+
+    /// <summary>On Linux a message box is a copy of the process, which shares its files and can outlive it: there the lock is one that no copy takes along.</summary>
+    static FileStream Hold(string path)
+    {
+        if (!OperatingSystem.IsLinux())
+            return new(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        var file = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.ReadWrite);
+        try
+        {
+            file.Lock(0, 1);
+            return file;
+        }
+        catch
+        {
+            file.Dispose();
+            throw;
         }
     }
 

@@ -11,6 +11,8 @@ static class Program
                 SaveLoopProcess.Save(records);
             if (arguments is [nameof(SaveLoopProcess.QueueWrites), var queue])
                 SaveLoopProcess.QueueWrites(queue);
+            if (arguments is [nameof(ClaimProcess.ClaimAndLeaveCopy), var claimed])
+                ClaimProcess.ClaimAndLeaveCopy(claimed);
             if (arguments is [nameof(GuesthouseTests.Arrive), var folder, var hands])
                 GuesthouseTests.Arrive(folder, Enum.Parse<Device>(hands));
         }

@@ -117,6 +117,8 @@ public sealed partial class AchievementsManager : Behaviour
         var granted = new List<string>();
         foreach (var achievement in achievements.Values)
             achievement.SaveToStorageData(granted);
+        // another build may know more of them
+        granted.AddRange(storageJS?.Except(granted).Order(StringComparer.Ordinal).ToArray() ?? []);
         storageJS = [.. granted];
         SavegameManager.KeepHere(Key, SaveJson.Write(writer => granted.ForEach(id => writer.WriteBoolean(id, true))));
     }

@@ -82,6 +82,8 @@ public sealed partial class GameManager
         if (World.Current.Machine.Platform == Machine.Platforms.Web)
             updateResolution();
         Logic.Update();
+        if (Logic.IsPlayersTurn)
+            Savegame.NoteTurn();
     }
 
     void initializeAudio()

@@ -68,7 +68,7 @@ public sealed partial class LocaleManager
     public int GetCurrentLanguageIndex()
     {
         BuildListOnce();
-        return currAvailableLanguage == null ? 0 : Math.Max(0, availableLanguages.IndexOf(currAvailableLanguage));
+        return Math.Max(0, currAvailableLanguage == null ? IndexOf(CurrentLocale) : availableLanguages.IndexOf(currAvailableLanguage));
     }
 
     public void SwitchToNextLanguage() => SwitchLanguageByIndex(GetCurrentLanguageIndex() + 1);
@@ -145,12 +145,18 @@ public sealed partial class LocaleManager
         var options = GameManager.Instance.Options;
         string[] wishes = [options.Language ?? "", GameManager.SYSTEM_LANGUAGE, GameManager.DEFAULT_LANGUAGE];
         var wanted = wishes.First(wish => wish != "");
-        if (availableLanguages.Find(language => language.Locale == wanted) is not { } found)
-            yield break;
-        if (!applyLanguage(found))
+        if (IndexOf(wanted) is >= 0 and var index)
+        {
+            if (!applyLanguage(availableLanguages[index]))
+                applyLanguage(availableLanguages[0]);
+            options.Language = CurrentLocale;
+        }
+        // the player's wish stays as it is: his translation may come back
+        else if (availableLanguages.Count > 0 && IndexOf(CurrentLocale) < 0)
             applyLanguage(availableLanguages[0]);
-        options.Language = CurrentLocale;
     }
+
+    int IndexOf(string name) => availableLanguages.FindIndex(language => language.Locale == name);
 
     /// <param name="Uri">The file of a player's own translation.</param>
     public sealed record AvailableLanguage(string Locale, AvailableLanguageTypes LanguageType, string Uri = "");

@@ -20,6 +20,7 @@ public sealed partial class SavegameManager
         if (!Machine.Files.IsFailing)
             SavingIcon?.SavingStarted();
         Save(KeyOfEpisode(episode), WriteEpisode);
+        untouched = null;
     }
 
     /// <summary>Saves to nowhere, while the screen is dark: the first save that counts is then as quick as the later ones.</summary>
@@ -29,6 +30,7 @@ public sealed partial class SavegameManager
     {
         if (!GameManager.SAVEGAME_ENABLED)
             return;
+        untouched = null;
         Log.Information("SavegameManager::LoadEpisodeSave: Getting savegame values!");
         if (Host is { } host)
             LoadOver(host, KeyOfEpisode(episode), "savegame");
@@ -38,7 +40,7 @@ public sealed partial class SavegameManager
 
     public void ClearEpisodeSavegame(string episode)
     {
-        CurrentScene = null;
+        CurrentScene = untouched = null;
         if (!GameManager.SAVEGAME_ENABLED)
             return;
         if (Host == null && !InPreferences)
@@ -78,11 +80,15 @@ public sealed partial class SavegameManager
             if (carried is { item.IsLens: false })
                 writer.WriteStringValue(carried.item.ItemName);
         }
+        foreach (var item in GameManager.Instance.Inventory.UnknownItems)
+            writer.WriteStringValue(item);
         writer.WriteEndArray();
     }
 
     static void serializeFlags(Utf8JsonWriter writer) =>
-        writer.WriteEntries("flags", GameManager.Instance.Flags.Flags.Values.Select(flag => (flag.Key, flag.GetValue())));
+        writer.WriteEntries("flags", Flags);
+
+    static IEnumerable<(string Key, object Value)> Flags => GameManager.Instance.Flags.Flags.Values.Select(flag => (flag.Key, flag.GetValue()));
 
     /// <summary>Each part is read, and returns what is to be done once all could be. The flags come before the items, which ask them how they look.</summary>
     Action ReadEpisode(string text) => SaveJson.Read(text, ReadParts) ?? (static () => { });

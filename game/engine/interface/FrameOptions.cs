@@ -63,6 +63,16 @@ public sealed partial class FrameOptions : MenuFrame
 
     public override void BackButton_Click() => OnBackButton?.Invoke();
 
+    /// <summary>As if the player went back from each.</summary>
+    public void CloseAll()
+    {
+        foreach (var frame in (MenuFrame[])[LanguagesFrame, MappingFrame, this])
+        {
+            if (frame.shown)
+                frame.BackButton_Click();
+        }
+    }
+
     public void CCButton_Click()
     {
         Instance.GameUI.ToggleCCEnabled();

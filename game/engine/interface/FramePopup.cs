@@ -5,6 +5,10 @@ namespace Lantern;
 /// <summary>A question with up to three answers.</summary>
 public sealed class FramePopup : UIFrame
 {
+    /// <summary>Whoever has pressed twice for the question has not read it yet.</summary>
+    const float GlanceSeconds = .4f;
+
+    float shownAt;
     GameManagerEvent? onLeftButton;
     GameManagerEvent? onMiddleButton;
     GameManagerEvent? onRightButton;
@@ -34,6 +38,7 @@ public sealed class FramePopup : UIFrame
         Offer(BtRight, CtlRightButton, RightButton);
         Offer(BtMiddle, CtlMiddleButton, MiddleButton);
         Group.Show(true);
+        shownAt = World.Current.RealTime;
     }
 
     public void LeftButton_Click() => Answer("LeftButton_Click!", onLeftButton);
@@ -65,6 +70,8 @@ public sealed class FramePopup : UIFrame
     /// <summary>First it goes: the answer may ask the next question.</summary>
     void Answer(string what, GameManagerEvent? answer)
     {
+        if (World.Current.RealTime - shownAt < GlanceSeconds)
+            return;
         hide();
         Log.Information(what);
         answer?.Invoke();

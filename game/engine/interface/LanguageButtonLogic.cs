@@ -7,8 +7,6 @@ public sealed class LanguageButtonLogic : Behaviour
 {
     const string Mark = "> ";
 
-    static Label? selectedLanguageText;
-
     public Label? uiText { get; set; }
     public string UiTextName { get; set; } = "text";
     public FrameLanguages FrameLanguages { get; set; } = null!;
@@ -25,10 +23,7 @@ public sealed class LanguageButtonLogic : Behaviour
             text.Object.Parent?.Active = false;
         }
         else if (index == Instance.Locazalization.GetCurrentLanguageIndex())
-        {
             text.Text = Mark + Instance.Locazalization.Localize("OPTS_LANGUAGE_NAME");
-            selectedLanguageText = text;
-        }
         else if (text.Text == "")
             text.Text = World.Current.Languages.Say(languages[index], "OPTS_LANGUAGE_NAME") ?? languages[index];
     }
@@ -36,11 +31,8 @@ public sealed class LanguageButtonLogic : Behaviour
     public void LanguageButton_Click()
     {
         Instance.Locazalization.SwitchLanguageByIndex(Index);
-        if (selectedLanguageText.OrNull() is { } before)
-            before.Text = before.Text.Replace(Mark, "");
-        if (uiText != null)
-            uiText.Text = Mark + uiText.Text;
-        selectedLanguageText = uiText;
+        foreach (var button in FrameLanguages.Object.GetAllBelow<LanguageButtonLogic>())
+            button.MarkIfSpoken();
         FrameLanguages.BackButton_Click();
     }
 
@@ -48,6 +40,13 @@ public sealed class LanguageButtonLogic : Behaviour
     {
         uiText = Object.Child(UiTextName)?.Get<Label>() ?? uiText;
         StartRoutine(WaitForFrameLanguagesShown());
+    }
+
+    /// <summary>Not always the one that was pressed: a translation that can't be read is passed over.</summary>
+    void MarkIfSpoken()
+    {
+        var isSpoken = Index == Instance.Locazalization.GetCurrentLanguageIndex();
+        uiText?.Text = (isSpoken ? Mark : "") + uiText.Text.Replace(Mark, "");
     }
 
     /// <summary>By then all languages are known.</summary>

@@ -83,6 +83,12 @@ public sealed partial class UIManager
 
     public void HidePause() => Root.HidePause();
 
+    /// <summary>What lay over the pause menu has gone.</summary>
+    public void FocusPause() => Root.PauseFrame.FocusPauseFrame();
+
+    /// <summary>With all that lies over them.</summary>
+    public void CloseOptions() => Root.OptionsFrame.CloseAll();
+
     /// <param name="onOptionsHidden">Called once, when they are closed.</param>
     public void ShowOptions(GameManagerEvent? onOptionsHidden) => Root.OptionsFrame.Show(onOptionsHidden);
 

@@ -18,6 +18,9 @@ public sealed class InventoryManager
     /// <summary>Filled from the first place on, without gaps.</summary>
     public ItemInInventory?[] ItemsInInvetory { get; } = new ItemInInventory?[MAX_INVENTORY_ITEMS];
 
+    /// <summary>Of a saved game that was played with a newer build: they are saved again, for that one.</summary>
+    public IReadOnlyList<string> UnknownItems { get; private set; } = [];
+
     /// <summary>Everything that can be carried in this episode.</summary>
     public IEnumerable<InventoryItem> Catalogued => catalog.OrNull()?.Items ?? [];
 
@@ -88,6 +91,7 @@ public sealed class InventoryManager
         foreach (var slot in ItemsInInvetory)
             slot?.item.ForgetWatchers();
         Array.Clear(ItemsInInvetory);
+        UnknownItems = [];
         currentItemInInventoryIdx = 0;
     }
 
@@ -98,6 +102,7 @@ public sealed class InventoryManager
         ClearItemsInInventory();
         foreach (var name in savedInvItems.Prepend(InventoryItem.Lens))
             AddItemToInventory(GetItemFromCatalog(name));
+        UnknownItems = [.. savedInvItems.Where(name => GetItemFromCatalog(name) == null)];
     }
 
     public void ClearAllAutoCombinables() => catalog.OrNull()?.ClearAllAutoCombinables();

@@ -14,7 +14,7 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
 
     public ep4_room_summerRoom()
     {
-        OnRoom(Awake, Start, () => ExitStopping(0, "FX_AMBIENCE_WIND"), GiveDebugItems);
+        OnRoom(Awake, Start, Exit, GiveDebugItems);
         OnCustomEvent("UPDATE_RIREVEZER_STATE", ShowHisState);
         OnCustomEvent("RIREVEZER1_FLOATING_TEXT", () => Murmur(FT_RIREVEZER_PHOTO, "RIREVEZER_MUMBLE", mumblePause));
         OnCustomEvent("STOP_RIREVEZER1_FLOATING_TEXT", () => Hush(FT_RIREVEZER_PHOTO, mumblePause));
@@ -58,6 +58,16 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
             PlaySound("FX_AMBIENCE_WIND", loop: true);
         else
             Nested<ep4_inside_nowind_control>().In();
+        if (FlagBoolCheck("RAVEN_AWAITED"))
+            _ = AwaitRaven();
+    }
+
+    /// <summary>The raven comes to nobody who goes out of the room; who only leaves the game finds it still on its way.</summary>
+    Chain Exit()
+    {
+        if (!NextRoomIs("ep4_summerRoom"))
+            FlagBoolSet("RAVEN_AWAITED", false);
+        return ExitStopping(0, "FX_AMBIENCE_WIND");
     }
 
     async Chain Meet()
@@ -165,6 +175,7 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
 
     async Chain AwaitRaven()
     {
+        FlagBoolSet("RAVEN_AWAITED", true);
         await Delay(180);
         EnableObject("crow_summerRoom");
         var word = PlaySoundToEnd("FX_SECRET_NEVERMORE");
@@ -175,6 +186,7 @@ public sealed partial class ep4_room_summerRoom : Ep4RoomGraph
         PlaySound("FX_SECRET_RAVEN");
         await flight;
         DisableObject("crow_summerRoom");
+        FlagBoolSet("RAVEN_AWAITED", false);
         SecretFound("SECRET_4_2");
     }
 }

@@ -30,6 +30,7 @@ public sealed class ep5_genericroom_bug_secret_trigger : Graph
         CutsceneStart();
         AbortMovement();
         DisableObjects(bugs);
+        FlagNumberSet("BUGS_STEPPED_COUNT", 0);
         await Delay(0.25f);
         CharacterLookAt("Zizuvuraz", "ACT_INSECTS_PATIENT");
         await PlayDialog("ep5_insect_patient_secret");

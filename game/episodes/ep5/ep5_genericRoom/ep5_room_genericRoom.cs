@@ -2,10 +2,11 @@ namespace Lantern.Graphs;
 
 public sealed class ep5_room_genericRoom() : AiredRoomGraph("AMB_GENERICROOM")
 {
-    /// <summary>The count is of one visit, also in a game that was saved on the way out.</summary>
-    protected override Chain Start()
+    /// <summary>The beetles are counted within one visit, and that goes on when he leaves the game and comes back.</summary>
+    protected override Chain Exit()
     {
-        FlagNumberSet("BUGS_STEPPED_COUNT", 0);
-        return base.Start();
+        if (!NextRoomIs("ep5_genericRoom"))
+            FlagNumberSet("BUGS_STEPPED_COUNT", 0);
+        return base.Exit();
     }
 }

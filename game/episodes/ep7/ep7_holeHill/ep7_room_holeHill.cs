@@ -17,7 +17,8 @@ public sealed class ep7_room_holeHill : Season2RoomGraph
     protected override Chain Exit()
     {
         leaving = true;
-        FlagNumberSet("HOLE_WEIRD_SOUND_COUNT", 0);
+        if (!NextRoomIs("ep7_holeHill"))
+            FlagNumberSet("HOLE_WEIRD_SOUND_COUNT", 0);
         return ExitStopping(0.5f, "AMB_HOLE_HILL", "AMB_HOLE_HILL_VOICE");
     }
 }

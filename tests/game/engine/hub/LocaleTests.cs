@@ -40,6 +40,25 @@ public sealed class LocaleTests : IDisposable
 
         lodging.Start("episodes=EP9\ndisabledLanguages=german (GERMANY)");
         Assert.Equal([English], Locale.GetAllLanguagesLocale());
+        Assert.Equal((English, German), (Locale.CurrentLocale, GameManager.Instance.Options.Language));
+    }
+
+    /// <summary>Also when the player's own translation has gone, and when the one that he presses can't be read.</summary>
+    [Fact]
+    public void The_list_marks_the_language_that_is_spoken()
+    {
+        lodging.Write("Locale/orcish.xml", "<html><body>There is nothing here.</body></html>");
+        lodging.Write("OPTIONS.json", """{"language":"elvish"}""");
+        lodging.Start();
+        World.Current.Languages.Current = German;
+        World.Current.Find<FrameOptions>()!.Show(null);
+        World.Current.Run(.1f);
+        Assert.Equal(["English", "> Deutsch", "orcish"], Buttons().Select(button => button.uiText!.Text));
+
+        Buttons().Last().LanguageButton_Click();
+        Assert.Equal(["> English", "Deutsch", "orcish"], Buttons().Select(button => button.uiText!.Text));
+
+        static LanguageButtonLogic[] Buttons() => [.. World.Current.FindAll<LanguageButtonLogic>().OrderBy(button => button.Index).Take(3)];
     }
 
     /// <summary>What a language of the build lacks is said in English; what nobody has written shows its id.</summary>

@@ -230,13 +230,38 @@ public sealed class RecordTests : IDisposable
         Assert.Equal(record, lodging.Read("EP9.json.unread1"));
     }
 
+    /// <summary>And no longer than it runs, though a message box of it may still be open.</summary>
     [Fact]
     public void Only_one_run_at_a_time_has_the_folder()
     {
-        var (first, second) = (new Machine(lodging.Folder), new Machine(lodging.Folder));
-        Assert.True(first.Files.Claim());
-        Assert.False(second.Files.Claim());
-        GC.KeepAlive(first);
+        var files = new Machine(lodging.Folder).Files;
+        using (var other = new ChildProcess(nameof(ClaimProcess.ClaimAndLeaveCopy), lodging.Folder))
+        {
+            other.Await("claimed");
+            Assert.False(files.Claim());
+        }
+        Assert.True(files.Claim());
+        GC.KeepAlive(files);
+    }
+
+    /// <summary>An item and an achievement that this build has not.</summary>
+    [Fact]
+    public void What_only_a_newer_build_knows_is_kept_for_it()
+    {
+        lodging.Write("EP9.json", """{"current_room":"ep9_cellar","inventory":["INV_SEXTANT","INV_ROPE"]}""");
+        lodging.Write("ACHIEVEMENTS.json", """{"ACH_99":true}""");
+        for (var run = 1; run <= 2; run++)
+        {
+            lodging.Start();
+            Hub.Savegame.SaveEpisode("EP9");
+            AchievementsManager.Instance!.Grant(AchievementsManager.AchievementIds.ACHIEVEMENT_02);
+            Assert.Contains("""["INV_ROPE","INV_SEXTANT"]""", lodging.Read("EP9.json"));
+            Assert.Equal("""{"ACH_02":true,"ACH_99":true}""", lodging.Read("ACHIEVEMENTS.json"));
+        }
+
+        Hub.NewGame(doFadeOut: false);
+        Hub.Savegame.SaveEpisode("EP9");
+        Assert.DoesNotContain("INV_SEXTANT", lodging.Read("EP9.json"));
     }
 
     [Fact]

@@ -234,6 +234,9 @@ public sealed class InterfaceFrameTests
         var popup = Frame<FramePopup>();
         Assert.Equal((false, false, true), (popup.BtLeft.Enabled, popup.BtMiddle.Enabled, popup.BtRight.Enabled));
         popup.DoButtonClick();
+        Assert.Empty(answers);
+        World.Current.Run(.5f);
+        popup.DoButtonClick();
         popup.DoButtonClick();
         Assert.Equal(["right"], answers);
     }
