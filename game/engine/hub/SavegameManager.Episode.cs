@@ -85,8 +85,7 @@ public sealed partial class SavegameManager
         writer.WriteEndArray();
     }
 
-    static void serializeFlags(Utf8JsonWriter writer) =>
-        writer.WriteEntries("flags", Flags);
+    static void serializeFlags(Utf8JsonWriter writer) => writer.WriteEntries("flags", Flags);
 
     static IEnumerable<(string Key, object Value)> Flags => GameManager.Instance.Flags.Flags.Values.Select(flag => (flag.Key, flag.GetValue()));
 
