@@ -12,6 +12,9 @@ public sealed partial class LogicManager
                 HasPutPaperDown = true;
                 paperContinue();
                 return true;
+            case LogicStates.CustomSkip:
+                customContinue();
+                return true;
             case LogicStates.DialogChoices when UI.CanAnswer && Game.Dialogs.Farewell is { } answer:
                 DialogChoicePick(answer);
                 return true;

@@ -120,7 +120,10 @@ public sealed partial class LogicManager
     {
         var view = Camera.Main?.Get<RoomCamera>();
         var meant = view?.MeantBy(place) ?? place;
-        var way = view?.IsAtEdge(place) == true && Game.Input.WayOutAt(meant) is var end and not Door { IsChosenFromNear: true } ? end : null;
+        var way = view?.IsAtEdge(place) == true ? Game.Input.WayOutAt(meant) : null;
+        // that end is not in view yet
+        if (meant != place && way is Door { IsChosenFromNear: true })
+            way = null;
         if (way != null && IsPressedAgain(way))
             Choose(way, meant);
         else
@@ -195,11 +198,10 @@ public sealed partial class LogicManager
     void player_reachedDestination(bool reached)
     {
         StopListening();
-        if (!reached || errand?.Target.OrNull() is not { } target)
-        {
+        if (!reached)
             ClearAllPendingObjects();
+        if (errand?.Target.OrNull() is not { } target)
             return;
-        }
         if (errand.Purpose == Purposes.Approach)
         {
             var item = errand.Item;

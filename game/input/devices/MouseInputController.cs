@@ -40,7 +40,7 @@ public sealed class MouseInputController : Behaviour, IInputController
         if (!Instance.Ready)
             return;
         if (Mouse.WentDown())
-            pressedItem = Instance.Logic.CurrentState is LogicManager.LogicStates.Interactive or LogicManager.LogicStates.NoInteractive
+            pressedItem = Instance.Logic.CurrentState is LogicManager.LogicStates.Interactive or LogicManager.LogicStates.NoInteractive or LogicManager.LogicStates.Combining
                 ? Instance.GameUI.CurrentIventoryItemSelected
                 : null;
         else if (pressedItem.OrNull() is { } item && Mouse.IsDown() && Instance.GameUI.CurrentIventoryItemSelected != item)
@@ -58,6 +58,8 @@ public sealed class MouseInputController : Behaviour, IInputController
     void PickUp(InventoryItem item)
     {
         pressedItem = null;
+        // what he held before goes back
+        Instance.Logic.EndCombine();
         Instance.Logic.ProcessInventoryClick(item);
         dragging = Instance.Logic.CurrentInventoryItemCombining == item;
     }

@@ -9,6 +9,9 @@ public sealed partial class GamepadInputController
     /// <summary>Pixels by which the next thing must lie ahead.</summary>
     const float Ahead = 20;
 
+    /// <summary>Who has only just come in, and stands at the door, wants something else first.</summary>
+    bool hasLookedRound;
+
     void StepThroughThings()
     {
         if (!IsFree || !HoldsItem && Instance.Logic.CurrentState != LogicManager.LogicStates.Interactive)
@@ -17,14 +20,20 @@ public sealed partial class GamepadInputController
         if (way == Direction.None || Camera.Main is not { } camera)
             return;
         var from = cursorPosition;
-        var places = World.Current.FindAll<Usable>().Where(IsOffered).Select(thing => camera.WorldToScreen(PlaceOf(thing))).Where(IsInView).ToArray();
-        var ahead = places.Where(place => Way(place - from, way) > Ahead).ToArray();
+        var things = World
+            .Current.FindAll<Usable>()
+            .Where(IsOffered)
+            .Select(thing => (Place: camera.WorldToScreen(PlaceOf(thing)), IsWayBack: !hasLookedRound && thing.LeadsWhereHeWas))
+            .Where(thing => IsInView(thing.Place))
+            .ToArray();
+        var ahead = things.Where(thing => Way(thing.Place - from, way) > Ahead).ToArray();
         if (ahead.Length == 0 && Instance.Logic is { NearInteractionEnabled: true, PlayerCharacter: { } player } && way is Direction.Left or Direction.Right)
             PointIntoTheDark(way, camera.WorldToScreen(player.Object.Position));
         else if (ahead.Length == 0 && Instance.Logic.PlayerCharacter.OrNull() != null)
             PointOutOfView(way);
-        else if ((ahead.Length > 0 ? ahead : places) is { Length: > 0 } choice)
-            PointAt(choice.MinBy(place => Effort(place - from, way)));
+        else if ((ahead.Length > 0 ? ahead : things) is { Length: > 0 } choice)
+            PointAt(choice.MinBy(thing => (thing.IsWayBack, Effort(thing.Place - from, way))).Place);
+        hasLookedRound = true;
     }
 
     /// <summary>The nearest, but what lies aside is farther than it looks.</summary>

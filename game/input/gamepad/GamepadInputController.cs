@@ -99,6 +99,7 @@ public sealed partial class GamepadInputController : Behaviour, IInputController
     void EnterScene(string scene)
     {
         dialogPointer = 0;
+        hasLookedRound = false;
         LookAround();
     }
 

@@ -69,6 +69,20 @@ public sealed class GamepadTests : InputTestBase
     }
 
     [Fact]
+    public void The_door_by_which_he_has_come_in_is_not_the_first_thing_that_the_cross_finds()
+    {
+        Player.GoThrough("house_pantry");
+        Player.GoThrough("house_hall");
+        Player.AwaitControl();
+        var door = PlaceOf("DOOR_HALL_PANTRY");
+        Hub.gamepadInput.UpdateCursorPosition(door with { X = door.X + 60 });
+        Push(Left);
+        Assert.True(Cursor.X < door.X - 60);
+        Push(Right);
+        Assert.Equal(door.X, Cursor.X, 30f);
+    }
+
+    [Fact]
     public void What_the_cross_has_found_stays_pointed_at_while_the_view_follows_him()
     {
         Hub.gamepadInput.UpdateCursorPosition(PlaceOf("INT_CLOCK"));

@@ -31,6 +31,24 @@ public sealed class MouseTests : InputTestBase
         Assert.Equal(expected, Game.Logic.CurrentState);
     }
 
+    /// <summary>A click would try the one on the other.</summary>
+    [Fact]
+    public void An_item_that_is_dragged_takes_the_place_of_the_one_in_his_hand()
+    {
+        foreach (var item in (string[])["INV_KEY", "INV_BELL"])
+            Game.Inventory.AddItemToInventory(Game.Inventory.GetItemFromCatalog(item));
+        hand.Tap(SlotOf("INV_KEY"));
+        Player.Rest(.1f);
+        Assert.Equal("INV_KEY", Game.Logic.CurrentInventoryItemCombining?.ItemName);
+
+        hand.Grab(SlotOf("INV_BELL"));
+        Player.Rest(.1f);
+        hand.Slide(new(Screen.Width / 2, Screen.Height * .9f));
+        Player.Rest(.1f);
+        hand.LetGo();
+        Assert.Equal("INV_BELL", Game.Logic.CurrentInventoryItemCombining?.ItemName);
+    }
+
     /// <summary>Through the whole hall, though the view shows little more than half of it.</summary>
     [Theory]
     [InlineData(.99f, 15, 25)]

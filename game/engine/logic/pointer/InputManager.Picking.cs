@@ -21,8 +21,8 @@ public sealed partial class InputManager
     /// <summary>From the finger to the item above it, the likelier first.</summary>
     static readonly float[] aims = [0, 1, .5f];
 
-    /// <summary>In world units: a way out so near the end of a room is what lies there.</summary>
-    const float NearEnd = 4;
+    /// <summary>In world units, a third of the view: a way out so near the end of a room is what lies there.</summary>
+    const float NearEnd = 6.5f;
 
     /// <summary>Who taps twice on one spot strays no farther, in pixels.</summary>
     static float Tremor => IsFinger ? 24 : 3;

@@ -12,7 +12,8 @@ public abstract class LetterClueGraph : Graph
         AfterWriting();
         // the tap that cuts the writing short must not put the page away too
         await DelayFrame();
-        await WaitForClick();
+        if (!HasPutPaperDown)
+            await WaitForClick();
         CutsceneStart();
         await HidePaperUI();
     }

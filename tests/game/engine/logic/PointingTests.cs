@@ -72,6 +72,19 @@ public sealed class PointingTests : IDisposable
         Assert.Equal(room, GameManager.Instance.CurrentRoomName);
     }
 
+    [Fact]
+    public void Who_stands_at_the_end_already_is_led_out_as_well()
+    {
+        guest.Tap("INT_TRUNK");
+        guest.AwaitControl();
+        for (var press = 0; press < 3; press++)
+        {
+            Tap(new(Camera.Main!.ScreenToWorld(new(View.Place.Left + 2, Screen.Height * .35f)), 0));
+            guest.Rest(press == 0 ? 9 : .3f);
+        }
+        guest.Enter("house_letter");
+    }
+
     [Theory]
     [InlineData(false, 3.9f, true)]
     [InlineData(true, 3.8f, true)]
