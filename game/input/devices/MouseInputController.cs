@@ -40,7 +40,10 @@ public sealed class MouseInputController : Behaviour, IInputController
         if (!Instance.Ready)
             return;
         if (Mouse.WentDown())
-            pressedItem = Instance.Logic.CurrentState is LogicManager.LogicStates.Interactive or LogicManager.LogicStates.NoInteractive or LogicManager.LogicStates.Combining
+            pressedItem = Instance.Logic.CurrentState
+                is LogicManager.LogicStates.Interactive
+                    or LogicManager.LogicStates.NoInteractive
+                    or LogicManager.LogicStates.Combining
                 ? Instance.GameUI.CurrentIventoryItemSelected
                 : null;
         else if (pressedItem.OrNull() is { } item && Mouse.IsDown() && Instance.GameUI.CurrentIventoryItemSelected != item)
