@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Lantern.Graphs;
 
 // What is heard.
@@ -27,11 +29,8 @@ public abstract partial class Graph
     protected static void PlaySongInmediate([Names(Named.Song)] string name, bool loop) => The<Act_PlaySongInmediate>().In(name, loop);
 
     /// <summary>Ends when the song has been made, for a picture that has to keep time with it.</summary>
-    protected async Chain SongMade([Names(Named.Song)] string name)
-    {
-        while (!GameManager.Instance.Audio.PrepareMusic(name))
-            await DelayFrame();
-    }
+    protected Chain SongMade([Names(Named.Song)] string name, [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        Until(() => GameManager.Instance.Audio.PrepareMusic(name), file, line);
 
     protected static void StopSong(float fade) => The<Act_StopSong>().In(fade);
 

@@ -14,6 +14,9 @@ public sealed partial class World
     /// <summary>The end of this frame will take a while.</summary>
     public bool IsAboutToLoad => loads.Count > 0;
 
+    /// <summary>What is there now is gone with the end of this frame.</summary>
+    public bool IsAboutToLeave => loads.Any(static load => !load.Besides);
+
     /// <summary>For a window, where waiting is seen: <see cref="ExpectScene"/> does nothing otherwise.</summary>
     public bool BuildsAhead { get; set; }
 
@@ -48,7 +51,9 @@ public sealed partial class World
         for (var left = loads.Count; left > 0; left--)
         {
             var load = loads.Dequeue();
-            CarryOut(load);
+            // nobody sees a scene whose place is taken at once
+            if (load.Besides || !IsAboutToLeave)
+                CarryOut(load);
             load.Finish();
         }
     }

@@ -12,7 +12,7 @@ public abstract partial class GraphRuntime
     protected Chain Run<T>(T node, Action<T> socket)
         where T : LatentNode
     {
-        node.Waiting?.Drop();
+        Forget(node);
         var wait = new Chain();
         node.Waiting = wait;
         if (destroyed)
@@ -21,6 +21,14 @@ public abstract partial class GraphRuntime
         waits.Add(wait);
         socket(node);
         return wait;
+    }
+
+    /// <summary>A delay with a name is meant to begin anew; at a place of the source, two things have been taken for one.</summary>
+    void Forget(LatentNode node)
+    {
+        if (node.Waiting is { IsAwaited: true } && sites.FirstOrDefault(site => site.Value == node).Key is { File: { } file } place)
+            GraphDebug.Warning($"{GetType().Name} runs {file}:{place.Line} again before it has ended: what awaited it never goes on");
+        node.Waiting?.Drop();
     }
 
     /// <summary>The one node of that class at that place of the source, for that thing.</summary>

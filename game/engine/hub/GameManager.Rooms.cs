@@ -55,7 +55,7 @@ public sealed partial class GameManager
         RoomBeingLoaded = name;
         if (isUnderWay)
             return;
-        if (doFadeOut)
+        if (doFadeOut && !World.Current.IsAboutToLeave)
         {
             World.Current.ExpectScene(name);
             GameUI.FadeOutFinished += loadRoomAfterFade;
@@ -115,7 +115,7 @@ public sealed partial class GameManager
         // whoever heard of this same fade's end before us may have left the episode
         if (RoomBeingLoaded == "")
             return;
-        if (CurrentRoom.OrNull() is { } room)
+        if (CurrentRoom.OrNull() is { CurrState: not Room.RoomStates.DISPOSE } room)
         {
             room.RoomDisposed += afterRoomDisposed;
             room.ExecuteExit();
@@ -148,7 +148,10 @@ public sealed partial class GameManager
         if (isStartingAnew)
             ForgetProgress();
         isStartingAnew = false;
-        (PreviousRoom, CurrentRoomName, RoomBeingLoaded) = (CurrentRoomName, RoomBeingLoaded, "");
+        // a room that another has replaced within the frame has never been entered
+        if (!World.Current.IsAboutToLeave)
+            PreviousRoom = CurrentRoomName;
+        (CurrentRoomName, RoomBeingLoaded) = (RoomBeingLoaded, "");
         if (episodeSwitching)
             episodeSwitching = false;
         else if (CurrentRoom is { PersistantRoom: true })

@@ -60,6 +60,21 @@ public sealed class ChainCasesGraph : Graph
             _ = SayApart(word);
     }
 
+    public async Chain OneWordTwice()
+    {
+        CutsceneStart();
+        _ = Then("first", PlayerIsFree());
+        _ = Then("second", PlayerIsFree());
+        await Delay(.5f);
+        CutsceneEnd();
+
+        async Chain Then(string word, Chain chain)
+        {
+            await chain;
+            Heard.Add(word);
+        }
+    }
+
     public async Chain Stopped()
     {
         _ = SayNamed("never");

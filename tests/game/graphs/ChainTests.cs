@@ -14,6 +14,7 @@ public sealed class ChainTests
     [InlineData(nameof(ChainCasesGraph.DepthFirst), "inner, outer, later")]
     [InlineData(nameof(ChainCasesGraph.SameLineRestarts), "second")]
     [InlineData(nameof(ChainCasesGraph.SameLineForSeveralThings), "first, second")]
+    [InlineData(nameof(ChainCasesGraph.OneWordTwice), "first, second")]
     [InlineData(nameof(ChainCasesGraph.Stopped), "stopping, stopped")]
     [InlineData(nameof(ChainCasesGraph.FirstOfTwo), "early, after, late")]
     [InlineData(nameof(ChainCasesGraph.OneFrameLater), "next frame")]
@@ -29,6 +30,14 @@ public sealed class ChainTests
         World.Current.Run(3);
         Assert.Equal(heard, string.Join(", ", graph.Heard));
         Assert.Empty(TestWorld.Errors);
+    }
+
+    [Fact]
+    public void A_wait_that_another_replaces_is_named()
+    {
+        using var log = new LogCapture();
+        _ = TestWorld.Load(new ChainCasesGraph_Component()).ExposedVariables.SameLineRestarts();
+        Assert.Contains("ChainCasesGraph.cs:", Assert.Single(log.Lines, line => line.StartsWith("Warning")));
     }
 
     [Theory]

@@ -83,6 +83,7 @@ public sealed class ep2_frontYard_room : Ep2RoomGraph
         var lastLine = ShowFloatingText(FT_UNDERTAKER_ABERDEEM, "FT_UNDERTAKER_ABERDEEM_3", LineSeconds);
         _ = KeepHimHere();
         await lastLine;
+        // he may be in the middle of a thought, or of the theft
         await PlayerIsFree();
         TurnBack();
     }

@@ -152,6 +152,22 @@ public sealed class RoomTests : IDisposable
         TestWorld.Run(() => Hub.CurrentRoomName == "ep10_startoptions" && Room.CurrState == Room.RoomStates.PLAYING);
     }
 
+    /// <summary>The first one's scene is on its way already, and the old room is over.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Of_two_rooms_asked_for_in_one_frame_the_last_is_entered(bool fades)
+    {
+        TestWorld.Enter("ep9_hall");
+        var left = Room.Get<PlainRoom>()!;
+        Hub.LoadRoom("ep9_slow", doFadeOut: false);
+        Hub.LoadRoom("ep9_dream", fades);
+        TestWorld.Run(() => Room.OrNull()?.CurrState == Room.RoomStates.PLAYING && !Hub.WaitingForFinishFade);
+        Assert.Equal(("ep9_dream", "ep9_hall", ""), (Hub.CurrentRoomName, Hub.PreviousRoom, Hub.RoomBeingLoaded));
+        Assert.Single(left.Heard, "exit");
+        Go("ep9_hall");
+    }
+
     static void EnterSlowRoom()
     {
         World.Current.LoadScene("ep9_slow");
