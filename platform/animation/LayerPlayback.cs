@@ -26,6 +26,8 @@ sealed class LayerPlayback(Animator animator, AnimatorLayer layer)
     /// <summary>For a state that it has not entered yet.</summary>
     public bool IsAsked => next != null;
 
+    public bool IsAskedFor(int hash) => next?.State.Hash == hash;
+
     /// <summary>By a transition, in the next step.</summary>
     public bool IsLeaving { get; private set; }
 

@@ -29,6 +29,25 @@ public sealed class AnimationNodeTests
         Assert.Equal(3, ends);
     }
 
+    /// <summary>Or whoever awaits it would stand there for good.</summary>
+    [Theory]
+    [InlineData("Dark", true, 2)]
+    [InlineData("Dark", false, 1)]
+    [InlineData("Flicker", true, 2)]
+    public void An_animation_that_never_begins_as_another_takes_its_place_ends(string other, bool isShown, int expected)
+    {
+        var lamp = Place("lamp", Flickering());
+        lamp.Get<Animator>()!.Enabled = isShown;
+        foreach (var state in new[] { "Flicker", other })
+        {
+            var node = hand.Take(new Act_SetAnimatorState());
+            node.AnimationFinished += (_, _) => ends++;
+            node.In(null, "lamp", state, 0);
+        }
+        World.Current.Run(2);
+        Assert.Equal(expected, ends);
+    }
+
     [Fact]
     public void The_end_of_one_kept_state_can_begin_the_next()
     {

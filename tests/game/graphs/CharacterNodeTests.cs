@@ -31,6 +31,16 @@ public sealed class CharacterNodeTests : NodeTestBase
         Assert.Equal(ends, string.Join(' ', Heard));
     }
 
+    [Fact]
+    public void A_walk_that_cannot_begin_has_ended()
+    {
+        Player.Get<PathAgent>()!.Enabled = false;
+        var walk = new Act_MoveCharacter();
+        walk.Reached += (_, _) => Heard.Add("stopped");
+        walk.In("", null, Clock);
+        Assert.Equal(["stopped"], Heard);
+    }
+
     [Theory]
     [InlineData(CharacterOrientation.UpLeft, -1, 1)]
     [InlineData(CharacterOrientation.NormalRight, 1, -1)]

@@ -62,14 +62,18 @@ public sealed class CharacterMovement : Behaviour
     Vector2 Place => new(Object.Position.X, Object.Position.Y);
 
     /// <param name="hurries">Nobody has to watch him cross a long room at his leisure.</param>
-    public void SetDestination(float x, float y, bool hurries = false) => SetDestination(new Vector2(x, y), hurries);
+    /// <returns>False when he can't walk at all; then no end is told.</returns>
+    public bool SetDestination(float x, float y, bool hurries = false) => SetDestination(new Vector2(x, y), hurries);
 
-    public void SetDestination(Vector2 point, bool hurries = false)
+    /// <inheritdoc cref="SetDestination(float, float, bool)"/>
+    public bool SetDestination(Vector2 point, bool hurries = false)
     {
         this.hurries = hurries;
         point = new(LockX ? Place.X : point.X, LockY ? Place.Y : point.Y);
-        if (agent.OrNull()?.SetDestination(point, reachedCallback) == true)
-            OnTargetSet?.Invoke(point);
+        if (agent.OrNull()?.SetDestination(point, reachedCallback) != true)
+            return false;
+        OnTargetSet?.Invoke(point);
+        return true;
     }
 
     public void AbortMovement() => agent.OrNull()?.Abort();

@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>Walks a character to a place; it finishes with the walk, whether he arrived or was stopped.</summary>
+/// <summary>Walks a character to a place; it finishes with the walk, whether he arrived, was stopped, or can't walk at all.</summary>
 [Palette("_QEV/Character", "CHA0 Move Character")]
 public sealed class Act_MoveCharacter : LatentNode
 {
@@ -35,7 +35,8 @@ public sealed class Act_MoveCharacter : LatentNode
     {
         GameManager.Instance.Logic.DropErrandOf(walker);
         walker.OnReachedDestination += End;
-        walker.SetDestination(to.Position.X, to.Position.Y);
+        if (!walker.SetDestination(to.Position.X, to.Position.Y))
+            End(false);
 
         void End(bool reached)
         {
