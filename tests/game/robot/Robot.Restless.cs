@@ -40,6 +40,14 @@ public sealed partial class Robot
         return done;
     }
 
+    /// <summary>Until he has come to the last room. The tap that ended a short story may have been followed by one into the menu there.</summary>
+    public void ComeToTheEnd(string lastRoom)
+    {
+        if (episode is { IsExtra: true } && IsInMenus && Here != lastRoom)
+            Press("Back");
+        Enter(lastRoom);
+    }
+
     void DoAnything(Random random)
     {
         if (Logic.IsPaused && !MayLeave)

@@ -3,6 +3,8 @@ namespace Lantern.Graphs;
 /// <summary>Looks after one song or one ambience of a room. Rooms string several together by their outputs.</summary>
 public abstract class Ep4Control : Graph
 {
+    readonly StdDelay wait = new();
+
     /// <summary>Raised once by every call. Most controls raise it before they act, so the first of a string has the last word.</summary>
     public event GraphEventHandler? Out;
 
@@ -34,9 +36,9 @@ public abstract class Ep4Control : Graph
         while (true)
         {
             PlaySong(song, loop: false);
-            await Delay(seconds);
+            await Delay(wait, seconds);
             StopSong(0);
-            await Delay(30);
+            await Delay(wait, 30);
         }
     }
 }

@@ -3,6 +3,7 @@ namespace Lantern.Graphs;
 /// <summary>She calls to her husband until somebody comes.</summary>
 public sealed class ep5_opiumDen_opiumwife_ft : Graph
 {
+    readonly StdDelay pause = new();
     bool running;
     bool which_phrase;
 
@@ -17,7 +18,7 @@ public sealed class ep5_opiumDen_opiumwife_ft : Graph
         running = true;
         while (running)
         {
-            await Delay(3);
+            await Delay(pause, 3);
             await PlayerIsFree();
             if (!running)
                 return;

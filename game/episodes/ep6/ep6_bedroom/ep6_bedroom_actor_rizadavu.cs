@@ -11,6 +11,7 @@ public sealed class ep6_bedroom_actor_rizadavu : Graph
     [Names(Named.Floating)]
     public List<string> RIZADAVU_MENTOR_PHRASES = [];
 
+    readonly StdDelay pause = new();
     bool running;
     string murmured = "";
 
@@ -59,10 +60,10 @@ public sealed class ep6_bedroom_actor_rizadavu : Graph
     async Chain Murmur()
     {
         running = true;
-        var pause = FT_PAUSE + RandomFloat(0, 2);
+        var seconds = FT_PAUSE + RandomFloat(0, 2);
         while (running)
         {
-            await Delay(pause);
+            await Delay(pause, seconds);
             // the room's own signal may come in the middle of a talk
             if (running && IsInventoryVisible())
             {

@@ -8,6 +8,7 @@ public sealed class ep6_cliffHouseExt_roro_roar_secret : Graph
 
     [Names(Named.Sound, Needed = true)]
     public string CLOSEDCAPTION_ID = "";
+    readonly StdDelay patience = new();
     bool isInside;
 
     public ep6_cliffHouseExt_roro_roar_secret() => OnTrigger(enter: _ => Listen(), exit: async _ => isInside = false);
@@ -15,7 +16,7 @@ public sealed class ep6_cliffHouseExt_roro_roar_secret : Graph
     async Chain Listen()
     {
         isInside = true;
-        await Delay(WaitTime);
+        await Delay(patience, WaitTime);
         await PlayerIsFree();
         if (!isInside || !Once("RORO_ROAR_ONCE"))
             return;

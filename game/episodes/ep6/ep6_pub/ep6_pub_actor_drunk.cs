@@ -9,6 +9,7 @@ public sealed class ep6_pub_actor_drunk : Graph
     public required SceneObject Drunk;
     public float FT_Duration = 2.5f;
     public float FT_PAUSE = 1;
+    readonly StdDelay pause = new();
     bool mutters;
     int next;
 
@@ -25,7 +26,7 @@ public sealed class ep6_pub_actor_drunk : Graph
         mutters = true;
         while (true)
         {
-            await Delay(FT_PAUSE);
+            await Delay(pause, FT_PAUSE);
             if (!mutters)
                 return;
             if (next == DRUNK_PHRASES.Count)

@@ -4,6 +4,7 @@ namespace Lantern.Graphs;
 public sealed class ep3_fog_trigger_sound : Graph
 {
     const float Pause = 6;
+    readonly StdDelay pause = new();
 
     public required SceneObject Door;
     int visits;
@@ -18,7 +19,7 @@ public sealed class ep3_fog_trigger_sound : Graph
         while (visit == visits)
         {
             ShowCC(caption, left: true, right: true, immediate: true);
-            await Delay(Pause);
+            await Delay(pause, Pause);
         }
     }
 }
