@@ -201,9 +201,18 @@ public sealed partial class Controller : Behaviour
         if (Devices.Touches.Count > 0)
             (CurrentInputMode, touchedAt) = (InputMode.Touch, World.Current.RealTime);
         else if (!IsOnWeb && GamepadInputController.IsUsed)
-            CurrentInputMode = InputMode.Gamepad;
+            TakeUpGamepad();
         else if (Devices.Mouse.WentDown() && (currentInputMode != InputMode.Touch || World.Current.RealTime - touchedAt > EchoSeconds))
             CurrentInputMode = InputMode.Mouse;
+    }
+
+    /// <summary>The push that brings it back counts: it has slept in this frame.</summary>
+    void TakeUpGamepad()
+    {
+        var wasAsleep = currentInputMode != InputMode.Gamepad;
+        CurrentInputMode = InputMode.Gamepad;
+        if (wasAsleep)
+            gamepadInput.StepThroughThings();
     }
 
     /// <summary>What has only just come is not what the player taps away: nobody has read it.</summary>

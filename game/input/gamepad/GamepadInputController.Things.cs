@@ -12,7 +12,7 @@ public sealed partial class GamepadInputController
     /// <summary>Who has only just come in, and stands at the door, wants something else first.</summary>
     bool hasLookedRound;
 
-    void StepThroughThings()
+    internal void StepThroughThings()
     {
         if (!IsFree || !HoldsItem && Instance.Logic.CurrentState != LogicManager.LogicStates.Interactive)
             return;

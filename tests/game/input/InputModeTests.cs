@@ -22,6 +22,18 @@ public sealed class InputModeTests : InputTestBase
         Assert.Equal((InputMode.Gamepad, new Vector2(400, 300)), (Controller.CurrentInputMode, Cursor));
     }
 
+    [Fact]
+    public void The_cross_moves_the_cursor_at_its_first_push()
+    {
+        Arrive(Device.Mouse);
+        Devices.Pad.Plug(joystick);
+        var clock = PlaceOf("INT_CLOCK");
+        Devices.Mouse.MoveTo(clock.X, clock.Y);
+        Player.Rest(.1f);
+        Push("Swap Choice Right");
+        Assert.True(Cursor.X > clock.X + 20);
+    }
+
     [Theory]
     [InlineData("Back")]
     [InlineData("Swap Choice Left")]
