@@ -78,7 +78,7 @@ public abstract class StoryTests(string id) : IDisposable
     protected void PlayToTheEnd(Robot player, Walkthrough? otherWay = null)
     {
         (otherWay ?? WalkthroughOf(player)).Play();
-        player.ComeToTheEnd(Episode.LastRoom);
+        player.ComeToTheEnd(Episode);
         player.Rest(20);
         var due = player.Restlessness == null && otherWay == null ? Earned : [];
         var missed = due.Append(Finished(player)).Where(earned => !player.HasEarned(earned)).ToArray();

@@ -40,12 +40,12 @@ public sealed partial class Robot
         return done;
     }
 
-    /// <summary>Until he has come to the last room. The tap that ended a short story may have been followed by one into the menu there.</summary>
-    public void ComeToTheEnd(string lastRoom)
+    /// <summary>Until he has come to the last room. The tap that ended a short story may have been followed by one into the menu there, or into another story.</summary>
+    public void ComeToTheEnd(Episode story)
     {
-        if (episode is { IsExtra: true } && IsInMenus && Here != lastRoom)
-            Press("Back");
-        Enter(lastRoom);
+        var hasStumbledOn = Restlessness != null && story.IsExtra && !EpisodeId.Of(Here).Equals(story.Id, StringComparison.OrdinalIgnoreCase);
+        if (!hasStumbledOn)
+            Enter(story.LastRoom);
     }
 
     void DoAnything(Random random)
