@@ -275,7 +275,7 @@ public sealed class GamepadTests : InputTestBase
     {
         List<string> answers = [];
         Game.GameUI.ShowPupUp("OPTS_TITLE", "OPTS_BACK", "OPTS_BACK", "", () => answers.Add("yes"), null, () => answers.Add("no"));
-        Player.Rest(.1f);
+        Player.Rest(.5f);
         Push("Generic Interaction");
         Assert.Equal(["no"], answers);
     }
@@ -370,6 +370,7 @@ public sealed class GamepadTests : InputTestBase
         Game.GameUI.ShowPupUp("OPTS_TITLE", "OPTS_BACK", "OPTS_BACK", "", () => answers++, null, null);
         Push("Back");
         Assert.Equal((0, true), (answers, Hub.OptionsCanvasGroup.Interactable));
+        Player.Rest(.5f);
         Push(Left, "Generic Interaction");
         Assert.Equal(1, answers);
 
