@@ -24,7 +24,11 @@ public sealed partial class SavegameManager
     }
 
     /// <summary>Saves to nowhere, while the screen is dark: the first save that counts is then as quick as the later ones.</summary>
-    public void WarmUp() => SaveJson.Write(WriteEpisode);
+    public void WarmUp()
+    {
+        SaveJson.Write(WriteEpisode);
+        Deeds();
+    }
 
     public void LoadEpisodeSave(string episode)
     {
