@@ -3,8 +3,8 @@ namespace Lantern;
 // What the player has done since the episode was last saved.
 public sealed partial class SavegameManager
 {
-    /// <summary>Ends of flags that tell only what he has read or looked at.</summary>
-    static readonly string[] glances = ["_THOUGHT", "_REACT"];
+    /// <summary>Ends of the engine's own flags that tell only what he has read or looked at, and which picture an item shows.</summary>
+    static readonly string[] trifles = ["_THOUGHT", "_REACT", "_INDEX"];
 
     /// <summary>As the episode was when he could first do something; none before that.</summary>
     string? untouched;
@@ -18,6 +18,8 @@ public sealed partial class SavegameManager
         SaveJson.Write(writer =>
         {
             serializeInventory(writer);
-            writer.WriteEntries("flags", Flags.Where(flag => !Array.Exists(glances, flag.Key.EndsWith)));
+            writer.WriteEntries("flags", Flags.Where(static flag => !IsTrifle(flag.Key)));
         });
+
+    static bool IsTrifle(string flag) => flag.StartsWith('_') && Array.Exists(trifles, end => flag.EndsWith(end, StringComparison.Ordinal));
 }
