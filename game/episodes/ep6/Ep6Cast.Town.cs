@@ -6,7 +6,15 @@ public static partial class Ep6Cast
     static readonly Pose startled = Pose.Idle with { Sink = 8, Nod = -8, NearHand = new(74, 40), FarHand = new(-40, 60) };
 
     public static readonly CharacterTemplate Albino = Townsman("Albino", Ep6Townsfolk.Albino, new(.96f, .92f, .98f))
-        .Knowing(new Move("windowclose_anim", .3f, Pose.Reach, Pose.Crouch));
+        .Knowing(
+            new Move("windowclose_anim", .3f, Pose.Reach, Pose.Crouch),
+            new Move("TurnsRound", .6f, startled, startled, Pose.Idle) { Facing = Facing.Right },
+            new Move("TurnsBack", .3f, Pose.Idle) { Facing = Facing.Left, Then = "Idle" },
+            StandardMoves.Gives("GivesFlowers", Ep6TownItems.Flowers) with
+            {
+                Facing = Facing.Right,
+            }
+        );
 
     static readonly Pose listens = WithBell(Pose.Seated) with { Nod = 14, NearHand = new(84, -20) };
     static readonly Pose strikes = listens with { Nod = -6, NearHand = new(104, 34) };

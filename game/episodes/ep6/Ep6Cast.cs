@@ -6,6 +6,8 @@ public static partial class Ep6Cast
     static readonly Pose looming = Pose.Idle with { Lean = 14, Nod = -6, NearHand = new(30, -130), FarHand = new(56, -116) };
     static readonly Pose embracing = looming with { Lean = 22, NearHand = new(70, -100), FarHand = new(104, -64) };
 
+    public static readonly CharacterTemplate zizuvuraz = SecondSeasonCast.zizuvuraz.Knowing(Ep6Moves.Gifts);
+
     public static readonly CharacterTemplate monster = new("Monster", "Monster", GrownRoro.Figure)
     {
         IsExtra = true,
@@ -19,5 +21,5 @@ public static partial class Ep6Cast
         Moves = [new("Idle", 1, looming), new("Monster_take", 1.4f, looming, looming with { Lean = -6 }, embracing)],
     };
 
-    public static IReadOnlyList<CharacterTemplate> All => field ??= [.. SecondSeasonCast.All, .. OfTheManor, .. Underground, monster, monsterFinal];
+    public static IReadOnlyList<CharacterTemplate> All => field ??= [zizuvuraz, SecondSeasonCast.zizuvurazLantern, .. OfTheManor, .. Underground, monster, monsterFinal];
 }

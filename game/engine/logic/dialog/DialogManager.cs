@@ -49,6 +49,7 @@ public sealed class DialogManager
             return;
         }
         Logic.DialogStart(withinAnother: currentConversation != null);
+        ShowHisFace();
         currentConversation = conversation;
         currentEntry = conversation.entries.Find(entry => entry.Title == "START");
         Pause = resumeIsDue = false;
@@ -135,6 +136,9 @@ public sealed class DialogManager
         Forget();
         Game.GameUI.HideDialog();
     }
+
+    /// <summary>He may have come from below whomever he speaks to, and would stand with his back to the viewer.</summary>
+    static void ShowHisFace() => Logic.PlayerCharacter.OrNull()?.Get<CharacterMovement>()?.SetAnimVelocity(0, -1);
 
     static DialogueProvider? Inject()
     {

@@ -38,7 +38,7 @@ public static class Ep6Square
             .Box(-310, 100, 34, 100, 17);
 
     public static Cut ChurchDoor(bool open = false) =>
-        open ? OpenArch(230, 470) : ArchDoor(230, 470).Pale.Box(-34, 250, 68, 48).Deep.Line(3, "-22,282 22,282").Line(3, "-22,266 12,266");
+        open ? OpenArch(230, 470) : ArchDoor(230, 470).Pale.Box(-34, 352, 68, 48).Deep.Line(3, "-22,384 22,384").Line(3, "-22,368 12,368");
 
     /// <summary>Shirts that stand straight out from their line, to the right.</summary>
     public static Cut Shirts(float gust) =>

@@ -40,5 +40,19 @@ public static class Ep6TownItems
             .Shape("8,53 ~13,59 20,54 ~14,55")
             .Line(1.4f, "8,61 ~14,65 20,62");
 
+    /// <summary>Forty men in four rows, the first on a bench; and under the bench a pair of boots too many.</summary>
+    public static Cut ShipsCompany() =>
+        new Cut()
+            .Pale.Box(-58, 2, 116, 94, 2)
+            .Tone(.5f)
+            .Box(-51, 10, 102, 78)
+            .Body.Repeat(10, (legs, i) => legs.Box(i * 10 - 48, 12, 2.4f, 18).Box(i * 10 - 44, 12, 2.4f, 18))
+            .Put(new Cut().Pair(new Cut().Accent.Shape("1,12 8,12 8,15 5,16 5,23 1,23")), 13)
+            .Body.Repeat(40, (crew, i) => crew.Put(Sailor(), i % 10 * 9.8f - 46 + i / 10 % 2 * 3.6f, 74 - i / 10 * 11 + i * 37 % 5))
+            .Tone(.75f)
+            .Box(-51, 27, 102, 2.4f);
+
+    static Cut Sailor() => new Cut().Shape("-4.6,-18 -4.2,-4 4.2,-4 4.6,-18").Box(-3.6f, 1, 7.2f, 3.4f, 1).Pale.Oval(0, -1, 2.3f, 2.8f);
+
     static Cut Lily() => new Cut().Lift.Line(3, "0,-22 0,52").Pale.Shape("0,46 -12,70 -4,65 0,76 4,65 12,70").Flame.Oval(0, 62, 2.5f);
 }

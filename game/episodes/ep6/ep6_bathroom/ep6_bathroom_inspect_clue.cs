@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>The first look after the letter has come connects it with this room.</summary>
+/// <summary>The first look after the letter has come connects it with this room, unless the mirror has been steamed already.</summary>
 public sealed class ep6_bathroom_inspect_clue : Graph
 {
     [Names(Named.Thought, Needed = true)]
@@ -13,7 +13,8 @@ public sealed class ep6_bathroom_inspect_clue : Graph
 
     async Chain Look()
     {
-        await ThinkInCutscene(FlagFirstTime("ENVELOPE_GIVEN", true, "_BATHROOM") ? CLUE_SENTENCE : DEFAULT_INSPECT);
+        var isNews = !FlagBoolCheck("TEAPOT_SOLVED") && FlagFirstTime("ENVELOPE_GIVEN", true, "_BATHROOM");
+        await ThinkInCutscene(isNews ? CLUE_SENTENCE : DEFAULT_INSPECT);
         InspectDone();
     }
 }

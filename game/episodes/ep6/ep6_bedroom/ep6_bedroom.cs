@@ -18,9 +18,9 @@ public sealed class ep6_bedroom : Ep6BedroomSet
         var fortieth = OnTheBed(Ep6Berth.Fortieth(), "GFX_FORTIETH").Hidden();
         fortieth.State("FallsIn", 2, [fortieth.Cue.Goes(time => Marching(fortieth, time / 1.8f)).Grows(time => 1 + .8f * MathF.Max(0, 1 - time / 1.8f))]);
         Spot("440,500 720,500 720,575 440,575")
-            .UsedFrom(640, 784)
+            .UsedFrom(600, 784)
             .Hotspot("INT_MUSTER", new ep6_bedroom_muster_inspect_Component())
-            .Refuses(("INV_TINSOLDIER", "SOLDIER_WITH_MUSTER"));
+            .AcceptsItems("CMB_MUSTER");
         Mounted(1240, 440, Ep6Aviary.Covered(0).Sized(.85f)).UsedFrom(1360, 724).Hotspot("INT_BEDROOM_CAGE");
         Mentor();
         var rizadavu = Rizadavu();
@@ -93,6 +93,7 @@ public sealed class ep6_bedroom : Ep6BedroomSet
         {
             // under the boat, since the sail is too pale to read against
             RIZADAVU_MENTOR_FT = Text(620, 812, 42, "FT_BEDSIDE", autohide: true),
+            FT_PAUSE = 9,
             RIZADAVU_MENTOR_PHRASES = ["BEDSIDE_1", "BEDSIDE_2", "BEDSIDE_3", "BEDSIDE_4", "BEDSIDE_5"],
         };
         Group(

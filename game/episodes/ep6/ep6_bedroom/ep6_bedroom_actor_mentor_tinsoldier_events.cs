@@ -15,11 +15,13 @@ public sealed class ep6_bedroom_actor_mentor_tinsoldier_events : Graph
     {
         CutsceneStart();
         ShowDialogueFrame(false);
-        await PlayCharacterAnimation("", PickPing, Orientation.NormalLeft);
+        CharacterLookAtDirection("", Left);
+        var gives = PlayCharacterCustomAnimation("", "GivesMarine");
+        await Delay(.4f);
         await SetAnimatorState("GFX_MENTOR", "take-tin-soldier");
         EnableObject("GFX_FORTIETH");
         _ = SetAnimatorState("GFX_FORTIETH", "FallsIn");
-        await PlayCharacterAnimation("", PickPong, Orientation.NormalLeft, backToIdle: true);
+        await gives;
         GoOn();
     }
 

@@ -15,7 +15,9 @@ public sealed class ep6_cliffHouseExt : RoomScene
         Paste(1200, 196, Ep6Cliffs.CrowsInLine(), .03f).UsedFrom(1270, 740).Hotspot("INT_CLIFFHOUSE_CROWS");
 
         // he looks at the crack from inside the area, and from its left
-        At(2110, 770, Ep6Cliffs.Crack()).Size(1.5f).Flat().UsedFrom(1920, 750).Hotspot("INT_CLIFFHOUSE_CRACK");
+        var crack = At(2110, 770, Ep6Cliffs.Crack()).Size(1.5f).Flat().UsedFrom(1920, 750);
+        crack.Hotspot("INT_CLIFFHOUSE_CRACK").TakesTurns();
+        crack.Hotspot("INT_CLIFFHOUSE_CRACK2").TakesTurns().Hidden();
         Area("TRG_ROAR", 2060, 500, new ep6_cliffHouseExt_roro_roar_secret_Component { WaitTime = 12, CLOSEDCAPTION_ID = "SFX_RORO_ROAR" });
         Walk = "120,714 1940,714 1940,835 120,835";
         Runs(new ep6_room_cliffHouseExt_Component { SpawnPoints = Spawns });

@@ -26,6 +26,8 @@ public sealed class ep6_cliffHouseExt_roro_roar_secret : Graph
         CharacterLookAtDirection("", Right);
         await Think("THINK_RORO_ROAR");
         StatBoolSet("SECRET_03", true);
+        DisableObject("INT_CLIFFHOUSE_CRACK");
+        EnableObject("INT_CLIFFHOUSE_CRACK2");
         CutsceneEnd();
     }
 }

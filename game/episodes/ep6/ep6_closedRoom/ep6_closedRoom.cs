@@ -9,8 +9,8 @@ public sealed class ep6_closedRoom : Ep6StudySet
         CabinDoor<ep6_upCorridor>(180);
         var officers = Mounted(620, 436, Officers(solved: false), "GFX_OFFICERS")
             .States(("Unsolved", Officers(solved: false)), ("Solved", Officers(solved: true)));
-        Over(620, 440, 400, 130).Hotspot("INT_SILHOUETTES", new ep6_closedRoom_silhouettes2_Component()).Highlights(officers);
-        Spawn<ep6_silhouettes>(620, 760);
+        Over(620, 440, 400, 130).UsedFrom(852, 740).Hotspot("INT_SILHOUETTES", new ep6_closedRoom_silhouettes2_Component()).Highlights(officers);
+        Spawn<ep6_silhouettes>(852, 740);
         Shutter();
         WritingDesk().UsedFrom(1500, 790).Hotspot("INT_STUDY_DESK", new ep6_closedRoom_desk_inspect_Component());
 

@@ -56,6 +56,7 @@ public sealed class ep6_room_closedRoom : ManorRoomGraph
     async Chain OpenShutter()
     {
         CutsceneStart();
+        await RoomIsSeen();
         await SetState("GFX_CLOSEDROOM_SWITCH", "Opening");
         _ = SetState("GFX_CLOSEDROOM_SWITCH", "Open");
         CutsceneEnd();

@@ -70,6 +70,6 @@ public sealed class ep6_guestRoom : ManorCabin
         var packed = Stand(760, Ep6Berth.Valise(), "SUITCASE").UsedFrom(640, 724);
         packed.Hotspot(new ep6_guestRoom_suitcase_react_Component { LookAt = packed });
         Stand(760, Ep6Berth.Valise(open: true), "SUITCASE_EMPTY").UsedFrom(640, 724).Hidden().Hotspot();
-        Group("PICTURE", Hang(800, 626, Items.Photograph().Sized(.5f), "GFX_PICTURE"));
+        Group("PICTURE", Hang(800, 626, Ep6TownItems.ShipsCompany().Sized(.5f), "GFX_PICTURE"));
     }
 }

@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>After the bells, the tide holds out a necklace for a little while.</summary>
+/// <summary>After the bells, the tide holds out a necklace for a little while, which stands still while he talks or thinks.</summary>
 public sealed class ep6_room_port() : Ep6TownRoomGraph("AMB_SOFT_WIND_SEA")
 {
     public float WAIT_FOR_NECKLACE;
@@ -28,7 +28,11 @@ public sealed class ep6_room_port() : Ep6TownRoomGraph("AMB_SOFT_WIND_SEA")
     {
         await Delay(WAIT_FOR_NECKLACE);
         await SetAnimatorState("LOVERNECKLACE", "Show");
-        await Delay(TIME_NECKLACE_SHOW);
+        for (var second = 0; second < TIME_NECKLACE_SHOW; second++)
+        {
+            await Delay(1);
+            await PlayerIsFree();
+        }
         if (!Once("LOVERNECKLACE_DONE"))
             return;
         await SetAnimatorState("LOVERNECKLACE", "Hide");

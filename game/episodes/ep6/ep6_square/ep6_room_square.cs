@@ -41,7 +41,12 @@ public sealed class ep6_room_square : Ep6StagedRoomGraph
             EnableObject("near_trigger");
         if (FlagBoolCheck("DLG_ALBINO_CONTINUE_AFTER_EVENT"))
         {
+            CutsceneStart();
+            _ = SetAnimatorState("GFX_ALBINO", "TurnsRound");
+            await RoomIsSeen();
             await PlayDialog("ep6_albino");
+            _ = SetAnimatorState("GFX_ALBINO", "TurnsBack");
+            CutsceneEnd();
             FlagBoolSet("DLG_ALBINO_CONTINUE_AFTER_EVENT", false);
         }
         RoomStartDone();

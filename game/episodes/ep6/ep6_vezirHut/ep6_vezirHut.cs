@@ -27,9 +27,10 @@ public sealed class ep6_vezirHut : RoomScene
 
         var friend = Person(680, 704, Regulars.Rizadavu with { IsExtra = true }).Speaks();
         friend.Hotspot("INT_HUT_RIZADAVU");
-        Clue(At(880, 730, Ep6Hut.KeptSeat(), "GFX_HUT_CHAIR").UsedFrom(780, 810), 1, "ep6_hut_chair", friend);
+        // he stands a little behind each, and so turns his face to the viewer
+        Clue(At(880, 730, Ep6Hut.KeptSeat(), "GFX_HUT_CHAIR").UsedFrom(1000, 726), 1, "ep6_hut_chair", friend);
         Clue(Trapdoor(), 2, "ep6_hut_trapdoor", friend, crouch: true);
-        Clue(Post().UsedFrom(1290, 740), 3, "ep6_hut_letter", friend);
+        Clue(Post().UsedFrom(1290, 712), 3, "ep6_hut_letter", friend);
         // before the lines there is only a door, with a light behind it
         var door = new Cut()
             .Pale.Taper(3, 6, "-104,200 -104,-190")
@@ -57,7 +58,7 @@ public sealed class ep6_vezirHut : RoomScene
     {
         const float Seconds = .7f;
         Cut[] flap = [.. Enumerable.Range(0, 8).Select(step => Ep6Hut.Trap(step * 4))];
-        var trap = At(1070, 800, flap[0], "GFX_HUT_TRAPDOOR").Flat().UsedFrom(1250, 800);
+        var trap = At(1070, 800, flap[0], "GFX_HUT_TRAPDOOR").Flat().UsedFrom(1250, 796);
         return trap.State("Lifted", Seconds, [trap.Cue.Looks(time => flap[(int)(7 * Easing.Between(time, 0, Seconds))])])
             .State("Lowered", Seconds, [trap.Cue.Looks(time => flap[(int)(7 - 7 * Easing.Between(time, 0, Seconds))])]);
     }

@@ -10,12 +10,15 @@ public sealed class ep6_combo_coldteapot_cooker : Graph
     async Chain PutOn()
     {
         CutsceneStart();
+        // or the pot would be in the bag and on the cooker
+        ShowInventory(false);
         _ = PlayCharacterAnimation("", PickPing, Orientation.NormalRight);
         await Delay(.3f);
         EnableObject("GFX_HOTTEAPOT");
         await Delay(.3f);
         _ = PlayCharacterAnimation("", PickPong, Orientation.NormalRight, backToIdle: true);
         await (FlagBoolCheck("COOKER_LIGHTED") ? Boil() : WaitInVain());
+        ShowInventory(true);
         CutsceneEnd();
     }
 

@@ -13,7 +13,8 @@ public sealed class ep6_combo_hotteapot_mirror : LetterClueGraph
     {
         CutsceneStart();
         InventoryRemoveItem("INV_TEAPOT");
-        DisableObject("INT_MIRROR1");
+        // nothing else has to warm it any more
+        DisableObjects("INT_MIRROR1", "CMB_MIRROR");
         EnableObject("INT_MIRROR2");
         await PlayCharacterAnimation("", PickPing, Orientation.UpLeft);
         await SetState("GFX_MIRROR", "transition");

@@ -6,6 +6,7 @@ public sealed class ep6_combo_mentor_tinsoldier : Graph
     public ep6_combo_mentor_tinsoldier()
     {
         OnCombine("CMB_MENTOR", Give);
+        OnCombine("CMB_MUSTER", Give);
         OnCombine("CMB_RIZADAVU_BEDROOM", Show);
     }
 

@@ -10,12 +10,11 @@ public sealed class ep6_combo_rustybronzebell_cmb_drunk : Graph
     async Chain Give()
     {
         CutsceneStart();
-        _ = PlayCharacterAnimation("", PickPing);
-        await Delay(.3f);
+        CharacterLookAtDirection("", Right);
+        _ = PlayCharacterCustomAnimation("", "GivesBell");
         InventoryRemoveItem("INV_RUSTYBRONZEBELL");
         FlagBoolSet("BELL_GIVEN", true);
-        _ = PlayCharacterAnimation("", PickPong, backToIdle: true);
-        await Delay(.3f);
+        await Delay(.5f);
         SendCustomEvent("DRUNK_STOP_FLOATING_TEXT", toAll: true);
         await SetAnimatorState("GFX_DRUNK", "RingsBell");
         await PlayDialog("ep6_drunk");

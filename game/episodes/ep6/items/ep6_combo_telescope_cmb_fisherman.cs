@@ -10,10 +10,10 @@ public sealed class ep6_combo_telescope_cmb_fisherman : Graph
     async Chain Give()
     {
         CutsceneStart();
-        _ = PlayCharacterAnimation("", PickPing, Orientation.UpRight);
-        await Delay(1);
+        CharacterLookAtDirection("", Right);
+        _ = PlayCharacterCustomAnimation("", "GivesTelescope");
         InventoryRemoveItem("INV_TELESCOPE");
-        _ = PlayCharacterAnimation("", PickPong, Orientation.UpRight, backToIdle: true);
+        await Delay(.5f);
         await SetAnimatorState("GFX_FISHERMAN", "fisherman-taking-telescope");
         await SetState("GFX_FISHERMAN", "fisherman-telescope");
         await Delay(1.5f);

@@ -7,10 +7,12 @@ public sealed class ep6_inv_necklace : Graph
     async Chain Give()
     {
         CutsceneStart();
-        await PlayCharacterAnimation("", PickPing);
+        CharacterLookAtDirection("", Left);
+        _ = SetAnimatorState("GFX_ALBINO", "TurnsRound");
         InventoryRemoveItem("INV_LOVERNECKLACE");
-        await PlayCharacterAnimation("", PickPong, backToIdle: true);
+        await PlayCharacterCustomAnimation("", "GivesNecklace");
         await PlayDialog("ep6_albino_necklace");
+        _ = SetAnimatorState("GFX_ALBINO", "TurnsBack");
         CutsceneEnd();
     }
 }

@@ -28,7 +28,9 @@ public sealed partial class ep6_items : ItemCatalogue
         Item("INV_FLOWERS", Ep6TownItems.Flowers(), new ep6_combo_flowers_cmb_grave_Component());
         Item("INV_TELESCOPE", Ep6TownItems.Telescope(), new ep6_combo_telescope_cmb_fisherman_Component());
         Item("INV_LOVERNECKLACE", Ep6TownItems.Necklace(), new ep6_inv_necklace_Component());
-        Item("INV_PICTURE", Items.Photograph(), new ep6_combo_picture_cmb_pastor_Component());
+        var photograph = Ep6TownItems.ShipsCompany();
+        var look = new QEV_inventory_inspect_with_image_Component { InspectInventorySentence = "PICTURE_DESC", Texture = FullImage(photograph.Sized(4.4f)) };
+        Item("INV_PICTURE", photograph, new ep6_combo_picture_cmb_pastor_Component(), look);
     }
 
     void AddMedal()
