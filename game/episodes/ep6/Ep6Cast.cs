@@ -21,5 +21,6 @@ public static partial class Ep6Cast
         Moves = [new("Idle", 1, looming), new("Monster_take", 1.4f, looming, looming with { Lean = -6 }, embracing)],
     };
 
-    public static IReadOnlyList<CharacterTemplate> All => field ??= [zizuvuraz, SecondSeasonCast.zizuvurazLantern, .. OfTheManor, .. Underground, monster, monsterFinal];
+    public static IReadOnlyList<CharacterTemplate> All =>
+        field ??= [zizuvuraz, SecondSeasonCast.zizuvurazLantern, .. OfTheManor, .. Underground, monster, monsterFinal];
 }

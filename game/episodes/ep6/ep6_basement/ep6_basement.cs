@@ -33,7 +33,12 @@ public sealed class ep6_basement : RoomScene
         Spot("2350,60 2450,60 2450,660 2350,660").UsedFrom(2290, 700).Hotspot("INT_BASEMENT_MARKS").Highlights(marks).Hidden();
         var cask = Paste(2620, 664, Cask(), .1f, .8f);
         Spot("2520,470 2720,470 2720,664 2520,664").UsedFrom(2620, 700).Hotspot("INT_BASEMENT_CASK").Highlights(cask).Hidden();
-        var hole = At(2470, 740, Ep6Cellar.BrokenFloor(), "DOOR_BASEMENT_DEADEND").Flat().NotSaved().UsedFrom(2270, 730).LeadsTo<ep6_deadEnd>(null, new ClimbAway_Component { To = "ep6_deadEnd", Movement = "Crouch" }).StandsOpen();
+        var hole = At(2470, 740, Ep6Cellar.BrokenFloor(), "DOOR_BASEMENT_DEADEND")
+            .Flat()
+            .NotSaved()
+            .UsedFrom(2270, 730)
+            .LeadsTo<ep6_deadEnd>(null, new ClimbAway_Component { To = "ep6_deadEnd", Movement = "Crouch" })
+            .StandsOpen();
 
         // both areas span the whole depth; he is sent back to well before the first
         Area("TRG_BASEMENT_ENTRANCE", 700, 120, new ep6_basement_trigger_cannot_pass_Component { back_to_SP = Point(460, 720) });

@@ -17,10 +17,7 @@ public sealed class ep6_bedroom : Ep6BedroomSet
         OnTheBed(Ep6Berth.Boat().Put(Ep6Berth.Muster(39)));
         var fortieth = OnTheBed(Ep6Berth.Fortieth(), "GFX_FORTIETH").Hidden();
         fortieth.State("FallsIn", 2, [fortieth.Cue.Goes(time => Marching(fortieth, time / 1.8f)).Grows(time => 1 + .8f * MathF.Max(0, 1 - time / 1.8f))]);
-        Spot("440,500 720,500 720,575 440,575")
-            .UsedFrom(600, 784)
-            .Hotspot("INT_MUSTER", new ep6_bedroom_muster_inspect_Component())
-            .AcceptsItems("CMB_MUSTER");
+        Spot("440,500 720,500 720,575 440,575").UsedFrom(600, 784).Hotspot("INT_MUSTER", new ep6_bedroom_muster_inspect_Component()).AcceptsItems("CMB_MUSTER");
         Mounted(1240, 440, Ep6Aviary.Covered(0).Sized(.85f)).UsedFrom(1360, 724).Hotspot("INT_BEDROOM_CAGE");
         Mentor();
         var rizadavu = Rizadavu();

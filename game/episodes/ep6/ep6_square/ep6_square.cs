@@ -25,7 +25,13 @@ public sealed class ep6_square : RoomScene
         Paste(1480, 170, Ep6Square.Shirts(0), .06f, 1.1f).UsedFrom(1340, 780).Hotspot("INT_SQUARE_WASHING");
         AddWindow();
         Walk = "90,716 2720,716 2720,835 90,835";
-        Runs(new ep6_room_square_Component { SpawnPoints = Spawns, AlbinoSpawnPoint = Point(2390, 730).With(new SpawnPoint { LookAtDirection = SpawnPoint.LookAtDirections.Left }) });
+        Runs(
+            new ep6_room_square_Component
+            {
+                SpawnPoints = Spawns,
+                AlbinoSpawnPoint = Point(2390, 730).With(new SpawnPoint { LookAtDirection = SpawnPoint.LookAtDirections.Left }),
+            }
+        );
     }
 
     void PaintSky()
