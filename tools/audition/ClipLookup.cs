@@ -22,5 +22,19 @@ static class ClipLookup
     }
 
     static IEnumerable<Clip> Variants(Effect effect) =>
-        Enumerable.Range(0, effect.Variants).Select(i => effect.Make(i) with { Name = effect.Variants == 1 ? effect.Id : $"{effect.Id}.{i + 1}" });
+        effect.Loops
+            ? [PlayTwice(effect.Make())]
+            : Enumerable.Range(0, effect.Variants).Select(i => effect.Make(i) with { Name = effect.Variants == 1 ? effect.Id : $"{effect.Id}.{i + 1}" });
+
+    /// <summary>Two rounds of a loop as a player hears them.</summary>
+    static Clip PlayTwice(Clip loop)
+    {
+        var mixer = new Mixer();
+        new Voice(mixer) { Clip = loop, Loop = true }.Play();
+        int frames = 2 * loop.Body;
+        short[] heard = new short[2 * frames];
+        for (int i = 0; i < heard.Length; i += 1024)
+            mixer.Mix(heard.AsSpan(i, Math.Min(1024, heard.Length - i)));
+        return new(loop.Name, heard, 2, frames, frames);
+    }
 }
