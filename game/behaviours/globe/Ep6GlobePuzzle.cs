@@ -6,10 +6,8 @@ namespace Lantern;
 public sealed class Ep6GlobePuzzle : Behaviour
 {
     readonly List<Ep6GlobeButton> buttons = [];
+    readonly List<int> pressed = [];
     int expectedIndex;
-
-    /// <summary>Presses since it was first seen, or last shook its head.</summary>
-    int pressed;
     bool puzzleAlreadySolved;
 
     public int[] Solution { get; set; } = [];
@@ -17,6 +15,9 @@ public sealed class Ep6GlobePuzzle : Behaviour
 
     /// <summary>Shakes its head at a whole course that has come to nothing.</summary>
     public SceneObject? Globe { get; set; }
+
+    /// <summary>The latest presses, as many as the order has. Those that came to nothing are forgotten.</summary>
+    public IEnumerable<int> Course => pressed.TakeLast(Solution.Length);
 
     public void RegisterButton(Ep6GlobeButton button) => buttons.Add(button);
 
@@ -26,9 +27,10 @@ public sealed class Ep6GlobePuzzle : Behaviour
         var isRight = expectedIndex < Solution.Length && Solution[expectedIndex] == index;
         expectedIndex = isRight ? expectedIndex + 1 : 0;
         puzzleAlreadySolved = isRight && expectedIndex == Solution.Length;
-        if (++pressed < Solution.Length || isRight)
+        pressed.Add(index);
+        if (pressed.Count < Solution.Length || isRight)
             return;
-        pressed = 0;
+        pressed.Clear();
         Globe?.Get<Animator>()?.Play("ShakesHead", 0, 0);
     }
 

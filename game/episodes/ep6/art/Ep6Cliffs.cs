@@ -66,7 +66,7 @@ public static class Ep6Cliffs
     /// <summary>The cottage as the telescope shows it, about the middle of the view.</summary>
     public static Cut ThroughTheGlass() =>
         new Cut()
-            .Repeat(12, (cut, i) => cut.Tone(.6f + i * .03f).Box(-460, -400, 920, 930 - i * 56))
+            .Repeat(60, (cut, i) => cut.Tone(.6f + i * .0056f).Box(-460, -400, 920, 930 - i * 10.4f))
             .Tone(1)
             .Oval(430, -20, 270)
             .Tone(.56f)

@@ -99,7 +99,7 @@ public static class Ep6Graves
             .Shade.Oval(0, 10, 100)
             .Put(Ep6Items.HalfMedal(), 0, -82, 1.9f);
 
-    static Cut Evening() => new Cut().Repeat(12, (cut, i) => cut.Tone(.5f + i * .035f).Box(-980, -560, 1960, 1120 - i * 80));
+    static Cut Evening() => new Cut().Repeat(60, (cut, i) => cut.Tone(.5f + i * .0065f).Box(-980, -560, 1960, 1120 - i * 15));
 
     static Cut Lettered(string initials, Cut stone, float up) => stone.Put(new Cut().Tone(.7f).Inlay(Lettering(initials, 50)), 0, up);
 }

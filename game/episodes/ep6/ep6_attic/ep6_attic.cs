@@ -36,8 +36,9 @@ public sealed class ep6_attic : ShipshapeRoom
         radio.AcceptsItems("CMB_RADIO", ("INV_COMPASS", "RADIO_COMPASS"));
         var cable = Hang(690, 480, Ep6Fittings.Aerial(), "INT_CABLE").UsedFrom(600, 760);
         Group("CABLE", cable.Hotspot(new ep6_attic_cable_inspect_Component { Look_At = cable })).Hidden();
+        var atDial = Pose.Reach with { Ahead = 36 };
         var figure = Bystander(630, 680, Regulars.Rizadavu, name: "GFX_RIZADAVU_ATTIC")
-            .Does(new Move("dial touch", .5f, Pose.Idle, Pose.Reach), new Move("dial touch pong", .5f, Pose.Reach, Pose.Idle), new Move("idle", .3f, Pose.Idle))
+            .Does(new Move("dial touch", .5f, Pose.Idle, atDial), new Move("dial touch pong", .5f, atDial, Pose.Idle), new Move("idle", .3f, Pose.Idle))
             .Speaks();
         Group("RIZADAVU_ATTIC", figure).Hidden();
         Runs(
@@ -45,7 +46,7 @@ public sealed class ep6_attic : ShipshapeRoom
             {
                 SpawnPoints = Spawns,
                 AudioSource = radio,
-                BesideTheDial = Point(762, 690),
+                BesideTheDial = Point(846, 678),
             }
         );
     }

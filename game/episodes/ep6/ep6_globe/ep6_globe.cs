@@ -38,10 +38,9 @@ public sealed class ep6_globe : CloseUp
 
         Group("HELP", Hang(1620, 838, Items.Book(), "INT_GLOBE_HELP").Size(1.9f).Hidden().Hotspot(new ep6_globe_help_Component()));
         WayBack<ep6_library>();
-        Runs(
-            new ep6_room_globe_Component { SolvedSound = "SFX_GLOBE_SOLVED" },
-            new Ep6GlobePuzzle { Solution = [.. "ENWNS".Select(letter => Quarters.IndexOf(letter))], Globe = globe }
-        );
+        var puzzle = new Ep6GlobePuzzle { Solution = [.. "ENWNS".Select(letter => Quarters.IndexOf(letter))], Globe = globe };
+        ShowCourse(puzzle);
+        Runs(new ep6_room_globe_Component { SolvedSound = "SFX_GLOBE_SOLVED" }, puzzle);
     }
 
     /// <summary>
@@ -71,6 +70,16 @@ public sealed class ep6_globe : CloseUp
         static float Swing(float time) => MathF.Sin(time * 6) * MathF.Max(0, 1 - time / 1.05f);
 
         static Cut Tilted(Cut part) => new Cut().Put(part, turn: Globes.Tilt);
+    }
+
+    /// <summary>A rule for each heading, on which the pressed letter stands.</summary>
+    void ShowCourse(Ep6GlobePuzzle puzzle)
+    {
+        var rule = new Cut().Flame.Box(-24, -8, 48, 3);
+        Cut[] headings = [.. Quarters.Select(letter => new Cut().Put(rule).Put(Carvings.Gilt($"{letter}", 44), 0, 22))];
+        Always(1, [.. puzzle.Solution.Select((_, place) => Hang(800 + place * 80, 1000, rule).Cue.Looks(_ => Heading(place)))]);
+
+        Cut Heading(int place) => puzzle.Course.Skip(place).Select(heading => headings[heading]).FirstOrDefault(rule);
     }
 
     void Offing()
