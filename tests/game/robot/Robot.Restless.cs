@@ -154,8 +154,9 @@ public sealed partial class Robot
             if (presses == 8)
                 throw new Stuck($"the pause does not end, while {Situation}");
             Rest(.5f);
+            // a question keeps the language in which it was asked; its last answer is to stay
             if (Logic.IsPaused && Eyes.Buttons.Any())
-                Press(waysBack.FirstOrDefault(static way => Eyes.Buttons.Any(button => button.Text == way), "Continue"));
+                Press(waysBack.FirstOrDefault(static way => Eyes.Buttons.Any(button => button.Text == way)) ?? Eyes.Buttons.Last().Text);
         }
     }
 

@@ -3,6 +3,9 @@ namespace Lantern.Graphs;
 /// <summary>The lever sends the time up to the cuckoo clock. At three that clock calls, if it has its bird.</summary>
 public sealed class ep4_grandfatherClock_clockLever : Graph
 {
+    /// <summary>Pulled again, the lever stays down for as long again.</summary>
+    readonly StdDelay down = new();
+
     public ep4_grandfatherClock_clockLever() => OnReact(Pull);
 
     static bool IsThree => FlagNumberGet("THIS_HOUR") == 3 && FlagNumberGet("THIS_MINUTE") == 12;
@@ -12,7 +15,7 @@ public sealed class ep4_grandfatherClock_clockLever : Graph
         _ = ListenUpstairs();
         DisableObject("gfx_clockLeverOn");
         EnableObject("gfx_clockLeverOff");
-        await Delay(1);
+        await Delay(down, 1);
         DisableObject("gfx_clockLeverOff");
         EnableObject("gfx_clockLeverOn");
         FlagNumberSet("THIS_HOUR_TO_SYNC", FlagNumberGet("THIS_HOUR"));
