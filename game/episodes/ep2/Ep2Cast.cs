@@ -16,6 +16,8 @@ public static partial class Ep2Cast
     public static readonly CharacterTemplate motherElizabeth = new("motherElizabeth", "MotherElizabeth", Ep2People.MotherElizabeth)
     {
         IsExtra = true,
+        // as she has announced, she runs
+        Paces = 5,
         Voice = new(.78f, .8f, .96f),
         Moves = [StandardMoves.Pray with { Name = "MotherElizabethKneeling", Facing = Facing.Left }],
     };

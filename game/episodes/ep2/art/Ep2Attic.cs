@@ -41,6 +41,16 @@ public static class Ep2Attic
             .Taper(14, 2, "330,-52 ~326,0 350,44")
             .Flame.Shape("170,-40 ~200,-6 216,-44");
 
+    /// <summary>What comes off the wall, between 0 and 1 on its way down.</summary>
+    public static Cut FallingCloth(float fallen) =>
+        new Cut()
+            .Accent.Shape("-250,0 -270,170 -226,330 -252,500 -170,620 -60,596 40,650 190,610 262,470 236,300 276,150 250,0")
+            .Flame.Oval(-120, 530, 70)
+            .Put(Ark(), 0, 190, .8f)
+            .Put(Waves(460, 70).Darker(-.2f), 0, 130)
+            .Put(Waves(460, 70).Darker(-.4f), 0, 60, flip: true)
+            .Warped(SkiaSharp.SKMatrix.CreateScale(1 - .42f * fallen, 1 - .86f * fallen));
+
     /// <summary>Behind it is the dark.</summary>
     public static Cut Slit() => new Cut().Body.Shape("0,170 ~46,60 ~40,-60 4,-170 ~-12,-40 ~-10,60").Pale.Line(4, "2,166 ~48,60 ~42,-60 6,-166");
 

@@ -39,14 +39,15 @@ public static class Ep2Yards
             .Tone(-1)
             .Repeat(5, (holes, i) => holes.Oval(i * 16 - 32, 352 + i % 2 * 18, 6));
 
-    /// <summary>What the lid bares.</summary>
-    public static Cut Lining() => new Cut().Accent.Shape(CoffinOutline);
+    public const float LidAside = 190;
+    public const float LidTip = 15;
 
     /// <summary>Its lid leans beside it.</summary>
-    public static Cut OpenCoffin() =>
+    public static Cut OpenCoffin() => new Cut().Put(Coffin(), LidAside, 8, .94f, LidTip).Put(Unlidded());
+
+    public static Cut Unlidded() =>
         new Cut()
-            .Put(new Cut().Tone(.16f).Shape(CoffinOutline).Pale.Box(-4, 150, 8, 140).Box(-32, 240, 64, 8), 190, 8, .94f, 15)
-            .Body.Shape(CoffinOutline)
+            .Shape(CoffinOutline)
             .Put(new Cut().Accent.Shape(CoffinOutline).Shade.Shape("-52,0 -30,0 -56,320 -28,426 52,426 46,450 -46,450 -84,320"), 0, 22, .9f);
 
     /// <summary>Boxes in every size, from a man's down to a child's.</summary>

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lantern.Rooms;
 
 /// <summary>The old playground in the fog: a hill of graves sits in rows like a class before a stone angel, a swing still goes, and the hopscotch ends in a hole.</summary>
@@ -35,7 +37,8 @@ public sealed class ep2_backyard : RoomScene
         Coffin(1200, 690);
 
         var mother = Point(1410, 730, "wp_mother_near_dead");
-        Point(2460, 800, "wp_mother_spawn");
+        // out of the dark on the side of the house
+        Point(44, 740, "wp_mother_spawn");
         Text(1460, 300, name: "FT_MOTHER_ELIZABETH", autohide: true);
         Runs(
             new ep2_backyard_room_Component
@@ -150,23 +153,41 @@ public sealed class ep2_backyard : RoomScene
         Text(x + 100, y - 390, name: "FT_DEAD_PATIENT", autohide: true);
     }
 
-    /// <summary>While the screen is dark, the lid is seen to slide off the red lining.</summary>
+    /// <summary>It gives way with the last nails, shows a little red, and at last drops to where it leans ever after.</summary>
     void LidComesOff(float x, float y)
     {
+        const float Drops = .4f;
+        const float Ajar = -5;
+        const float Sags = 20;
         var size = Picture.SizeAt(y);
-        var lining = OverTheDark("GFX_COFFIN_LINING", Ep2Yards.Lining().Sized(size));
-        var lid = OverTheDark("", Ep2Yards.Lining().Sized(size * 1.08f), black: true);
-        var middle = y - 225 * size;
-        lining.State(
-            "IsBared",
-            2.8f,
-            [
-                lining.Cue.Seen(.05f, 2.8f, .3f).Goes(_ => new(x, middle)),
-                lid
-                    .Cue.Fades(time => time < 1.5f ? 1 : 0)
-                    .Goes(time => new(x + 190 * Easing.Between(time, .1f, 1.4f), middle + 12 * Easing.Between(time, 1.1f, 1.4f))),
-            ]
-        );
+        var box = At(x, y + 1, Ep2Yards.Unlidded()).Flat();
+        var lid = At(x, y + 1, Ep2Yards.Coffin()).Flat().OverPeople();
+        Point(x, y, "GFX_COFFIN_LID")
+            .NotSaved()
+            .State(
+                "GivesWay",
+                4,
+                [
+                    box.Cue.Fades(_ => 1),
+                    lid
+                        .Cue.Fades(_ => 1)
+                        .Turns(time => Ajar * Easing.Between(time, .3f, 1.3f))
+                        .Goes(time => new(x, y + Sags * Easing.Between(time, 1.3f, 1.4f))),
+                ]
+            )
+            .State(
+                "ComesOff",
+                2,
+                [
+                    box.Cue.Fades(time => time < 1 ? 1 : 0),
+                    lid
+                        .Cue.Fades(time => time < 1 ? 1 : 0)
+                        .Goes(time => Vector2.Lerp(new(x, y + Sags), new(x + Ep2Yards.LidAside * size, y - 8 * size), Fallen(time)))
+                        .Turns(time => float.Lerp(Ajar, Ep2Yards.LidTip, Fallen(time)))
+                        .Grows(time => 1 - .06f * Fallen(time)),
+                ]
+            );
+        static float Fallen(float time) => MathF.Pow(Math.Min(time / Drops, 1), 2);
     }
 
     /// <summary>Three knocks from within, as they are heard.</summary>

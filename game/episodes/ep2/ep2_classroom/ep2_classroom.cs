@@ -47,6 +47,8 @@ public sealed class ep2_classroom : Ep2Classroom
             .Hidden()
             .Hotspot(new ep2_classroom_react_trapdoor_open_Component())
             .UsedFrom(TrapdoorX - 250, TrapdoorY);
+        Laid(TrapdoorX, TrapdoorY + 2, Ep2Lessons.OpenTrapdoor(), "GFX_TRAPDOOR_OPEN").Hidden().NotSaved();
+        Point(TrapdoorX - 60, TrapdoorY, "wp_steps_down");
         Spawn<ep2_basement>(TrapdoorX - 250, TrapdoorY, Left);
         Point(TrapdoorX, TrapdoorY, "SecretAudio").AudibleWithin();
 

@@ -9,8 +9,8 @@ public sealed class ep2_combo_cutter_tapestry : Graph
     {
         CutsceneStart();
         await PlayCharacterCustomAnimation("", "CutsTapestry");
-        await FadeOut(0.3f);
-        _ = PlayCharacterAnimation("", Idle);
+        _ = SetAnimatorState("GFX_FALLING_CLOTH", "Falls");
+        await DelayFrame();
         InventoryRemoveItem("INV_CUTTER");
         DisableObjects("INT_TAPESTRY", "CMB_TAPESTRY");
         EnableObject("DOOR_FIRSTFLOORCORRIDOR_STUDENTSBEDROOM");
@@ -19,9 +19,9 @@ public sealed class ep2_combo_cutter_tapestry : Graph
         DisableObject("trigger_steps_carpet1");
         EnableObject("trigger_steps_carpet2");
         PlaySound("FX_ROOM_1STCORRIDOR_TAPESTRY");
-        _ = SetAnimatorState("GFX_FALLING_CLOTH", "Falls");
-        await Delay(3);
+        await Delay(.9f);
+        _ = PlayCharacterAnimation("", Idle);
+        await Delay(1.4f);
         CutsceneEnd();
-        _ = FadeIn(0.3f);
     }
 }

@@ -31,12 +31,12 @@ public sealed class ep2_firstFloorCorridor : Ep2UpperCorridor
             Hang(DormitoryX + slit.X, slit.Y, Ep2Attic.Slit()).Cue.Seen(slit.At, 3, .12f)
         );
         During("CutsTapestry", 3, [.. slits]).Sounds("CutsTapestry", .8f, "FX_CLOTH_CUT").Sounds("CutsTapestry", 1.65f, "FX_CLOTH_CUT");
-        ClothFalls();
         Stand(DormitoryX, Ep2Attic.DormitoryDoor(), "DOOR_FIRSTFLOORCORRIDOR_STUDENTSBEDROOM")
             .Hidden()
             .LeadsTo<ep2_studentsBedroom>(null, new ep2_firts_floor_corridor_door_to_students_bedroom_open_logic_Component())
             .StandsOpen();
         Stand(DormitoryX, Ep2Attic.CutTapestry(), "secret-room-open").Hidden();
+        ClothFalls();
 
         // the runner, and then the runner with the fallen cloth at its end
         Carpet("trigger_steps_carpet1", 1300, 1500);
@@ -46,18 +46,16 @@ public sealed class ep2_firstFloorCorridor : Ep2UpperCorridor
         Runs(new ep2_room_firstFloorCorridor_Component { Spawpoints = Spawns });
     }
 
-    /// <summary>While the screen is dark, the cloth comes down fold by fold.</summary>
+    /// <summary>What the cutter has freed slides down out of its frame, to where the heap lies.</summary>
     void ClothFalls()
     {
-        Point(DormitoryX, 0, "GFX_FALLING_CLOTH").NotSaved().State("Falls", 3, Enumerable.Range(0, 5).Select(Fold));
-
-        Cue Fold(int number)
-        {
-            var falls = .3f + number * .2f;
-            return OverTheDark("", new Cut().Accent.Shape("-62,270 62,270 ~44,90 ~74,-110 56,-270 -56,-270 ~-30,-100 ~-72,80"))
-                .Cue.Fades(time => Easing.Between(time, 0, .2f) - Easing.Between(time, falls + .6f, falls + 1.3f))
-                .Goes(time => new(DormitoryX - 200 + number * 100, 410 + Math.Min(300, 900 * MathF.Pow(Math.Max(0, time - falls), 2))));
-        }
+        const float Hangs = .25f;
+        const float Lies = 1.05f;
+        Cut[] looks = [.. Enumerable.Range(0, 12).Select(step => Ep2Attic.FallingCloth(step / 11f))];
+        var cloth = Stand(DormitoryX, looks[0]).Cue;
+        cloth.Looks(time => looks[(int)(11 * Fallen(time))]).Goes(time => new(DormitoryX + 200 * Fallen(time), Foot + 20 * Fallen(time)));
+        Point(DormitoryX, 0, "GFX_FALLING_CLOTH").NotSaved().State("Falls", 2, [cloth.Fades(time => time < Lies + .1f ? 1 : 0)]);
+        static float Fallen(float time) => MathF.Pow(Math.Clamp((time - Hangs) / (Lies - Hangs), 0, 1), 2);
     }
 
     void Bedtime()

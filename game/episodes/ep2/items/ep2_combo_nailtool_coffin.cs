@@ -22,18 +22,18 @@ public sealed class ep2_combo_nailtool_coffin : Graph
     async Chain DrawTheNails()
     {
         await PlayCharacterCustomAnimation("Varaza", "DrawsNails");
-        await FadeOut(.5f);
-        _ = SetAnimatorState("GFX_COFFIN_LINING", "IsBared");
+        _ = SetAnimatorState("GFX_COFFIN_LID", "GivesWay");
         await PlaySoundToEnd("FX_ROOM_BACKYARD_COFFINOPENS");
         await MoveCharacter("Varaza", FindObject("wp_coffin_after_open_1"));
         CharacterLookAtDirection("", UpRight);
+        _ = SetAnimatorState("GFX_COFFIN_LID", "ComesOff");
+        await DelayFrame();
         DisableObject("GFX_COFFIN");
-        EnableObject("GFX_COFFIN_OPEN");
         PlaySound("FX_FEAR_COFFIN");
         EnableObject("DEAD_PATIENT");
         FlagBoolSet("MOTHER_ELIZABETH_GONE", true);
-        await Delay(.2f);
-        await FadeIn(.5f);
+        await Delay(.7f);
+        EnableObject("GFX_COFFIN_OPEN");
     }
 
     async Chain HearHimOut()
