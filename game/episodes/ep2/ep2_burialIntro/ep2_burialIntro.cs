@@ -32,7 +32,8 @@ public sealed class ep2_burialIntro : RoomScene
     void Graveside()
     {
         Mass(.04f, "850,506 1040,506 1056,526 836,526");
-        Paste(1020, 506, Tomb(Grave.Stone, 190), .2f, .56f);
+        // clear of the spade
+        Paste(896, 506, Tomb(Grave.Stone, 190), .2f, .56f);
         Bystander(770, 520, Regulars.Varaza, Facing.Right, Pose.Idle with { Nod = 16 });
         Paste(680, 526, Ep2Town.Vicar.Draw(Pose.Reading with { Holds = Held.Book }), .04f, .58f);
         FillingIn();

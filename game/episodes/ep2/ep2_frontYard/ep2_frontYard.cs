@@ -28,7 +28,8 @@ public sealed class ep2_frontYard : RoomScene
         Stand(Porch, FrontDoor()).LeadsTo<ep2_hall>(FrontDoor(open: true)).NotSaved();
         Spot("2530,500 2650,500 2650,680 2530,680").UsedFrom(2680, 760).Hotspot("INT_COFFIN_STOCK");
         LitWay<ep2_backyard>(2760, 704, Lancet(220, 520)).NotSaved();
-        Paste(210, 716, Gate(300, 380), .03f, .95f).UsedFrom(440, 750).Hotspot("INT_ROAD_GATE");
+        var gate = Paste(210, 716, Gate(300, 380), .03f, .95f);
+        Spot("30,320 390,320 400,716 20,716").UsedFrom(440, 750).Hotspot("INT_ROAD_GATE").Highlights(gate);
         // in view of the undertaker, and near enough to be reached while he points
         At(1040, 786, Ep2Hospice.Mailbox(full: true), "INT_MAILBOX_2").UsedFrom(1136, 792).Hotspot(new ep2_frontYard_react_mailbox_2_Component());
         At(1040, 786, Ep2Hospice.Mailbox(full: false), "INT_MAILBOX_3")
@@ -79,7 +80,6 @@ public sealed class ep2_frontYard : RoomScene
             .Talks("ACT_ZUDUZEV_FRONTYARD", "ep2_undertaker_frontyard")
             .UsedFrom(x + 250, y + 44)
             .Refuses(
-                ("INV_POSTCARD", "POSTCARD_ON_UNDERTAKER"),
                 ("INV_TIDELOG", "TIDELOG_ON_UNDERTAKER"),
                 ("INV_LUCKYCOIN", "COIN_ON_UNDERTAKER"),
                 ("INV_NAILTOOL", "NAILTOOL_ON_UNDERTAKER"),

@@ -17,9 +17,10 @@ public sealed class ep2_monsignor : Ep2Cell
         At(190, 700, Ep2Penance.Shrine()).Hotspot("INT_ALTAR", new ep2_monsignor_altar_inspect_Component()).WithoutWalking();
         LitWay<ep2_monsignorCorridor>(1720, 640, Lancet(200, 600)).UsedFrom(1700, 664);
         Hang(1420, 190, Ep2Penance.Loophole()).Size(1.2f).Hotspot("INT_CELL_WINDOW").WithoutWalking();
-        Crucifix(1, 320, 400);
-        Crucifix(2, 490, 370);
-        Crucifix(3, 700, 400);
+        // the first falls between the two who pray, the last behind the inspector's back
+        Crucifix(1, 556, 370);
+        Crucifix(2, 340, 400);
+        Crucifix(3, 746, 410);
         Walk = "300,654 1830,654 1860,835 300,835";
         Monsignor();
 

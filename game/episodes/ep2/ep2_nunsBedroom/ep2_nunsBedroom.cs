@@ -44,7 +44,6 @@ public sealed class ep2_nunsBedroom : RoomScene
                 ("INV_LUCKYCOIN", "COIN_ON_JUDITH"),
                 ("INV_POSTCARD", "POSTCARD_ON_JUDITH"),
                 ("INV_LETTERS", "LETTERS_ON_JUDITH"),
-                ("INV_BIBLE", "BIBLE_ON_JUDITH"),
                 ("INV_FISHINGNET", "FISHINGNET_ON_WINDOW")
             );
         Obstacle("NavObstacle", "1445,668 1535,668 1535,702 1445,702").NotSaved();

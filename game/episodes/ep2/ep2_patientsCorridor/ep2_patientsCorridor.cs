@@ -34,10 +34,11 @@ public sealed class ep2_patientsCorridor : Ep2Ward
         Fitted(3790, 506, Foot, new Cut().Flame.Box(-13, 0, 24, 9).Oval(-8, -7, 6), "door_to_backyard").Hidden();
 
         Bed(590);
-        Coverlet(590);
+        var blanket = Coverlet(590);
         InBed(590, Ep2Cast.sleeper, "gfx_sleeper")
             .Does(new Move("FallsAsleep", 2.4f, Propped(Ep2Cast.sleeper), Propped(Ep2Cast.sleeper) with { Nod = 34 }, Sunk), new Move("Sleeps", .1f, Sunk))
             .Talks("ACT_PATIENT_LEFT", "ep2_patient_left_conversation", new ep2_patientsCorridor_actor_logic_patient_left_Component())
+            .Highlights(blanket)
             .Refuses(("INV_MORPHINE", "MORPHINE_ON_SLEEPER"), ("INV_MIRRORPIECE", "MIRRORPIECE_ON_SLEEPER"));
         Brothers();
         Ziridur();
@@ -47,8 +48,9 @@ public sealed class ep2_patientsCorridor : Ep2Ward
             new ep2_room_patientsCorridor_Component
             {
                 Spawpoints = Spawns,
-                MERY_FT = Text(1070, 420, autohide: true),
-                MATHEW_FT = Text(1320, 420, autohide: true),
+                // between the picture's frame and their heads
+                MERY_FT = Text(1070, 446, autohide: true),
+                MATHEW_FT = Text(1320, 446, autohide: true),
                 ZIRIDUR_FT = Text(2590, 484, autohide: true),
                 wp_mery1 = Point(1040, 744),
                 wp_mery2 = Point(1380, 800),
@@ -86,13 +88,7 @@ public sealed class ep2_patientsCorridor : Ep2Ward
     {
         var mery = Person(1040, 744, Ep2Cast.meryVinge, Facing.Left, name: "meryVinge").Flat().Within("970,470 1100,470 1100,660 970,660").UsedFrom(890, 770);
         mery.Talks("ACT_MERY", "ep2_mery");
-        mery.AcceptsItems(
-            "CMB_MERY",
-            ("INV_MORPHINE", "MORPHINE_ON_MERY"),
-            ("INV_MUSICBOX", "MUSICBOX_ON_MERY"),
-            ("INV_TIDELOG", "LEVER_ON_MERY"),
-            ("INV_FISHINGNET", "FISHINGNET_ON_MERY")
-        );
+        mery.AcceptsItems("CMB_MERY", ("INV_MUSICBOX", "MUSICBOX_ON_MERY"), ("INV_TIDELOG", "LEVER_ON_MERY"), ("INV_FISHINGNET", "FISHINGNET_ON_MERY"));
         Group("ACT_MERY_DECO", mery);
         At(1056, 736, Chair()).Flip();
         At(1072, 742, Ep2Items.Letters().Sized(.72f).Raised(98), "gfx_letters")
@@ -127,12 +123,13 @@ public sealed class ep2_patientsCorridor : Ep2Ward
     {
         Bed(ZiridurX);
         var ziridur = InBed(ZiridurX, Ep2Cast.ziridur, "gfx_ziridur_in_bed");
+        var blanket = Coverlet(ZiridurX, "gfx_ziridur_coverlet");
         Group(
             "ACT_ZIRIDUR_DECO",
             ziridur,
-            Coverlet(ZiridurX, "gfx_ziridur_coverlet"),
-            ziridur.Talks("ACT_ZIRIDUR", "ep2_ziridur_watched"),
-            ziridur.Talks("ACT_ZIRIDUR2", "ep2_ziridur_alone").Hidden(),
+            blanket,
+            ziridur.Talks("ACT_ZIRIDUR", "ep2_ziridur_watched").Highlights(blanket),
+            ziridur.Talks("ACT_ZIRIDUR2", "ep2_ziridur_alone").Highlights(blanket).Hidden(),
             ziridur.AcceptsItems(
                 "CMB_ZIRIDUR_IN_BED",
                 ("INV_BIBLE", "BIBLE_ON_ZIRIDUR"),
@@ -156,8 +153,7 @@ public sealed class ep2_patientsCorridor : Ep2Ward
                 "CMB_SISTERAGNES",
                 ("INV_TEARDROP", "TEARDROP_ON_AGNES"),
                 ("INV_MUSICBOX", "MUSICBOX_ON_AGNES"),
-                ("INV_MIRRORPIECE", "MIRRORPIECE_ON_AGNES"),
-                ("INV_MORPHINE", "MORPHINE_ON_AGNES")
+                ("INV_MIRRORPIECE", "MIRRORPIECE_ON_AGNES")
             );
 
         var statue = Paste(StatueX, Foot + 6, Ep2Infirmary.OurLady(), .1f, StatueSize).UsedFrom(StatueX + 190, 730);
@@ -192,7 +188,11 @@ public sealed class ep2_patientsCorridor : Ep2Ward
 
     ObjectBuilder InBed(float x, CharacterTemplate who, string name)
     {
-        return Bystander(x - 20, 742, who, Facing.Right, Propped(who), name).Flat().UsedFrom(x + 110, 790);
+        var (head, foot) = (x - 190, x + 212);
+        return Bystander(x - 20, 742, who, Facing.Right, Propped(who), name)
+            .Flat()
+            .Within($"{head},590 {x - 130},470 {x + 10},470 {x + 60},560 {foot},560 {foot},690 {head},690")
+            .UsedFrom(x + 110, 790);
     }
 
     static Pose Propped(CharacterTemplate who) =>

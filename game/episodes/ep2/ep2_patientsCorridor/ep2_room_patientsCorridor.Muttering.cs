@@ -12,6 +12,9 @@ public sealed partial class ep2_room_patientsCorridor
     readonly StdDelay merysPause = new();
     int lastLie;
 
+    /// <summary>Nobody mutters across what the inspector thinks or reads.</summary>
+    static bool IsQuiet => GameManager.Instance.Logic.CurrentState == LogicManager.LogicStates.Interactive;
+
     void StartMatthew()
     {
         if (!FlagBoolCheck("MERY_LYING_FT"))
@@ -23,6 +26,8 @@ public sealed partial class ep2_room_patientsCorridor
         while (true)
         {
             await Delay(matthewsPause, PauseSeconds);
+            if (!IsQuiet)
+                continue;
             // with his letters on his lap he does not listen for the gate
             if (RandomInt(1, 2) == 2 && !FlagBoolCheck("MERY_IS_GONE"))
                 await MatthewSitsUp();

@@ -51,7 +51,7 @@ public sealed class Ep2SchoolDeadEnds : DeadEndTests
         player.Say("Leave him");
         player.Tap("INT_MONSIGNOR");
         player.Tap("ACT_MONTSIGNOR_1");
-        player.Say("Who was waiting");
+        player.Say("dormitory", "Who was waiting");
         player.Enter("ep2_monsignorCorridor");
         Assert.True(player.Knows("CRUCIFIX3_FLOOR"));
     }
