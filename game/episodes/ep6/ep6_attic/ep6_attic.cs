@@ -41,6 +41,7 @@ public sealed class ep6_attic : ShipshapeRoom
             .Does(new Move("dial touch", .5f, Pose.Idle, atDial), new Move("dial touch pong", .5f, atDial, Pose.Idle), new Move("idle", .3f, Pose.Idle))
             .Speaks();
         Group("RIZADAVU_ATTIC", figure).Hidden();
+        Always(1, ManorNight.Over(BlackSheet("GFX_NIGHT", clear: true)));
         Runs(
             new ep6_room_attic_Component
             {

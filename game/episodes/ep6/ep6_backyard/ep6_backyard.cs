@@ -40,6 +40,7 @@ public sealed class ep6_backyard : ShipshapeRoom
         At(2300, 801, Ep6Grounds.Gangplank(), "GFX_TRENCH_PLANKS").Flat().Hidden();
         Housekeeper();
         Lender("DIGGING", Ep6Cast.diggingDoctor);
+        Always(1, ManorNight.Over(BlackSheet("GFX_NIGHT", clear: true)));
         Runs(
             new ep6_room_backyard_Component
             {

@@ -21,6 +21,7 @@ public sealed class ep6_frontyard : ShipshapeRoom
         Walk = "90,704 2500,700 2500,835 90,835";
         Lion();
 
+        Always(1, ManorNight.Over(BlackSheet("GFX_NIGHT", clear: true)));
         // both men are in the first view, and the door too
         Runs(
             new ep6_room_Frontyard_Component

@@ -33,6 +33,7 @@ public sealed class ep6_garden : ShipshapeRoom
             .States(("NotPushed", Ep6Statuary.Fountain(false)), ("Pushed", Ep6Statuary.Fountain(true)));
         fountain.Hotspot("INT_FOUNTAIN", new ep6_garden_switchs_react_Component { Graphic_Scene_Object = fountain });
         Walk = "110,694 1720,694 1720,835 110,835";
+        Always(1, ManorNight.Over(BlackSheet("GFX_NIGHT", clear: true)));
         Runs(new ep6_room_Garden_Component { SpawnPoints = Spawns });
     }
 

@@ -29,6 +29,7 @@ public sealed class ep6_kitchen : ManorCabin
                 figure.Talks("ACT_HOUSEKEEPER_KITCHEN", "ep6_housekeeper_kitchen").Refuses(("INV_MATCHES", "MATCHES_WITH_HOUSEKEEPER"))
             )
             .Hidden();
+        Always(1, ManorNight.Over(BlackSheet("GFX_NIGHT", clear: true)));
         Runs(new ep6_room_Kitchen_Component { SpawnPoints = Spawns });
     }
 

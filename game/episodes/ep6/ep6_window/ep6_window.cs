@@ -28,6 +28,7 @@ public sealed class ep6_window : CloseUp
         Statue(1, 1030, 710);
         Statue(4, 1680, 720);
         WayBack<ep6_attic>();
+        Always(1, ManorNight.Over(BlackSheet("GFX_NIGHT", clear: true)));
         Runs(new ep6_room_window_Component());
     }
 

@@ -9,6 +9,7 @@ public sealed class Ep6TownDeadEnds : DeadEndTests
             new("After the fall the basement has its doors again", "ep6_basement", "INV_MATCHES", FallAndClimbOut),
             new("The inn can be left again after its first scene", "ep6_innRoom", "", ReturnToTheInn),
             new("The view through the telescope is gone when he is back", "ep6_cliff", "EP6_START INV_TELESCOPE DLG_FISHERMAN_ONCE", GiveTheTelescope),
+            new("The tide does not take the necklace back while the bosun talks", "ep6_port", "NECKLACE_IN_PORT DRUNK_LEAVE_PUB", HearTheBosunOut),
             new("The fisherman is greeted first, and then has the telescope", "ep6_cliff", "EP6_START INV_TELESCOPE", player =>
                 OfferTooEarly(player, "INV_TELESCOPE", "CMB_FISHERMAN", "Good luck")
             ),
@@ -57,6 +58,16 @@ public sealed class Ep6TownDeadEnds : DeadEndTests
         player.Arrive("ep6_map");
         player.GoTo("ep6_innRoom");
         player.GoTo("ep6_square");
+    }
+
+    static void HearTheBosunOut(Robot player)
+    {
+        player.SetOutFor("ACT_DRUNK_PORT");
+        player.Rest(50);
+        player.AwaitControl();
+        player.Tap("LOVERNECKLACE");
+        player.AwaitControl();
+        Assert.True(player.Has("INV_LOVERNECKLACE"));
     }
 
     static void GiveTheTelescope(Robot player)
