@@ -60,7 +60,7 @@ public static class Ep7Mill
     }
 
     /// <summary>On its stand, the back wheel against a coil with two clips.</summary>
-    public static Cut Bike(bool humming = false)
+    public static Cut Bike(bool humming = false, bool charging = false)
     {
         var bike = new Cut()
             .Put(SpokedWheel(), -110, 96)
@@ -74,13 +74,25 @@ public static class Ep7Mill
             .Line(10, "-156,0 -110,96 -64,0")
             .Box(-250, 0, 74, 22)
             .Box(-240, 20, 54, 84, 8)
-            .Line(3, "-226,104 ~-236,150 -266,150")
-            .Line(3, "-200,104 ~-206,176 -244,186")
-            .Pale.Shape("-262,156 -288,160 -274,150 -286,138 -262,144")
-            .Accent.Shape("-240,192 -266,200 -252,188 -266,178 -240,180")
+            .Put(charging ? ClippedBattery() : BareClips())
             .Flame.Repeat(7, (cut, i) => cut.Box(-244, 28 + i * 10, 62, 5, 2));
         return humming ? bike.Lamp(-213, 64, 90, .5f) : bike;
     }
+
+    static Cut BareClips() =>
+        new Cut()
+            .Line(3, "-226,104 ~-236,150 -266,150")
+            .Line(3, "-200,104 ~-206,176 -244,186")
+            .Pale.Shape("-262,156 -288,160 -274,150 -286,138 -262,144")
+            .Accent.Shape("-240,192 -266,200 -252,188 -266,178 -240,180");
+
+    static Cut ClippedBattery() =>
+        new Cut()
+            .Put(Ep7HillItems.Battery(charged: false), -300, 52, 1.2f)
+            .Line(3, "-226,104 ~-232,200 ~-322,200 -322,116")
+            .Line(3, "-200,104 ~-206,160 ~-278,160 -278,116")
+            .Pale.Shape("-330,122 -314,122 -312,96 -332,96")
+            .Accent.Shape("-286,122 -270,122 -268,96 -288,96");
 
     /// <summary>One after another they turn it; each lies over the bicycle's own.</summary>
     public static Cut[] SpinningWheel() => [.. Enumerable.Range(0, 4).Select(step => new Cut().Put(SpokedWheel(), -110, 96, turn: -step * 22.5f / 4))];

@@ -80,12 +80,17 @@ public static class Ep7Ruins
     public static Cut Passage() =>
         new Cut()
             .Put(Lancet(270, 600))
+            .Put(Slab(), -300)
+            .Deep.Box(-470, -4, 330, 8);
+
+    /// <summary>On three rollers.</summary>
+    public static Cut Slab() =>
+        new Cut()
             .Tone(.24f)
-            .Shape("-440,36 -160,36 -160,420 -230,560 -300,610 -380,540 -440,420")
-            .Shade.Line(5, "-350,40 -350,560")
-            .Line(5, "-250,40 -250,570")
-            .Deep.Box(-470, -4, 330, 8)
-            .Repeat(3, (cut, i) => cut.Deep.Oval(i * 100 - 400, 24, 22).Flame.Oval(i * 100 - 400, 24, 7));
+            .Shape("-140,36 140,36 140,420 70,560 0,610 -80,540 -140,420")
+            .Shade.Line(5, "-50,40 -50,560")
+            .Line(5, "50,40 50,570")
+            .Repeat(3, (cut, i) => cut.Deep.Oval(i * 100 - 100, 24, 22).Flame.Oval(i * 100 - 100, 24, 7));
 
     /// <summary>Three signs in old glass, and a fourth daubed on; about its middle.</summary>
     public static Cut Window() =>

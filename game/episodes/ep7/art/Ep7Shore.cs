@@ -19,11 +19,16 @@ public static class Ep7Shore
     public static Cut BitInBarrel() =>
         new Cut().Put(Barrel()).Body.Line(9, "-84,70 -120,70 -124,40 -150,40 -154,70 -170,70").Accent.Oval(-174, 70, 8, 14).Flame.Oval(-88, 52, 4, 7);
 
-    public static Cut DrainedBarrel(bool withLid)
-    {
-        var barrel = new Cut().Flame.Oval(-120, -2, 80, 8).Put(Barrel()).Flame.Taper(3, 7, "-84,70 ~-80,36 -72,0").Deep.Oval(0, 220, 64, 9);
-        return withLid ? barrel.Tone(.3f).Shape("-50,216 ~-34,256 ~10,262 30,216") : barrel;
-    }
+    /// <summary>Its lid has dropped in, and the brace lies beside it.</summary>
+    public static Cut DrainedBarrel() =>
+        new Cut()
+            .Flame.Oval(-120, -2, 80, 8)
+            .Put(Barrel())
+            .Flame.Taper(3, 7, "-84,70 ~-80,36 -72,0")
+            .Pale.Oval(0, 220, 70, 15)
+            .Tone(-1)
+            .Oval(0, 219, 64, 11)
+            .Put(Ep7HillItems.Brace(), 130, 8, .9f, 84);
 
     public static Cut Fish() => new Cut().Shape("22,0 ~4,7 -14,1 -24,8 -22,0 -24,-8 -14,-1 ~4,-7");
 

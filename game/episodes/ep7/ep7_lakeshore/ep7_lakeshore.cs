@@ -25,7 +25,7 @@ public sealed class ep7_lakeshore : Ep7HillRoom
                 zizuvuraz_walk_with_lord_spawnpoint = Point(1720, 790),
                 move_1_lord = Point(900, 744),
                 move_1_zizuvuraz = Point(1090, 764),
-                move_3_lord = Point(1540, 780),
+                move_3_lord = Point(1280, 780),
                 move_2_lord = Point(2060, 760),
             }
         );
@@ -91,8 +91,8 @@ public sealed class ep7_lakeshore : Ep7HillRoom
             LookAt = barrel,
             Objects_To_Enable = ["INT_BARREL4"],
         };
-        Look(Ep7Shore.DrainedBarrel(withLid: true), "INT_BARREL3").Hidden().Hotspot(reachIn).TakesTurns();
-        Look(Ep7Shore.DrainedBarrel(withLid: false), "INT_BARREL4").Hidden().Hotspot().TakesTurns();
+        Look(Ep7Shore.DrainedBarrel(), "INT_BARREL3").Hidden().Hotspot(reachIn).TakesTurns();
+        Look(Ep7Shore.DrainedBarrel(), "INT_BARREL4").Hidden().Hotspot().TakesTurns();
     }
 
     // The area lies beyond the place from which the ribbon is touched. The ribbon flies towards the ravine.

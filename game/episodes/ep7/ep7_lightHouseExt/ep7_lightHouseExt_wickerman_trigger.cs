@@ -16,5 +16,6 @@ public sealed class ep7_lightHouseExt_wickerman_trigger : Graph
         await fallen;
         DisableAllChildren("WICKERMAN_LIGHTHOUSEEXT_BURNING");
         EnableAllChildren("WICKERMAN_LIGHTHOUSEEXT_FLOOR");
+        EnableFastTravel("DOOR_LIGHTHOUSEEXT_MAP", true);
     }
 }

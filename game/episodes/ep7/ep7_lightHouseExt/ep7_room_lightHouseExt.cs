@@ -44,6 +44,9 @@ public sealed class ep7_room_lightHouseExt : Graph
             DisableAllChildren("WICKERMAN_LIGHTHOUSEEXT_BURNING");
             EnableAllChildren("WICKERMAN_LIGHTHOUSEEXT_FLOOR");
         }
+        // whoever is in a hurry sees it fall, too
+        if (FlagBoolCheck("LIGHTHOUSE_WORKING") && GetState("WICKERMAN_HANG_SOUND") != "Inactive")
+            EnableFastTravel("DOOR_LIGHTHOUSEEXT_MAP", false);
         RoomAwakeDone();
     }
 

@@ -94,6 +94,7 @@ public sealed class ep7_millExt : VillageRoom
             .Hotspot(new ep7_millExt_bike_react_Component { Inv_chainBroken = FullImage(Ep7VillageItems.Chain(whole: false).Sized(4)) });
         At(720, 716, Ep7Mill.Bike(), "INT_BIKE_3").Hidden().Hotspot();
         At(720, 716, Ep7Mill.Bike(humming: true), "INT_BIKE_2").Hidden().TakesTurns().Hotspot();
+        At(720, 716, Ep7Mill.Bike(humming: true, charging: true), "GFX_BIKE_CHARGING").Hidden().NotSaved();
         At(720, 717, Ep7Mill.BikeChain(), "GFX_CHAIN").Flat();
         var turning = Ep7Mill.SpinningWheel();
         var wheel = At(720, 718, turning[0], "GFX_BACK_WHEEL").Flat().NotSaved();

@@ -23,18 +23,17 @@ public sealed class ep7_wall : CloseUp
         Runs(new ep7_room_wall_Component());
     }
 
-    /// <summary>While the screen is dark, rock runs aside before the daylight.</summary>
+    /// <summary>While the screen is dark, the rock is seen to run aside before the daylight.</summary>
     void RockRolls()
     {
-        const string Lancet = "-150,-330 -150,140 ~-120,260 0,380 ~120,260 150,140 150,-330";
-        var daylight = OverTheDark("GFX_DAYLIGHT_BEHIND_ROCK", new Cut().Pale.Shape(Lancet));
-        var rock = OverTheDark("", new Cut().Box(-210, -360, 420, 780), black: true);
+        var daylight = OverTheDark("GFX_DAYLIGHT_BEHIND_ROCK", new Cut().Put(Lancet(270, 600), 0, -390, 1.3f));
+        var rock = OverTheDark("", Ep7Ruins.Slab().Sized(1.3f));
         daylight.State(
             "Opens",
             3,
             [
                 daylight.Cue.Seen(.1f, 2.9f, .1f),
-                rock.Cue.Fades(time => time < 2.95f ? 1 : 0).Goes((0, 960, 540), (.3f, 960, 540), (2.6f, 640, 540), (3, 620, 540)),
+                rock.Cue.Seen(.1f, 2.9f, .1f).Goes((0, 960, 532), (.4f, 960, 532), (2.6f, 576, 532), (3, 570, 532)),
             ]
         );
     }

@@ -27,12 +27,17 @@ public sealed class ep7_inv_battery : Graph
         CutsceneStart();
         await Think("BATTERY_COMBINATION");
         InventoryRemoveItem("INV_BATTERY");
+        MakeInvisible("INT_BIKE_2");
+        EnableObject("GFX_BIKE_CHARGING");
         var spun = StartFakeAnimation("GFX_FAKE_ZIZUVURAZ_SPIN_WHEEL", "zizuvuraz-spin-wheel");
         _ = SetAnimatorState("GFX_BACK_WHEEL", "Spins");
         PlaySound("SFX_CHARGE_BATTERY");
         await spun;
         FinishFakeAnimation("GFX_FAKE_ZIZUVURAZ_SPIN_WHEEL");
+        DisableObject("GFX_BIKE_CHARGING");
+        MakeVisible("INT_BIKE_2");
         InventoryAddItem("INV_BATTERYCHARGED");
+        FlagBoolSet("BATTERY_CHARGED", true);
         await Delay(1);
         await Think("BATTERY_CHARGED");
         CutsceneEnd();
