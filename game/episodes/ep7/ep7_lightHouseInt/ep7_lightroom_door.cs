@@ -26,6 +26,7 @@ public sealed class ep7_lightroom_door : Graph
             await (Once("LIGHTROOM_ASK_PERMISSION") ? HearKeeper() : Think("MAYBE_ASK"));
         CutsceneEnd();
         DoorLockedDone();
+        GoOnThrough();
     }
 
     Chain HearKeeper()

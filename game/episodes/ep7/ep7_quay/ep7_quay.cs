@@ -20,6 +20,7 @@ public sealed class ep7_quay : StreetRoom
         Paste(2060, 666, Ep7Streets.FlyingDerrick(), .06f, .66f)
             .UsedFrom(1910, 690)
             .Hotspot("INT_DERRICK")
+            .Refuses(("INV_SCREW", "SCREW_WITH_DERRICK"))
             .Within("1720,60 2240,60 2240,666 1960,666 1960,400 1720,340");
         var star = Hang(1644, 66, Ep7Streets.TinselStar(), "GFX_TINSEL_STAR").NotSaved().UsedFrom(1530, 690).Hotspot("INT_TINSEL_STAR");
         Always(6, star.Cue.Turns(time => 4 * MathF.Sin(time * MathF.Tau / 6)));

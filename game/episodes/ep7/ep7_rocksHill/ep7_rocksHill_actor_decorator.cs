@@ -19,8 +19,10 @@ public sealed class ep7_rocksHill_actor_decorator : HillRibbonGraph
     async Chain LoseRibbon()
     {
         CutsceneStart();
+        CharacterLookAtDirection("", Left);
         if (Loosen())
             await FlyAway();
+        CharacterLookAtDirection("", Right);
         DialogResume();
     }
 }

@@ -14,6 +14,7 @@ public sealed class ep7_rocksHill_trigger_ribbon : HillRibbonGraph
         {
             CutsceneStart();
             AbortMovement();
+            _ = LookAfterIt();
         }
         await Delay(0.7f);
         await FlyAway();
@@ -21,5 +22,13 @@ public sealed class ep7_rocksHill_trigger_ribbon : HillRibbonGraph
             return;
         await Think("RIBBON_TO_SHORE");
         CutsceneEnd();
+    }
+
+    /// <summary>It flies over him.</summary>
+    async Chain LookAfterIt()
+    {
+        CharacterLookAtDirection("", UpRight);
+        await Delay(1.3f);
+        CharacterLookAtDirection("", UpLeft);
     }
 }

@@ -8,6 +8,7 @@ public sealed class ep7_tombEntrance : Ep7HillRoom
         const string Face = "790,440 990,440 990,640 790,640";
         PaintCliff();
         Spot("1790,270 1920,270 1920,830 1790,830").UsedFrom(1790, 770).LeadsTo<ep7_gateHill>();
+        Spot("1700,410 1780,410 1780,566 1700,566").UsedFrom(1340, 760).Hotspot("INT_TOMB_LIGHTHOUSE");
         var rock = Paste(890, 540, new Cut().Shape("-84,-80 84,-80 84,20 ~60,76 0,98 ~-60,76 -84,20").Deep.Oval(0, 0, 40, 54), .54f);
         AddBeam();
         Spot(Face).UsedFrom(1050, 750).Hotspot("INT_TOMB_ROCK").Highlights(rock);

@@ -14,6 +14,7 @@ public sealed class ep7_inv_screw : Graph
         await PlayCharacterCustomAnimation("", "TurnsScrew");
         PlaySound("SFX_WHEEL_RUNNING", FindObject("mill"), loop: true);
         InventoryRemoveItem("INV_SCREW");
+        FlagBoolSet("MILL_RUNS", true);
         _ = SetState("GFX_MILLEXT_WHEEL", "MillSpinFull");
         await Delay(1.5f);
         await PlayCharacterAnimation("", RiseUp);
