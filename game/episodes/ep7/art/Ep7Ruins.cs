@@ -77,11 +77,7 @@ public static class Ep7Ruins
         new Cut().Put(Carvings.Wreath(10, _ => new Cut().Oval(0, 52, 20))).Oval(0, 0, 56).Flame.Ring(0, 0, 42, 8).Pale.Oval(0, 0, 22);
 
     /// <summary>A way into the rock, and the slab that has run to the left of it.</summary>
-    public static Cut Passage() =>
-        new Cut()
-            .Put(Lancet(270, 600))
-            .Put(Slab(), -300)
-            .Deep.Box(-470, -4, 330, 8);
+    public static Cut Passage() => new Cut().Put(Lancet(270, 600)).Put(Slab(), -300).Deep.Box(-470, -4, 330, 8);
 
     /// <summary>On three rollers.</summary>
     public static Cut Slab() =>

@@ -12,7 +12,11 @@ public sealed class ep7_lightRoom : Ep7HillRoom
         Spot("420,440 640,440 640,640 420,640").UsedFrom(560, 756).Hotspot("INT_LIGHTROOM_VIEW");
 
         // The double's climb ends on the anchor; until then the floor's edge hides his legs.
-        Paste(130, 770, Banister(330, 60).Body.Box(330, 0, 12, 60), .05f, .62f).UsedFrom(370, 762).Within("90,600 370,600 370,772 90,772").LeadsTo<ep7_lightHouseInt>().StandsOpen();
+        Paste(130, 770, Banister(330, 60).Body.Box(330, 0, 12, 60), .05f, .62f)
+            .UsedFrom(370, 762)
+            .Within("90,600 370,600 370,772 90,772")
+            .LeadsTo<ep7_lightHouseInt>()
+            .StandsOpen();
         Point(400, 762, "anchor").NotSaved();
         Double(400, 762, SecondSeasonCast.zizuvuraz, "GFX_CLIMBING_FAKE", Facing.Right, Ep7HillsCast.Steps("climbing_up", (-340, -300), (0, 0)));
         Lattice(0, 1080, new Cut().Shape("0,0 520,0 440,260 350,308 0,308"));

@@ -31,10 +31,7 @@ public sealed class ep7_wall : CloseUp
         daylight.State(
             "Opens",
             3,
-            [
-                daylight.Cue.Seen(.1f, 2.9f, .1f),
-                rock.Cue.Seen(.1f, 2.9f, .1f).Goes((0, 960, 532), (.4f, 960, 532), (2.6f, 576, 532), (3, 570, 532)),
-            ]
+            [daylight.Cue.Seen(.1f, 2.9f, .1f), rock.Cue.Seen(.1f, 2.9f, .1f).Goes((0, 960, 532), (.4f, 960, 532), (2.6f, 576, 532), (3, 570, 532))]
         );
     }
 
