@@ -40,7 +40,7 @@ public static class Ep5CityPeople
         Held = new(Ep5Den.Pipe),
     };
 
-    public static Cut GlassEye() => new Cut().Pale.Oval(18, 6, 10).Accent.Oval(20, 6, 5);
+    public static Cut GlassEye() => new Cut().Pale.Oval(18, 6, 15).Accent.Oval(21, 6, 8);
 
     public static readonly Figure SinisterMan = new()
     {
@@ -49,7 +49,7 @@ public static class Ep5CityPeople
         Skirt = 150,
         Hat = Hat.Top,
         Stoop = 18,
-        Mask = new(() => new Cut().Deep.Oval(18, 6, 9)),
+        Mask = new(() => new Cut().Deep.Oval(18, 6, 12)),
     };
     public static readonly Figure DeafMute = new()
     {

@@ -29,7 +29,7 @@ public sealed class ep5_archive : RoomScene
             .States(("locker_closed", Ep5Records.Locker()), ("locker_open", Ep5Records.Locker(open: true)));
         var door = Spot("1530,410 1700,410 1700,740 1530,740").UsedFrom(1710, 770);
         door.Hotspot("INT_LOCKER", new ep5_archive_locker_Component()).Highlights(locker);
-        door.AcceptsItems("CMB_LOCKER", ("INV_WEDGEWOOD", "LOCKER_WITH_WEDGE"), ("INV_BITUMEN", "TAR_WITH_LOCKER"));
+        door.AcceptsItems("CMB_LOCKER", ("INV_WEDGEWOOD", "LOCKER_WITH_WEDGE"));
         Hang(1590, 574, Ep5AsylumItems.Drawings(), "SCN_INSIDE_LOCKER")
             .Size(1.9f)
             .Hidden()

@@ -64,7 +64,7 @@ public sealed class ep5_backyard : RoomScene
                 new("patient_giving_key", 2, drawing, bending, bending, offering, offering, offering)
             );
         painter.Talks("ACT_DRAWINGPATIENT", "ep5_talking_patient", new ep5_backyard_act_drawingpatient_Component());
-        painter.AcceptsItems("CMB_DRAWINGPATIENT", ("INV_BITUMEN", "TAR_WITH_PAINTER"), ("INV_LOCKERKEY", "KEY_WITH_PAINTER"));
+        painter.AcceptsItems("CMB_DRAWINGPATIENT", ("INV_LOCKERKEY", "KEY_WITH_PAINTER"));
 
         Point(1140, 740).With(new PainterShowsDrawing_Component { Photo = FullImage(Ep5AsylumItems.TallMan()) });
         Runs(new ep5_room_backyard_Component { Spawn_Points = Spawns, GetableObjectsList = ["INT_RORSCHACH"] });

@@ -12,6 +12,7 @@ public sealed class ep5_backyard_act_drawingpatient : Graph
     {
         CutsceneStart();
         await SetState("SCN_DRAWINGPATIENT", "patient_talking");
+        FlagBoolSet("DRAWINGS_FOUND", InventoryHasObject("INV_PICTURES"));
         await PlayDialog("ep5_talking_patient");
         _ = SetState("SCN_DRAWINGPATIENT", "patient_drawing");
         if (FlagStringCheck("DRAWING_PATIENT_PICTURES", ""))

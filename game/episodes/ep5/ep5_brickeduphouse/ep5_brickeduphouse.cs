@@ -16,6 +16,7 @@ public sealed class ep5_brickeduphouse : RoomScene
 
         // the door takes the place of the look
         Stand(1600, Ep5PropStore.Safe(), "INT_SAFEBOX")
+            .UsedFrom(1470, 710)
             .Hotspot(new ep5_brickeduphouse_int_safebox_Component())
             .Refuses(
                 ("INV_CYPHER", "PAPER_WITH_SAFE"),

@@ -60,6 +60,7 @@ public sealed class ep5_chapel : RoomScene
     {
         var stand = Stand(330, Ep5Chapel.CandleStand())
             .Within("230,470 430,470 430,684 230,684")
+            .UsedFrom(460, 720)
             .Hotspot("INT_CHAPEL_CANDLES", new ep5_chapel_candle_Component())
             .Refuses(("INV_CYPHER", "PAPER_WITH_STUBS"), ("INV_CYPHER_RIGHT", "PAPER_WITH_STUBS"));
         stand.Object.Get<InteractiveObject>()!.AutoChangeToReact = true;
@@ -89,7 +90,7 @@ public sealed class ep5_chapel : RoomScene
         Spot("880,598 1030,598 1030,740 880,740")
             .UsedFrom(840, 750)
             .Hotspot("INT_PRAYER_2", new ep5_hiddenEntrance_react_prayer_Component { CameraBounds = bounds, SCN_PRAYER = woman });
-        Spot("800,660 1100,660 1100,750 800,750").UsedFrom(790, 790).Hotspot("INT_PRAYER_3").Hidden();
+        Spot("800,660 1100,660 1100,750 800,750").UsedFrom(750, 790).Hotspot("INT_PRAYER_3").Hidden();
         At(730, 750, Rosary().Sized(.7f)).Flat().Hotspot("INT_PRAYER_1");
         At(980, 752, Mouse().Sized(1.5f), "SCN_RAT").Flat().Moves("run", 1.4f, 700, -50).Hidden().NotSaved().Object.Get<ObjectDeactivable>()!.SkipAnimator =
             true;

@@ -43,7 +43,6 @@ public sealed class ep5_coldOpening_int_plank : Graph
             await FallSilent();
         await ShowTitleUI("COLDOPEN_SHOWPAPER" + count);
         await SetState("COLDOPENING_LIGHTCONTROL", "Opacity_" + count);
-        BoardUp();
         await (count == 4 ? Leave() : StandBack(count));
     }
 
@@ -55,7 +54,7 @@ public sealed class ep5_coldOpening_int_plank : Graph
         await MoveCharacter("", BesideWindow);
         ChangeAnimatorController("", "EMPTY_HANDED");
         CharacterLookAtDirection("", Facing);
-        MakeVisible(PLANK_BOARDUP_IN_WALL);
+        BoardUp();
         PlaySound("SFX_COLDOPEN_WINDOW");
         await PlayCharacterCustomAnimation("", Nailing);
     }
@@ -68,12 +67,12 @@ public sealed class ep5_coldOpening_int_plank : Graph
         await Delay(4);
     }
 
+    /// <summary>The plank takes its stripe of day off the floor.</summary>
     void BoardUp()
     {
         MakeInvisible(SHADE_WITH_HOLES_TO_QUIT);
         MakeVisible(SHADE_WITHOUT_HOLES_TO_PUT);
         MakeVisible(PLANK_BOARDUP_IN_WALL);
-        MakeInvisible(PLANK_TO_QUIT_FROM_FLOOR);
     }
 
     async Chain StandBack(int count)

@@ -29,7 +29,9 @@ public sealed class ep5_gallery : RoomScene
         Stand(1670, Ep5Cells.BarredDoor()).UsedFrom(1570, 630).Hotspot("INT_VEZIRS_CELL");
         var prisoner = Hang(1670, 600, Ep5Cells.Prisoner(), "GFX_PRISONER").NotSaved();
         prisoner.State("Calls", 3.2f, [prisoner.Cue.Seen(0, 3.2f, .2f).Goes(time => new(1670 + 2 * MathF.Sin(time * 21) * MathF.Sin(time * 4), 600))]);
-        Text(1560, 270, 44, autohide: true).AudibleWithin().With(new ep5_gallery_inside_screams_Component());
+        var calls = Text(1560, 270, 44, autohide: true).AudibleWithin().With(new ep5_gallery_inside_screams_Component());
+        // or it might be the doctor who thinks it
+        calls.Object.Get<FloatingText>()!.TextColor = Regulars.Vezir.Voice;
         LitBy(Ep5Cast.zizuvurazLamp);
         Runs(new ep5_room_gallery_Component { Spawn_Points = Spawns });
     }

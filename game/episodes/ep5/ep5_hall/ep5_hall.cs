@@ -12,7 +12,7 @@ public sealed class ep5_hall : RoomScene
         Backlight(800, 260, 1200, .46f);
         TiledWall();
         Stairs();
-        LeftEdge.LeadsTo<ep5_frontyard>();
+        LitWay<ep5_frontyard>(96, 690, DoorAjar());
         Stand(300, Ep5Hill.NamedDoor("DOCTOR")).LeadsTo<ep5_zizuvurazOffice>(Ep5Hill.NamedDoor("DOCTOR", open: true));
         Stand(800, Ep5Hill.IronDoors()).Size(.84f).LeadsTo<ep5_recreationWard>(Ep5Hill.IronDoors(open: true));
         Hang(1030, 560, Ep5Hill.HouseRules()).Hotspot("INT_HALL_RULES");
@@ -77,6 +77,6 @@ public sealed class ep5_hall : RoomScene
         seated.AcceptsItems("CMB_HALLGUARD", ("INV_MEDAL", "GUARD_WITH_MEDAL"), ("INV_LOCKERKEY", "GUARD_WITH_KEY"), ("INV_PICTURES", "DRAWINGS_WITH_GUARD"));
         var standing = Bystander(1250, 724, Ep5Cast.StandingGuard, Facing.Left, name: "ACT_HALLGUARD2").Hidden();
         standing.Talks("ACT_HALLGUARD2", "ep5_hallguard_standing", new ep5_hall_hallguard_actor_Component());
-        standing.AcceptsItems("CMB_HALLGUARD2");
+        standing.AcceptsItems("CMB_HALLGUARD2", ("INV_PENDANT", "WRONG_PENDANT_CMB_HALLGUARD"));
     }
 }

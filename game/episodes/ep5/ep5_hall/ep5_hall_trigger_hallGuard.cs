@@ -16,6 +16,8 @@ public sealed class ep5_hall_trigger_hallGuard : Graph
         _ = Warn();
         await Delay(1);
         await MoveCharacter("", WayPoint);
+        if (Once("HALLGUARD_SENT_BACK"))
+            await Think("ARCHIVE_WATCHED");
         CutsceneEnd();
     }
 

@@ -27,7 +27,7 @@ public sealed class ep5_privateRoom : RoomScene
             new ep5_room_privateRoom_Component
             {
                 Spawn_Points = Spawns,
-                captain_rp = Point(1110, 750),
+                captain_rp = Point(1050, 750),
                 wp_captain_end = away,
             },
             new ep5_privateRoom_cts_captain_Component()
@@ -79,8 +79,9 @@ public sealed class ep5_privateRoom : RoomScene
         // the salts change the look for the talk
         const string Outline = "1190,400 1400,400 1400,716 1190,716";
         Spot(Outline).UsedFrom(1110, 750).Hotspot("INT_CAPTAIN", new ep5_privateRoom_int_captain_Component()).AcceptsItems("CMB_CAPTAIN");
+        // out of the way of his pipe
         Spot(Outline)
-            .UsedFrom(1110, 750)
+            .UsedFrom(1050, 750)
             .Talks(
                 "DLG_CAPTAIN",
                 "ep5_captain",

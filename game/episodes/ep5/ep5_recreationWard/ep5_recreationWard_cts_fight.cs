@@ -22,7 +22,7 @@ public sealed class ep5_recreationWard_cts_fight : MirrorStageGraph
 
     async Chain Rage()
     {
-        DisableObjects("SCN_STARINGPATIENT", "ACT_STARINGPATIENT", "INT_PATIENT_BEINGCALM", "CMB_VEZIR", "CMB_CARETAKER", "INT_WARD_TABLE");
+        DisableObjects("SCN_STARINGPATIENT", "ACT_STARINGPATIENT", "INT_PATIENT_BEINGCALM", "CMB_VEZIR", "CMB_CARETAKER", "INT_CARETAKER", "INT_WARD_TABLE");
         EnableObject("INT_LEFT_TABLE");
         MakeInvisible(Player);
         MakeVisible("CTS_ANGRYPATIENT");

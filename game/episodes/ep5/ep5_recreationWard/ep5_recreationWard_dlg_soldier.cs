@@ -8,6 +8,7 @@ public sealed class ep5_recreationWard_dlg_soldier : Graph
     {
         CutsceneStart();
         FlagBoolSet("MEDAL_FOUND", InventoryHasObject("INV_MEDAL"));
+        FlagBoolSet("PENDANT_FOUND", InventoryHasObject("INV_PENDANT"));
         await PlayDialog("ep5_soldier");
         CutsceneEnd();
         DialogActorDone();

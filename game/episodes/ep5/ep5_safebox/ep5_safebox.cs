@@ -11,7 +11,7 @@ public sealed class ep5_safebox : CloseUp
         Backlight(1700, 520, 2100, .9f);
         Wall(Cover.Trellis);
         Shadow(150, 1100, Ep5PropStore.ChairHeap(), 1.8f, 1.8f, lean: -.06f);
-        Hang(960, 500, new Cut().Box(-560, -420, 1120, 840, 24)).Tone(.6f);
+        Hang(960, 500, new Cut().Box(-560, -420, 1120, 840, 24)).Tone(0);
         var door = Hang(960, 500, SafeDoor()).Tone(.14f);
         Hang(1730, 1090, new Cut().Box(-150, 0, 300, 270).Lift.Box(-170, 262, 340, 22).Put(Candle(), 0, 284, 2.1f)).Tone(.06f);
         Hang(0, 0, Cobweb(360)).Tone(.55f);
@@ -47,7 +47,7 @@ public sealed class ep5_safebox : CloseUp
     /// <summary>With all that is on the door, on its hinges at the left.</summary>
     static Cue Swings(ObjectBuilder part)
     {
-        return part.Cue.Swings(hinge: 380, time => 1 - .16f * Easing.Between(time, .5f, 1.7f));
+        return part.Cue.Swings(hinge: 380, time => 1 - .34f * Easing.Between(time, .5f, 1.7f));
     }
 
     static PuzzleSafeboxButton Turns(ObjectBuilder button) =>

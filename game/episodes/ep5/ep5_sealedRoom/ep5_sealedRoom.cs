@@ -50,10 +50,19 @@ public sealed class ep5_sealedRoom : RoomScene
             .Hidden()
             .Highlights(tile);
         place.Hotspot("INT_TILE3").Hidden().TakesTurns().Highlights(tile);
-        Cut[] stirs = [.. new[] { Bird.Calls, Bird.Stands, Bird.LooksBack, Bird.Stands, Bird.Pecks }.Select(bird => Crow(bird).Raised(16))];
-        var bird = At(1010, 741, stirs[0], "crow-hole").Size(2.2f).Flat().Flip().Hidden().NotSaved();
-        bird.State("Comes", 600, [bird.Cue.Seen(0, fade: .6f).Cycles(1.25f, stirs)]);
+        AddCrow();
         Point(1000, 740, "SFX_CROW_SCARE").AudibleWithin();
         Runs(new ep5_room_sealedRoom_Component { Spawn_Points = Spawns });
+    }
+
+    /// <summary>It sits in the hole, steps out beside it, and leaves by the breach while he looks at what it was sitting on.</summary>
+    void AddCrow()
+    {
+        Cut[] stirs = [.. new[] { Bird.Calls, Bird.Stands, Bird.LooksBack, Bird.Stands, Bird.Calls }.Select(bird => Crow(bird).Raised(16))];
+        Cut[] flaps = [.. new[] { 1, .3f, -.5f, .3f }.Select(wings => FlyingCrow(wings))];
+        var crow = At(1010, 741, stirs[0], "crow-hole").Size(2.2f).Flat().Flip().Hidden().NotSaved();
+        crow.State("Comes", 600, [crow.Cue.Seen(0, fade: .6f).Goes(_ => new(1010, 741)).Cycles(1.25f, stirs)]);
+        crow.State("StepsAside", 600, [crow.Cue.Seen(0, fade: .01f).Goes((0, 1010, 741), (.2f, 1060, 700), (.4f, 1110, 742)).Cycles(1.25f, stirs)]);
+        crow.State("FliesOff", 1.6f, [crow.Cue.Seen(0, 1.6f, .01f).Goes((0, 1110, 742), (.5f, 940, 560), (1.6f, 430, 600)).Cycles(12, flaps)]);
     }
 }

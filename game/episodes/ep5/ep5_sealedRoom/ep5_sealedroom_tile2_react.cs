@@ -15,8 +15,10 @@ public sealed class ep5_sealedroom_tile2_react : MirrorStageGraph
         await Delay(delay_pre_cuervo);
         await MeetCrow();
         await LookAtEye();
+        _ = SetAnimatorState("crow-hole", "FliesOff");
         await Delay(1);
         await PlayCharacterAnimation("", RiseUp, backToIdle: true);
+        DisableObject("crow-hole");
         AdvanceMirrorPatient("STATE3");
         DisableObject(Self);
         EnableObject("INT_TILE3");
@@ -32,6 +34,7 @@ public sealed class ep5_sealedroom_tile2_react : MirrorStageGraph
         PlaySound("SFX_CROW_SCARE", FindObject("SFX_CROW_SCARE"));
         InventoryAddItem("INV_CRYSTALEYE");
         await Remark(3, "CROW_DESCRIPTION");
+        _ = SetAnimatorState("crow-hole", "StepsAside");
         await Remark(2, "PICKUP_EYE");
     }
 
@@ -41,7 +44,6 @@ public sealed class ep5_sealedroom_tile2_react : MirrorStageGraph
         await Remark(2, "INV_CRYSTALEYE_DESCRIPTION");
         await Delay(2);
         _ = FullImageHide();
-        DisableObject("crow-hole");
         ShowInventory(true);
     }
 

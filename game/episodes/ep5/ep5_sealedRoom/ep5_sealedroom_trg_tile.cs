@@ -10,13 +10,17 @@ public sealed class ep5_sealedroom_trg_tile : Graph
 
     async Chain StepOn()
     {
+        var errand = Errand;
         // Or he would arrive at what he set out for, and have two thoughts at once.
         if (!FlagBoolCheck("TILE_PUSHED_ONCE"))
             LogicClearPendants();
         await SetState("SCN_TILE", "tile_pushed");
         PlaySound("SFX_TILE_STEP_IN", clip: sfx_tile_step_in);
         if (!FlagBoolCheck("TILE_PUSHED_ONCE"))
+        {
             await Notice();
+            TryAgain(errand);
+        }
     }
 
     async Chain Notice()
@@ -30,6 +34,13 @@ public sealed class ep5_sealedroom_trg_tile : Graph
         LookAtObject(FindObject("INT_TILE"));
         await Think("SCN_TILE_PUSHED_ONCE");
         CutsceneEnd();
+    }
+
+    /// <summary>What he has brought for the tile is used on it now that it is known to be loose.</summary>
+    static void TryAgain(Errand? errand)
+    {
+        if (errand is { Item: not null, Target.ObjectName: "INT_TILE_AT_REST" } && FindObject("CMB_TILE")?.Get<CombinableObject>() is { } tile)
+            GoOnTo(errand with { Target = tile });
     }
 
     async Chain StepOff()

@@ -12,7 +12,7 @@ public sealed class ep5_zizuvurazOffice : RoomScene
         var left = WallAlong("900,610 -60,830", 1000, .6f, .3f, Cover.Panels);
         Outside(Moods.Verdigris, () => WallAlong("900,610 1980,660", 1000, .4f, .26f, Cover.Stripes, wainscot: 120));
         Hang(left, .35f, 0, Ep5Practice.Drawers().Sized(left.Length * .68f / 1060)).Tone(.14f);
-        Spot("430,300 640,330 640,640 430,690").UsedFrom(640, 740).Hotspot("INT_OFFICE_DRAWERS");
+        Spot("430,300 880,270 880,610 430,690").UsedFrom(640, 740).Hotspot("INT_OFFICE_DRAWERS");
         Paste(1300, 626, Ep5Practice.HeadChart(), .1f);
         Spot("1010,300 1180,300 1240,420 1480,420 1480,520 1010,520").UsedFrom(940, 680).Hotspot("INT_OFFICE_HEAD");
         Gleam(1200, 700, 1100, 260, .8f, warm: true);

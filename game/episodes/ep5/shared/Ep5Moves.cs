@@ -39,7 +39,7 @@ static class Ep5Moves
             StandardMoves.Gives("GivesDrawings", Ep5AsylumItems.Drawings),
             StandardMoves.Gives("GivesPhoto", Photo),
             StandardMoves.Gives("GivesPendant", Pendant),
-            StandardMoves.Gives("GivesEye", () => Ep5Keepsakes.GlassEye().Sized(.4f)),
+            StandardMoves.Gives("GivesEye", Eye),
             LendsToOneEye("TriesLens", Lens),
             LendsToOneEye("TriesPhoto", Photo),
             LendsToOneEye("TriesPendant", Pendant),
@@ -57,6 +57,10 @@ static class Ep5Moves
 
     /// <summary>Vezir's: a board for each height of his window.</summary>
     public static Move[] NailsPlanks => [.. new[] { -96f, 16, 92, 118 }.Select((height, number) => Nails($"NailsPlank{number}", height))];
+
+    public static Held EyeInFist => InFist(Eye);
+
+    static Cut Eye() => Ep5Keepsakes.GlassEye().Sized(.6f);
 
     static Cut Lens() => Items.Lens().Sized(.7f);
 

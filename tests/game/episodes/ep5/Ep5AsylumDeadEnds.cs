@@ -10,6 +10,7 @@ public sealed class Ep5AsylumDeadEnds : DeadEndTests
             new("The bed is not pushed on a guess", "ep5_holeRoom", "", LookAtTheBed),
             new("The guard sends him back, and can still be spoken to", "ep5_hall", "", WalkPastTheGuard),
             new("The tile stops him on the way to something else", "ep5_sealedRoom", "INV_WEDGEWOOD", CrossTheTile),
+            new("The wedge lifts a tile that nobody has stepped on", "ep5_sealedRoom", "INV_WEDGEWOOD", TakeTheWedgeToTheTile),
             new("The beat of the march goes on when it changes", "ep5_soldierTale", "", MarchToTheSecondBeat),
         ];
 
@@ -52,6 +53,16 @@ public sealed class Ep5AsylumDeadEnds : DeadEndTests
         player.Use("INV_WEDGEWOOD", "CMB_TILE");
         player.AwaitControl();
         Assert.True(player.Sees("INT_TILE2"));
+    }
+
+    static void TakeTheWedgeToTheTile(Robot player)
+    {
+        player.Use("INV_WEDGEWOOD", "INT_TILE_AT_REST");
+        player.ReadUntil(() => player.Sees("INT_TILE2"), "the lifted tile");
+        player.AwaitControl();
+        player.Tap("INT_TILE2");
+        player.AwaitControl();
+        Assert.True(player.Has("INV_CRYSTALEYE"));
     }
 
     static void MarchToTheSecondBeat(Robot player)
