@@ -122,7 +122,17 @@ public static class Ep5AsylumItems
         if (number == 4)
             half.Pale.Oval(26, 56, 8, 5).Accent.Oval(25, 56, 3.4f);
         else
-            half.Accent.Oval(0, number switch { 1 => 76, 3 => 40, _ => 20 }, 2.6f, 5);
+            half.Accent.Oval(
+                0,
+                number switch
+                {
+                    1 => 76,
+                    3 => 40,
+                    _ => 20,
+                },
+                2.6f,
+                5
+            );
         return new Cut().Pale.Box(-48, 4, 96, 78).Shade.Line(.4f, "0,4 0,82").Put(half).Put(half, flip: true);
     }
 }

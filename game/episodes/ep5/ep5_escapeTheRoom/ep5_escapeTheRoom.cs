@@ -129,7 +129,12 @@ public sealed class ep5_escapeTheRoom : RoomScene
         );
         hole.Hotspot("INT_RATHOLE");
         hole.AcceptsItems("CMB_RATHOLE");
-        Spot("1385,510 1515,510 1515,620 1385,620").UsedFrom(1320, 660).Hotspot("INT_RATHOLE_POST_DLG").Refuses(("INV_BLANKET", "BLANKET_WITH_HOLE")).Hidden().TakesTurns();
+        Spot("1385,510 1515,510 1515,620 1385,620")
+            .UsedFrom(1320, 660)
+            .Hotspot("INT_RATHOLE_POST_DLG")
+            .Refuses(("INV_BLANKET", "BLANKET_WITH_HOLE"))
+            .Hidden()
+            .TakesTurns();
 
         static Pose Beside(float ahead) => Pose.Idle with { Ahead = ahead };
     }

@@ -126,7 +126,10 @@ public sealed class ep5_mirrorRoom : RoomScene
         var left = Spot("610,170 1060,170 1060,590 610,590").UsedFrom(830, 710);
         left.Hotspot("INT_MIRROR").Highlights(glass);
         Spot("690,400 880,400 880,480 690,480").UsedFrom(950, 716).Hotspot("INT_DARK_HEADS").Hidden();
-        Spot("610,170 1430,170 1430,590 610,590").UsedFrom(950, 716).AcceptsItems("CMB_CLEAR_GLASS", ("INV_WEDGEWOOD", "WEDGE_WITH_GLASS"), ("INV_CRYSTALEYE", "EYE_WITH_GLASS")).Hidden();
+        Spot("610,170 1430,170 1430,590 610,590")
+            .UsedFrom(950, 716)
+            .AcceptsItems("CMB_CLEAR_GLASS", ("INV_WEDGEWOOD", "WEDGE_WITH_GLASS"), ("INV_CRYSTALEYE", "EYE_WITH_GLASS"))
+            .Hidden();
         left.AcceptsItems("CMB_MIRROR");
     }
 
