@@ -31,6 +31,7 @@ public sealed class ep6_attic : ShipshapeRoom
         Hang(770, 656, Crate(200));
         Spawn<ep6_radio>(890, 680, Left);
         var radio = Hang(770, 540, Wireless(on: false), "GFX_RADIO_BG").States(("Off", Wireless(on: false)), ("On", Wireless(on: true))).SharesSavedState();
+        Hang(770, 540, new Cut().Put(Radios.SwitchKnob(), 0, 146).Sized(.27f), "GFX_ATTIC_KNOB").Hidden();
         radio.AudibleWithin().UsedFrom(890, 680);
         radio.Hotspot("INT_RADIO", new ep6_attic_radio_inspect_Component());
         radio.AcceptsItems("CMB_RADIO", ("INV_COMPASS", "RADIO_COMPASS"));

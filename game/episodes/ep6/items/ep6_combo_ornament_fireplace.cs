@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>The fireplace opens behind the close view.</summary>
+/// <summary>In the close view the token drops into its hollow, and the fireplace opens.</summary>
 public sealed class ep6_combo_ornament_fireplace : CloseLookGraph
 {
     public AudioClip? stone_crack_sound;
@@ -15,13 +15,14 @@ public sealed class ep6_combo_ornament_fireplace : CloseLookGraph
         await PlayCharacterAnimation("", Idle);
         InventoryRemoveItem("INV_ORNAMENT");
         await LookCloser("MazeDoorDetail");
+        EnableObject("GFX_TOKEN");
         DisableAllChildren("SECRET_ENTRANCE");
         EnableObject("DOOR_CLIFFHOUSEINT_TUNNEL");
         DoorOpen("DOOR_CLIFFHOUSEINT_TUNNEL");
         await Delay(1);
         PlaySound("SFX_STONE_CRACK", clip: stone_crack_sound);
         EnableObject("FigureComplete");
-        DisableObject("MazeDoorDetail");
+        DisableObjects("MazeDoorDetail", "GFX_TOKEN");
         EnableObject("GFX_FIREBACK");
         await Delay(3);
         await StandBack("FigureComplete");
