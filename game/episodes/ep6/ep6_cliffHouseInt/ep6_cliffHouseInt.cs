@@ -51,7 +51,10 @@ public sealed class ep6_cliffHouseInt : RoomScene
         var plate = Hang(960, 540, Ep6Cottage.FirebackPlate().Put(Ep6TownItems.Ornament(), 0, -92, 4), "GFX_FIREBACK").Tone(0).FixedToCamera().OverAll();
         plate.State("Idle", 3, [plate.Cue.Goes(time => new(960, 540 - 900 * Easing.Between(time, .6f, 3)))]).Hidden().NotSaved();
         var token = Hang(1120, 1300, new Cut().Put(Ep6TownItems.Ornament(), 0, -192, 4), "GFX_TOKEN").Tone(0).FixedToCamera().OverAll();
-        token.State("Idle", .9f, [token.Cue.Goes((0, 1120, 1300), (.7f, 960, 440)).Turns(time => 50 * (1 - Easing.Between(time, .3f, .9f)))]).Hidden().NotSaved();
+        token
+            .State("Idle", .9f, [token.Cue.Goes((0, 1120, 1300), (.7f, 960, 440)).Turns(time => 50 * (1 - Easing.Between(time, .3f, .9f)))])
+            .Hidden()
+            .NotSaved();
         var fireplace = Stand(1440, Ep6Cottage.Fireplace(), "GFX_CLIFFHOUSE_FIREPLACE").UsedFrom(1220, 750);
         Group(
             "SECRET_ENTRANCE",
