@@ -15,5 +15,6 @@ public sealed class ep7_alley_door_open_wellst : Graph
         await PlayCharacterAnimation("", OpenTheDoorPong, backToIdle: true);
         CutsceneEnd();
         DoorLockedDone();
+        GoOnThrough();
     }
 }

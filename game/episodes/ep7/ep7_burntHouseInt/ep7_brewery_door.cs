@@ -28,6 +28,7 @@ public sealed class ep7_brewery_door : Graph
         await PlayCharacterAnimation("", RiseUp);
         CutsceneEnd();
         DoorLockedDone();
+        GoOnThrough();
     }
 
     async Chain GoDown()

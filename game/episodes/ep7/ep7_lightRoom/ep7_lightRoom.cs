@@ -89,22 +89,50 @@ public sealed class ep7_lightRoom : Ep7HillRoom
         var (dark, lit) = (Heads(lit: false), Heads(lit: true));
         var lamp = Piece(1000, 250, Side(dark, .04f), "GFX_LIGHT", .05f);
 
-        Cue[] Turning(Cut[] heads) =>
+        Cue[] Turning(Func<float, float> power) =>
             [
-                lamp.Cue.Looks(time => Side(heads, time / Round)).Mirrored(time => float.CosPi(2 * time / Round) < 0),
+                lamp.Cue.Looks(time => Side(power(time) > 0 ? lit : dark, time / Round)).Mirrored(time => float.CosPi(2 * time / Round) < 0),
                 left.Cue.Turns(time => 72 * time),
                 spare.Cue.Turns(time => -72 * time),
                 right.Cue.Turns(time => 72 * time),
             ];
         var sure = doubt.Cue.Vanishes();
-        Cue[] staring = [sure, lamp.Cue.Looks(_ => Side(lit, 0)), halo.Cue.Fades(_ => .4f).Widens(_ => 1.1f), core.Cue.Fades(_ => .7f).Widens(_ => 1.1f)];
-        var dazzle = flare.Cue.Fades(time => .75f * HeadOn(time)).Grows(time => 1 + 3.4f * HeadOn(time)).Turns(time => 9 * time);
+        Cue[] Staring(Func<float, float> power) =>
+            [
+                sure,
+                lamp.Cue.Looks(time => Side(power(time) > 0 ? lit : dark, 0)),
+                halo.Cue.Fades(time => .4f * power(time)).Widens(_ => 1.1f),
+                core.Cue.Fades(time => .7f * power(time)).Widens(_ => 1.1f),
+            ];
+        Cue[] Sweeping(Func<float, float> power) =>
+            [
+                sure,
+                .. Turning(power),
+                Sweeps(halo, time => .4f * power(time)),
+                Sweeps(core, time => .7f * power(time)),
+                flare.Cue.Fades(time => .75f * HeadOn(time) * power(time)).Grows(time => 1 + 3.4f * HeadOn(time)).Turns(time => 9 * time),
+            ];
         return lamp.State("Off", 1, Side(dark, .04f))
-            .State("Rotor-on", new Animation(Round) { Loops = true, Cues = Turning(dark) })
-            .State("Light-on", 1, staring)
-            .State("On", new Animation(Round) { Loops = true, Cues = [.. Turning(lit), Sweeps(halo, .4f), Sweeps(core, .7f), dazzle, sure] })
+            .State("Rotor-on", new Animation(Round) { Loops = true, Cues = Turning(_ => 0) })
+            .State("Light-on", 1, Staring(_ => 1))
+            .State("On", new Animation(Round) { Loops = true, Cues = Sweeping(_ => 1) })
+            .State("Kindles", 3, Staring(Kindling))
+            .Then("Kindles", "Light-on")
+            .State("KindlesTurning", Round, Sweeping(Kindling))
+            .Then("KindlesTurning", "On")
             .With(new ObjectStates { States = ["Off", "Rotor-on", "Light-on", "On"] });
 
+        // the room has to be seen first
+        static float Kindling(float time) =>
+            time switch
+            {
+                < 1.6f => 0,
+                < 1.75f => .7f,
+                < 1.95f => 0,
+                < 2.05f => .5f,
+                < 2.2f => .1f,
+                _ => 1,
+            };
         static float HeadOn(float time) => MathF.Pow(MathF.Max(0, float.SinPi(2 * time / Round)), 10);
     }
 
@@ -114,12 +142,12 @@ public sealed class ep7_lightRoom : Ep7HillRoom
     /// <param name="turn">In whole rounds.</param>
     static Cut Side(Cut[] heads, float turn) => heads[(int)MathF.Round((.5f + MathF.Asin(float.SinPi(2 * turn)) / MathF.PI) * HalfRound)];
 
-    static Cue Sweeps(ObjectBuilder beam, float strength)
+    static Cue Sweeps(ObjectBuilder beam, Func<float, float> strength)
     {
         return beam
             .Cue.Mirrored(time => Along(time) < 0)
             .Widens(time => 1.14f + 1.2f * MathF.Abs(Along(time)))
-            .Fades(time => strength * MathF.Min(1, 1.4f * MathF.Abs(Along(time))));
+            .Fades(time => strength(time) * MathF.Min(1, 1.4f * MathF.Abs(Along(time))));
 
         static float Along(float time) => float.CosPi(2 * time / Round);
     }

@@ -5,8 +5,10 @@ public sealed class ep7_room_lightRoom : Season2RoomGraph
 {
     protected override void Arrange()
     {
-        if (FlagFirstTime("SPOTLIGHT_ON", true, "_LIGHTROOM"))
-            SendCustomEvent("ACTIVATE_LIGHTHOUSE", toAll: true);
+        if (!FlagFirstTime("SPOTLIGHT_ON", true, "_LIGHTROOM"))
+            return;
+        SendCustomEvent("ACTIVATE_LIGHTHOUSE", toAll: true);
+        _ = SetAnimatorState("GFX_LIGHT", FlagBoolCheck("MACHINERY_FIXED") ? "KindlesTurning" : "Kindles");
     }
 
     protected override async Chain Start()
