@@ -60,10 +60,13 @@ public sealed class AudioCatalog : Behaviour
         public override string ToString() => Id;
     }
 
-    /// <param name="Clips">One of them is heard each time, whichever chance takes.</param>
+    /// <param name="Clips">One of them is heard each time, whichever chance takes, but never twice the same running.</param>
     /// <param name="InmediateCC">The caption takes the place of the one on screen.</param>
     public sealed record IndexedCliplist(string Id, AudioClip[] Clips, bool InmediateCC = false)
     {
+        /// <summary>Which of the clips was heard last.</summary>
+        public int Last { get; set; }
+
         public override string ToString() => Id;
     }
 

@@ -70,5 +70,12 @@ public sealed partial class AudioManager
         catalog.Initialize();
     }
 
-    static AudioClip? OneOf(IndexedCliplist sounds) => sounds.Clips is [] ? null : sounds.Clips[World.Current.Random.Next(sounds.Clips.Length)];
+    static AudioClip? OneOf(IndexedCliplist sounds)
+    {
+        if (sounds.Clips is [])
+            return null;
+        var others = sounds.Clips.Length - 1;
+        sounds.Last = (sounds.Last + 1 + World.Current.Random.Next(others)) % sounds.Clips.Length;
+        return sounds.Clips[sounds.Last];
+    }
 }

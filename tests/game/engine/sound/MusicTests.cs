@@ -66,23 +66,42 @@ public sealed class MusicTests
     [Fact]
     public void Footsteps_are_as_loud_as_before_when_the_effects_volume_was_chosen_in_the_room()
     {
-        var person = TestWorld.Load(new AudioSource()).Object;
-        short[] sound = [.. Enumerable.Repeat<short>(10_000, 9600)];
-        var step = Task.FromResult(new Sound.Clip("step", sound, 1, sound.Length, sound.Length));
-        catalog.SoundEffects = [new("FS_STONE", [new("step", () => step)])];
-        catalog.Initialize();
+        SetSteps(10_000);
         GameManager.Instance.Options.SfxVolume = .5f;
-        var before = Loudness();
+        var before = TakeStep();
         audio.UpdateSfxVolume(.5f);
-        Assert.Equal((true, before), (before > 0, Loudness()));
+        Assert.Equal((true, before), (before > 0, TakeStep()));
+    }
 
-        int Loudness()
+    [Fact]
+    public void No_step_is_heard_twice_running()
+    {
+        SetSteps(1000, 2000, 3000);
+        int[] heard = [.. Enumerable.Range(0, 30).Select(_ => TakeStep())];
+        Assert.Equal(3, heard.Distinct().Count());
+        Assert.DoesNotContain(heard.Zip(heard[1..]), pair => pair.First == pair.Second);
+    }
+
+    /// <summary>Steps that are told apart by their heights.</summary>
+    void SetSteps(params short[] heights)
+    {
+        catalog.SoundEffects = [new("FS_STONE", [.. heights.Select(Step)])];
+        catalog.Initialize();
+
+        static AudioClip Step(short height)
         {
-            var heard = new short[2 * 9600];
-            audio.PlayFootstep(person, "FS_STONE");
-            World.Current.Sound.Mixer.Mix(heard);
-            return heard.Max();
+            short[] sound = [.. Enumerable.Repeat(height, 9600)];
+            var made = Task.FromResult(new Sound.Clip("step", sound, 1, sound.Length, sound.Length));
+            return new("step", () => made);
         }
+    }
+
+    int TakeStep()
+    {
+        var heard = new short[2 * 9600];
+        audio.PlayFootstep(TestWorld.Load(new AudioSource()).Object, "FS_STONE");
+        World.Current.Sound.Mixer.Mix(heard);
+        return heard.Max();
     }
 
     /// <summary>Into the next room and back while the music changes: this room's song comes back and stays.</summary>
