@@ -77,8 +77,9 @@ public sealed class ep1_room_entrance : Ep1RoomGraph
     async Chain ShowTitle()
     {
         EnableObject("blackscreen");
-        _ = FadeIn(1);
         ShowChapterTitle();
+        // last: if he is leaving the game just now, this ends his way out, and the room with it
+        _ = FadeIn(1);
     }
 
     async Chain Exit() => RoomExitDone();
