@@ -77,7 +77,7 @@ public sealed class ep2_monsignorCorridor : RoomScene
             [crow.Cue.Looks(time => time < Lands - .05f ? Cue.InTurn(wings, time * 14) : calling).Goes((0, x + 40, y - 150), (Lands, x, y))]
         );
         crow.Then("Lands", "Idle");
-        crow.UsedFrom(x, 730).Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "WINDOW_CROW_DESC" });
+        crow.UsedFrom(x - 180, 730).Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "WINDOW_CROW_DESC" });
         Area($"trigger_window{window}", x - 210, 60, graph);
     }
 }

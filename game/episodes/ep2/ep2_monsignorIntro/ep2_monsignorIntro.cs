@@ -38,6 +38,8 @@ public sealed class ep2_monsignorIntro : Ep2Cell
         whip.Hotspot("INT_WHIP", new ep2_monsignorIntro_react_whip_Component { LOOK_AT_ = whip }).UsedFrom(1300, 750);
 
         During("TakesWhip", 1.6f, whip.Cue.Vanishes(1));
+        // over the edge of the shrine, until he kneels there
+        At(954, 771, Ep2Penance.Whip().Sized(.95f).Raised(144), "gfx_whip_ready").Flat().Hidden().NotSaved();
 
         Spot("140,320 560,320 560,436 140,436").Hotspot("INT_PENANCE_CROWS").WithoutWalking().NotSaved();
         Spot("540,180 680,180 680,360 540,360").Hotspot("INT_PENANCE_BELL").WithoutWalking().NotSaved();

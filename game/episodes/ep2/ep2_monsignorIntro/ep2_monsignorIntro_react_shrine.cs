@@ -12,7 +12,7 @@ public sealed class ep2_monsignorIntro_react_shrine : Graph
         await FadeOut(0.3f);
         await ShowTitleUI("INTRO_PRAYER_4");
         FlagNumberSet("INTRO_PRAYER_EP2", 4);
-        DisableObjects("INT_SHRINE", "INT_PENANCE_CROWS", "INT_PENANCE_BELL");
+        DisableObjects("INT_SHRINE", "INT_PENANCE_CROWS", "INT_PENANCE_BELL", "gfx_whip_ready");
         ToggleComponent<PathAgent>(GetCharacter("MonsignorNoClothes"), false);
         _ = PlayCharacterCustomAnimation("MonsignorNoClothes", "PunishingIdle");
         EnableObject("INT_MONSIGNORPUNISHING");

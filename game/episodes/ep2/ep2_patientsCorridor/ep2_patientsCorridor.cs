@@ -176,7 +176,7 @@ public sealed class ep2_patientsCorridor : Ep2Ward
         Point(3200, 800, "wp_holymary2");
         Point(3110, 720, "wp_holymary3");
         Point(2020, 800, "wp_sister_going_away");
-        Text(3230, 430, name: "FT_SISTERAGNES", autohide: true);
+        Text(3120, 430, name: "FT_SISTERAGNES", autohide: true);
     }
 
     void Bed(float x) => At(x, 740, IronBed());

@@ -56,6 +56,8 @@ public sealed partial class ep2_room_patientsCorridor
         while (true)
         {
             await Delay(ziridursPause, PauseSeconds + RandomFloat(0, 2));
+            if (!IsQuiet)
+                continue;
             await ShowFloatingText(ZIRIDUR_FT, RandomInt(1, 2) == 2 ? "ZIRIDUR_LINE1" : "ZIRIDUR_LINE2", LineSeconds);
         }
     }
