@@ -36,7 +36,7 @@ public sealed class ep6_backyard : ShipshapeRoom
                 }
             );
         var trench = Obstacle("OBSTACLE_HOUSEKEEPER", "2220,600 2600,600 2600,900 2220,900").NotSaved();
-        At(2300, 800, Ep6Grounds.Trench()).Flat().UsedFrom(2150, 780).Hotspot("INT_TRENCH");
+        At(2300, 800, Ep6Grounds.Trench()).Flat().UsedFrom(1990, 800).Hotspot("INT_TRENCH");
         At(2300, 801, Ep6Grounds.Gangplank(), "GFX_TRENCH_PLANKS").Flat().Hidden();
         Housekeeper();
         Lender("DIGGING", Ep6Cast.diggingDoctor);

@@ -17,7 +17,7 @@ public sealed class ep6_church : RoomScene
         Paste(720, 652, new Cut().Repeat(6, (row, i) => row.Put(Ep6Chapel.Pew(Math.Max(0, i - 1)), i * 190 - 475)), .2f, .54f)
             .UsedFrom(1110, 672)
             .Hotspot("INT_CHURCH_PEW");
-        Stand(1590, Ep6Chapel.Register()).UsedFrom(1490, 676).Hotspot("INT_CHURCH_REGISTER");
+        Stand(1590, Ep6Chapel.Register()).UsedFrom(1686, 676).Hotspot("INT_CHURCH_REGISTER");
         Water(WaterLine);
         InWater("Zizuvuraz", WaterLine);
 

@@ -49,7 +49,7 @@ public sealed class ep6_upCorridor : ShipshapeRoom
             DEFAULT_SENTENCE = "CLOSEDROOM_LOCKED",
             LockedSound = "SFX_DOOR_LOCKED",
         };
-        Spot("1372,352 1542,186 1748,340 1738,704 1378,704").UsedFrom(1480, 730).Hotspot("INT_UPCORRIDOR_BOATS").TakesTurns();
+        Spot("1372,352 1542,186 1748,340 1738,704 1378,704").UsedFrom(1620, 730).Hotspot("INT_UPCORRIDOR_BOATS").TakesTurns();
         Hang(1560, 704, Ep6Fittings.CrayonDoor().Sized(Nearer), "DOOR_UPCORRIDOR_CLOSEDROOM")
             .UsedFrom(1560, 728)
             .LeadsTo<ep6_closedRoom>(Ep6Fittings.CrayonDoor(open: true).Sized(Nearer), closed)
