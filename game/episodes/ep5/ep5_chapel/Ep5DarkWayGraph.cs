@@ -27,6 +27,7 @@ public abstract class Ep5DarkWayGraph : Graph
             await ThinkInCutscene(firstTime);
             FlagBoolSet("NOT_FIRST_TIME", true);
         }
+        _ = MoveCharacter("", Self);
         LoadRoom(room, true);
     }
 }

@@ -4,6 +4,7 @@ namespace Lantern.Graphs;
 public sealed class ep5_escapeTheRoom_pieceOfBlanket : Graph
 {
     public SceneObject? LookAt;
+    public AudioClip? SFX_Rip_Blanket;
 
     [Names(Named.Thought)]
     public string SENTENCE_PRECATCH = "";
@@ -19,7 +20,7 @@ public sealed class ep5_escapeTheRoom_pieceOfBlanket : Graph
         LookAtObject(LookAt);
         await Think(SENTENCE_PRECATCH);
         await PlayCharacterAnimation("", PickPing);
-        await PlaySoundToEnd("SFX_BLANKET_RIP");
+        await PlaySoundToEnd("SFX_BLANKET_RIP", clip: SFX_Rip_Blanket);
         DisableObject(Self);
         InventoryAddItem(ItemIDToCatch);
         await Delay(.3f);

@@ -74,9 +74,10 @@ public sealed class ep5_hall : RoomScene
                 new("Standing", .4f, Pose.Idle)
             );
         seated.Talks("ACT_HALLGUARD", "ep5_Hallguard", new ep5_hall_hallguard_actor_Component());
-        seated.AcceptsItems("CMB_HALLGUARD", ("INV_MEDAL", "GUARD_WITH_MEDAL"), ("INV_LOCKERKEY", "GUARD_WITH_KEY"), ("INV_PICTURES", "DRAWINGS_WITH_GUARD"));
+        (string, string)[] replies = [("INV_MEDAL", "GUARD_WITH_MEDAL"), ("INV_LOCKERKEY", "GUARD_WITH_KEY"), ("INV_PICTURES", "DRAWINGS_WITH_GUARD")];
+        seated.AcceptsItems("CMB_HALLGUARD", replies);
         var standing = Bystander(1250, 724, Ep5Cast.StandingGuard, Facing.Left, name: "ACT_HALLGUARD2").Hidden();
         standing.Talks("ACT_HALLGUARD2", "ep5_hallguard_standing", new ep5_hall_hallguard_actor_Component());
-        standing.AcceptsItems("CMB_HALLGUARD2", ("INV_PENDANT", "WRONG_PENDANT_CMB_HALLGUARD"));
+        standing.AcceptsItems("CMB_HALLGUARD2", [.. replies, ("INV_PENDANT", "WRONG_PENDANT_CMB_HALLGUARD"), ("INV_THING", "WRONG_THING_CMB_HALLGUARD")]);
     }
 }
