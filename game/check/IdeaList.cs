@@ -95,7 +95,8 @@ public sealed class IdeaList
         return givers.Length > 0 && givers.All(graph => Hides(graph, reply.Target));
     }
 
-    IEnumerable<PlacedGraph> GiversOf(string episode, string item) => game.Graphs.Where(graph => graph.Episode == episode && !graph.IsUnplaced && Names(graph, Named.Gained, item));
+    IEnumerable<PlacedGraph> GiversOf(string episode, string item) =>
+        game.Graphs.Where(graph => graph.Episode == episode && !graph.IsUnplaced && Names(graph, Named.Gained, item));
 
     static bool Hides(PlacedGraph graph, string name) => graph.Hidden.Any(use => use.Means(name));
 
