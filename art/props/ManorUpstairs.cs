@@ -51,15 +51,5 @@ public static class ManorUpstairs
             .Taper(7, 2, "-68,468 ~-44,478 -18,466")
             .Line(3, "-62,354 -34,344");
 
-    /// <summary>Three planks, no longer on the door.</summary>
-    public static Cut FallenPlanks() => new Cut().Put(Plank(250), -20, 6, turn: 3).Put(Plank(230), 30, 26, turn: -9).Put(Plank(300), 176, 164, turn: 98);
-
-    static Cut Plank(float w) =>
-        new Cut()
-            .Tone(-.06f)
-            .Shape($"{-w / 2},-14 {w / 2},-14 {w / 2 - 22},-4 {w / 2 + 6},2 {w / 2 - 14},14 {-w / 2},14")
-            .Pale.Line(3, $"{-w / 2 + 18},0 {-w / 2 + 22},30 {-w / 2 + 34},36")
-            .Line(3, $"{w / 2 - 44},0 {w / 2 - 48},32");
-
     static Cut Leaf() => new Cut().Line(4, "0,0 0,30").Shape("0,26 ~-24,30 ~-28,60 ~-10,92 4,122 ~14,88 ~30,58 ~22,28");
 }

@@ -26,7 +26,7 @@ public sealed class ep1_attic : RoomScene
             .Size(1.02f)
             .UsedFrom(1290, 640)
             .Hotspot("INT_BOARDS")
-            .AcceptsItems("CMB_BOARDS", ("INV_HAMMER", "BOARDS_WITH_HAMMER"), ("INV_CROWBAR", "BOARDS_WITH_HAMMER"));
+            .AcceptsItems("CMB_BOARDS", ("INV_HAMMER", "BOARDS_WITH_HAMMER"));
 
         Gleam(360, 680, 620, 620, .5f, warm: true);
         Gleam(1640, 580, 520, 560, .4f);

@@ -6,6 +6,9 @@ public sealed class ep1_basement : RoomScene
     /// <summary>Where the vaults meet the floor.</summary>
     const float Foot = 716;
 
+    /// <summary>So long after his first blow the light goes for a moment; then the hole is there for good.</summary>
+    const float Dark = 5.5f;
+
     protected override void Build()
     {
         Mood = Moods.Baize;
@@ -65,11 +68,11 @@ public sealed class ep1_basement : RoomScene
         Hang(1660, 650, Items.Knife().Tipped(-40), "INT_WALLHOLE2").Size(1.3f).UsedFrom(1540, 770).Hidden().PickUp("INV_KNIFE", "KNIFE_FOUND");
         LastBricks();
         Point(1430, 770, "RP_WALLHOLE");
-        var lights = At(1630, 721, Eyes()).Flat().Cue.Seen(3.4f, 4.45f, .15f);
-        During("HammersAtWall", 4.8f, [.. Blow(1, 1), .. Blow(2, 2), .. Blow(3, 3), lights])
+        var lights = At(1630, 721, Eyes()).Flat().Cue.Seen(4.4f, Dark, .2f);
+        // the third blow is heard from the graph, with all that it brings down
+        During("HammersAtWall", 7, [.. Blow(1, 1), .. Blow(2, 2), .. Blow(3, 3), .. Collapse(3.1f), lights])
             .Sounds("HammersAtWall", 1, "FX_HAMMER_ON_BRICK")
-            .Sounds("HammersAtWall", 2, "FX_HAMMER_ON_BRICK")
-            .Sounds("HammersAtWall", 3, "FX_HAMMER_ON_BRICK");
+            .Sounds("HammersAtWall", 2, "FX_HAMMER_ON_BRICK");
         Cut[] leaps = [Leap(190, 12), Leap(90, -14), Leap(0, 0), Leap(60, 10), Leap(0, -8), Leap(50, 10)];
         At(1630, 720, Eyes(), "CAT_ATTACK").Flat().OverPeople().Hidden().Moves("CatAttack", 1.3f, -1900, 110, frames: leaps);
         At(1840, 770, MasonsLeavings()).Size(.8f).UsedFrom(1730, 790).Hotspot("INT_BUCKET");
@@ -99,18 +102,33 @@ public sealed class ep1_basement : RoomScene
         }
     }
 
-    /// <summary>Bricks leave the wall; all is gone again once the screen is dark, where the wall falls.</summary>
+    /// <summary>What was over the hole comes after.</summary>
+    IEnumerable<Cue> Collapse(float at)
+    {
+        for (var i = 0; i < 18; i++)
+        {
+            var (x, from, start, spin) = (1538 + i * 67 % 186, 400 + i * 43 % 170, at + i * .06f, 290 + i * 29 % 40);
+            yield return Hang(x, from, LooseBrick())
+                .Size(1.4f)
+                .Cue.Seen(start, Dark, .01f)
+                .Goes(time => new(x, MathF.Min(from + 900 * Fallen(time) * Fallen(time), 716 + i % 3 * 9)))
+                .Turns(time => spin * Fallen(time));
+
+            float Fallen(float time) => Math.Clamp(time - start, 0, .6f);
+        }
+    }
+
+    /// <summary>Bricks leave the wall.</summary>
     IEnumerable<Cue> Blow(int number, float at)
     {
-        const float dark = 4.45f;
-        yield return Hang(1630, Foot, Ep1Cellar.KnockedOut(number)).Size(1.5f).Cue.Seen(at, dark, .01f);
+        yield return Hang(1630, Foot, Ep1Cellar.KnockedOut(number)).Size(1.5f).Cue.Seen(at, Dark, .01f);
         for (var i = 0; i < number * 2; i++)
         {
             var (speed, spin, floor) = (-90 - 70 * i, 300 - 170 * i, 764 + i * 12);
             yield return Hang(1574, 560, LooseBrick())
                 .Size(1.4f)
                 .OverPeople()
-                .Cue.Seen(at, dark, .01f)
+                .Cue.Seen(at, Dark, .01f)
                 .Goes(time => new(1574 + speed * Flown(time), MathF.Min(560 - 130 * Flown(time) + 1100 * Flown(time) * Flown(time), floor)))
                 .Turns(time => spin * Flown(time));
         }

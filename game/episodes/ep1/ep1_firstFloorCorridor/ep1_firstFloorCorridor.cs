@@ -3,25 +3,28 @@ namespace Lantern.Rooms;
 /// <summary>The corridor upstairs: a moonlit landing, and a black plant that has gone ahead into the dark, along the ceiling and over every door.</summary>
 public sealed class ep1_firstFloorCorridor : RoomScene
 {
-    /// <summary>When each plank gives way.</summary>
-    static readonly float[] pulls = [1.05f, 2.15f, 3.25f];
+    /// <summary>How large things on the wall are.</summary>
+    const float Far = .74f;
+
+    /// <summary>When each plank gives way, and how it comes to lie.</summary>
+    static readonly (float At, float X, float Y, float Turn)[] pulls = [(1.05f, 2634, 716, 5), (2.15f, 2596, 730, -4), (3.25f, 2660, 744, 2)];
 
     protected override void Build()
     {
         Mood = Moods.Night;
-        Width = 3200;
-        Depth(back: 680, far: .74f, near: .9f, tone: .12f);
+        Width = 3560;
+        Depth(back: 680, far: Far, near: .9f, tone: .12f);
         Backlight(460, 330, 1900, .1f);
-        Paving(Ground.Boards, "0,680 3200,680 3200,1080 0,1080", .56f, .3f);
-        var wall = WallAlong("0,680 3200,680", 940, .36f, .3f, Cover.Trellis, wainscot: 150);
+        Paving(Ground.Boards, "0,680 3560,680 3560,1080 0,1080", .56f, .3f);
+        var wall = WallAlong("0,680 3560,680", 940, .36f, .3f, Cover.Trellis, wainscot: 150);
         Rug(1960, 770, 2200, 84);
         // before everything that hangs or stands there
-        Spot("760,500 1500,500 1500,835 760,835").UsedFrom(860, 780).AcceptsItems("CMB_DARK_CORRIDOR", ("INV_LANTERN_ON", "LANTERN_INTO_DARK"));
+        Spot("760,500 1180,500 1180,835 760,835").UsedFrom(860, 780).AcceptsItems("CMB_DARK_CORRIDOR", ("INV_LANTERN_ON", "LANTERN_INTO_DARK"));
         FootstepArea("FS_CARPET", 1960, 770, 2200, 84);
 
         // the landing has a window; nothing beyond it has
         Gleam(480, 400, 1100, 1000, .5f);
-        Shine(wall, 440 / 3200f, 120, FanWindow(560, 720), reach: .3f, aside: .12f, power: .6f);
+        Shine(wall, 440 / 3560f, 120, FanWindow(560, 720), reach: .3f, aside: .12f, power: .6f);
         Paste(440, 592, FanWindow(560, 720).AtNight().Unlit(), .05f, .74f);
         Paste(350, 190, new Cut().Tone(1).Oval(0, 0, 38), 1);
         Outside(Moods.Verdigris, () => Bay(1400, 640, Cover.Tiles));
@@ -49,14 +52,18 @@ public sealed class ep1_firstFloorCorridor : RoomScene
                 ("INV_BASEMENT_KEY", "OFFICE_WITH_KEY")
             );
 
+        // the servants' way down
+        LitWay<ep1_baseFloorCorridor>(3390, 680, Lancet(180, 480));
+        Ray("3330,680 3450,680 3500,840 3280,840", .4f, .1f);
+
         // whoever has no light stays on the landing, too far from the first door to try it
         Darkness("Darkness_firstFloorCorridor", 680);
         Area("Trigger_darkness", 930, 140, new ep1_firstFloorCorridor_trigger_darkness_Component { wpHall = Point(590, 760) });
         Point(560, 770, "sp_lantern").With(new SpawnPoint { LookAtDirection = SpawnPoint.LookAtDirections.Left });
         LitBy(Ep1Cast.varazaLamp);
 
-        Front(3200, 0, Cobweb(300)).Flip();
-        Walk = "120,704 3100,704 3100,835 120,835";
+        Front(3560, 0, Cobweb(300)).Flip();
+        Walk = "120,704 3460,704 3460,835 120,835";
         Runs(new ep1_room_firstFloorCorridor_Component { SpawnPoints = Spawns });
     }
 
@@ -110,25 +117,29 @@ public sealed class ep1_firstFloorCorridor : RoomScene
         Cut[] nailed = [Planks(), Planks(nailed: 2), Planks(nailed: 1), new()];
         var pries = During(
             "PriesPlanksOff",
-            5,
-            planks.Cue.Looks(time => nailed[pulls.Count(pull => time > pull)]),
+            7,
+            planks.Cue.Looks(time => nailed[pulls.Count(pull => time > pull.At)]),
             Drops(420, 0),
             Drops(498, 1),
             Drops(596, 2)
         );
-        foreach (var pull in pulls)
-            pries.Sounds("PriesPlanksOff", pull - .45f, "FX_PLANK_OFF");
-        Hang(2720, 706, ManorUpstairs.FallenPlanks().Put(Items.Crowbar(), 20, -16, 1.1f, 112), "gfx_planks_fallen").Tone(.08f).Hidden();
+        // the last one is heard from the graph
+        foreach (var pull in pulls[..2])
+            pries.Sounds("PriesPlanksOff", pull.At - .45f, "FX_PLANK_OFF");
+        var fallen = new Cut();
+        foreach (var (_, x, y, turn) in pulls)
+            fallen.Put(LoosePlank(), (x - 2630) / Far, (760 - y) / Far, turn: turn);
+        Hang(2630, 760, fallen.Put(Items.Crowbar(), 150, 20, 1.1f, 100), "gfx_planks_fallen").Hidden();
     }
 
-    /// <summary>A plank that he has levered off; it lies there until the screen is dark.</summary>
+    /// <summary>A plank that he has levered off.</summary>
     Cue Drops(float y, int plank)
     {
-        var at = pulls[plank];
+        var (at, x, floor, turn) = pulls[plank];
         return Hang(2720, y, LoosePlank())
-            .Cue.Seen(at, 4.9f, .01f)
-            .Goes(time => new(2720 - 90 * Easing.Between(time, at, at + .5f), MathF.Min(y + 900 * MathF.Pow(MathF.Max(0, time - at), 2), 712 + plank * 12)))
-            .Turns(time => 34 * Easing.Between(time, at, at + .3f) - 30 * Easing.Between(time, at + .3f, at + .6f));
+            .Cue.Seen(at, 6.9f, .01f)
+            .Goes(time => new(float.Lerp(2720, x, Easing.Between(time, at, at + .5f)), MathF.Min(y + 900 * MathF.Pow(MathF.Max(0, time - at), 2), floor)))
+            .Turns(time => 34 * Easing.Between(time, at, at + .3f) + (turn - 34) * Easing.Between(time, at + .3f, at + .6f));
     }
 
     /// <summary>With its handle on the side from which he comes.</summary>

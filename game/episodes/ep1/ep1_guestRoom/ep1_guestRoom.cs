@@ -21,10 +21,7 @@ public sealed class ep1_guestRoom : RoomScene
         Gleam(1230, 380, 760, 820, .4f);
         Gleam(360, 600, 460, 620, .45f, warm: true);
         Gleam(1600, 560, 400, 560, .3f);
-        Hang(outer, .25f, 190, Ep1GuestRoom.BoardedWindow())
-            .UsedFrom(760, 680)
-            .Hotspot("INT_BOARDED_WINDOW")
-            .Refuses(("INV_CROWBAR", "BOARDS_WITH_TOOL"), ("INV_HAMMER", "BOARDS_WITH_TOOL"));
+        Hang(outer, .25f, 190, Ep1GuestRoom.BoardedWindow()).UsedFrom(760, 680).Hotspot("INT_BOARDED_WINDOW").Refuses(("INV_HAMMER", "BOARDS_WITH_TOOL"));
         Doorway<ep1_firstFloorCorridor>(outer, .78f).UsedFrom(370, 752);
         Hang(inner, .86f, 0, new Cut().Put(PlankDoor(150, 430), flip: true))
             .UsedFrom(1620, 736)

@@ -35,20 +35,23 @@ public sealed class ep1_office : RoomScene
 
         // the way up
         Stand(1600, Ladder(640)).Tone(.04f);
-        var hatch = Hang(1600, 226, Trapdoor().Put(Padlock(), 0, -16, .3f)).Size(1.1f).UsedFrom(1588, 704);
+        var hatch = Hang(1600, 226, Trapdoor()).Size(1.1f).UsedFrom(1588, 704);
         hatch.Within("1500,170 1700,170 1700,240 1635,240 1635,670 1565,670 1565,240 1500,240");
         hatch.Hotspot("INT_METAL_TRAPDOOR", new ep1_office_react_metal_trap_door_Component());
-        hatch.AcceptsItems(
-            "CMB_METAL_TRAPDOOR",
-            ("INV_HAMMER", "HATCH_WITH_HAMMER"),
-            ("INV_KNIFE", "HATCH_WITH_KNIFE"),
-            ("INV_HAIRPIN", "HATCH_WITH_HAIRPIN"),
-            ("INV_CROWBAR", "HATCH_WITH_CROWBAR"),
-            ("INV_BASEMENT_KEY", "HATCH_WITH_CELLAR_KEY")
-        );
-
+        hatch.AcceptsItems("CMB_METAL_TRAPDOOR", ("INV_HAMMER", "HATCH_WITH_HAMMER"), ("INV_KNIFE", "HATCH_WITH_KNIFE"));
         var open = Hang(1600, 226, OpenHatch(), "gfx_hatch_open").Size(1.1f);
-        open.State("Opens", 5, [open.Cue.Seen(0, fade: .6f)]);
+        var padlock = Hang(1600, 239, Padlock()).Size(.33f);
+        // whoever climbs through is gone behind the ceiling
+        var ceiling = Lattice(0, 0, new Cut().Shape("1470,-174 1730,-174 1730,20 1470,20"));
+        open.State(
+            "Opens",
+            9,
+            [
+                ceiling.Cue.Seen(1),
+                open.Cue.Seen(.7f, fade: .9f),
+                padlock.Cue.Goes(time => new(1600 - 40 * Fallen(time), 239 + 465 * Fallen(time))).Turns(time => 150 * Fallen(time)),
+            ]
+        );
 
         // the desk, and who keeps her mouth shut beside it
         var desk = At(690, 740, Desk(440));
@@ -59,13 +62,7 @@ public sealed class ep1_office : RoomScene
         At(900, 800, Basket()).UsedFrom(1000, 806).Hotspot("INT_TORN_NOTES", new ep1_office_inspect_torn_notes_Component());
         var lynx = At(1050, 730, Pedestal(200, 60)).On(0, Lynx(), "gfx_lynx").UsedFrom(1270, 740);
         lynx.Hotspot("INT_LYNX", new ep1_office_inspect_lynx_Component());
-        lynx.AcceptsItems(
-            "CMB_LYNX",
-            ("INV_HAMMER", "LYNX_WITH_HAMMER"),
-            ("INV_HAIRPIN", "LYNX_WITH_HAIRPIN"),
-            ("INV_CROWBAR", "LYNX_WITH_CROWBAR"),
-            ("INV_LANTERN_ON", "LYNX_WITH_LANTERN")
-        );
+        lynx.AcceptsItems("CMB_LYNX", ("INV_HAMMER", "LYNX_WITH_HAMMER"), ("INV_LANTERN_ON", "LYNX_WITH_LANTERN"));
         At(1050, 731, LynxMouth().Raised(60), "gfx_lynx_open").Flat().Hidden();
         At(1050, 732, new Cut().Put(Items.Key(gold: true).Tipped(-50), 116, 198, .5f), "gfx_lynx_key").Flat().Hidden();
 
@@ -73,5 +70,7 @@ public sealed class ep1_office : RoomScene
         Front(1860, 1060, Books(11, 2).Muted()).Size(1.8f);
         Walk = "340,700 1820,700 1740,835 200,835 200,770";
         Runs(new ep1_room_Office_Component { SpawnPoints = Spawns });
+
+        static float Fallen(float time) => MathF.Pow(Math.Clamp((time - .2f) / .5f, 0, 1), 2);
     }
 }

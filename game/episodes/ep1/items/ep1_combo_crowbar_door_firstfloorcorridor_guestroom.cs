@@ -8,16 +8,15 @@ public sealed class ep1_combo_crowbar_door_firstfloorcorridor_guestroom : Graph
     async Chain TearPlanksOff()
     {
         CutsceneStart();
-        await PlayCharacterCustomAnimation("VarazaLamp", "PriesPlanksOff");
-        await Delay(0.3f);
-        _ = FadeOut(0.5f);
+        _ = PlayCharacterCustomAnimation("VarazaLamp", "PriesPlanksOff");
+        // until the last plank
+        await Delay(2.85f);
         await PlaySoundToEnd("FX_WOOD_SNAP");
-        _ = PlayCharacterAnimation("", Idle);
         InventoryRemoveItem("INV_CROWBAR");
         DisableObjects("INT_PLANKS", "INT_DOOR_FIRSTFLOOR_CORRIDOR_GUESTROOM");
         DoorOpen("DOOR_FIRSTFLOORCORRIDOR_GUESTROOM");
         EnableObjects("DOOR_FIRSTFLOORCORRIDOR_GUESTROOM", "gfx_planks_fallen");
-        await FadeIn(0.5f);
+        await PlayCharacterAnimation("", Idle);
         await Delay(0.3f);
         CutsceneEnd();
     }

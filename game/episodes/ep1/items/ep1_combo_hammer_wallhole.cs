@@ -15,10 +15,12 @@ public sealed class ep1_combo_hammer_wallhole : Graph
         StopSound("FX_CAT_HERE");
         FlagBoolSet("CATMEOW_ACTIVE", false);
         FlagBoolSet("CATMEOW_END", true);
-        await PlayCharacterCustomAnimation("", "HammersAtWall");
-        await FadeOut(0.3f);
+        _ = PlayCharacterCustomAnimation("", "HammersAtWall");
+        // until the third blow
+        await Delay(2.95f);
         InventoryRemoveItem("INV_HAMMER");
         await PlaySoundToEnd("FX_WALL_DEMOLISHED");
+        await FadeOut(0.3f);
         _ = PlayCharacterAnimation("", Idle, Orientation.NormalRight);
         EnableObjects("gfx_wallhole", "GFX_LAST_BRICKS", "INT_WALLHOLE2");
         DisableObjects("INT_WALLHOLE1", "CMB_WALLHOLE");

@@ -21,8 +21,11 @@ static class Ep1Moves
     static readonly Pose wedgedAtKnee = wedgedLow with { Sink = 30, Lean = 36, FarHand = new(112, -96) };
     static readonly Pose heavedAtKnee = wedgedAtKnee with { Sink = 34, Lean = 4, FarHand = new(60, -124) };
 
+    static readonly Pose doneWithIt = Pose.Idle with { FarHand = new(26, -98), FarHolds = crowbar };
+
     static readonly Pose raised = Pose.Idle with { Lean = -10, NearFoot = new(-34, 0), FarFoot = new(34, 0), FarHand = new(-6, 96), FarHolds = hammer };
     static readonly Pose struck = raised with { Sink = 12, Lean = 20, FarHand = new(112, -16) };
+    static readonly Pose steppedBack = raised with { Ahead = -40, Lean = -6, FarHand = new(30, -96) };
     static readonly Pose[] blow = [raised, raised, raised, struck];
 
     static readonly Held unlit = new(() => new Cut().Put(Items.Lantern(lit: false), 0, -72, .68f));
@@ -59,7 +62,7 @@ static class Ep1Moves
         [
             new(
                 "PriesPlanksOff",
-                3.7f,
+                4.07f,
                 Pose.Idle,
                 wedgedHigh,
                 wedgedHigh,
@@ -70,12 +73,13 @@ static class Ep1Moves
                 wedgedAtKnee,
                 wedgedAtKnee,
                 heavedAtKnee,
-                wedgedAtKnee
+                doneWithIt,
+                doneWithIt
             )
             {
                 Facing = Facing.Right,
             },
-            new("HammersAtWall", 4, [Pose.Idle, .. blow, .. blow, .. blow, raised, raised, raised, raised]) { Facing = Facing.Right },
+            new("HammersAtWall", 4, [Pose.Idle, .. blow, .. blow, .. blow, steppedBack, steppedBack, steppedBack, steppedBack]) { Facing = Facing.Right },
         ];
 
     /// <summary>What he does with two things from his bag, wherever he is.</summary>
@@ -108,6 +112,9 @@ static class Ep1Moves
             new("HoldsUpRosary", .9f, Pose.Idle, propping, propping, propping with { NearHand = new(118, -16) }),
             new("CutsThread", .8f, cutting, cutting with { NearHand = new(96, -84) }, cutting, cutting with { NearHand = new(98, -80) }, cutting),
         ];
+
+    /// <summary>On from the top of the ladder, until the ceiling hides him.</summary>
+    public static readonly Move ClimbsThrough = new("ClimbsThrough", 1.8f, StandardMoves.Climbing(18)[7..]) { Facing = Facing.AwayRight };
 
     /// <summary>Out by a window, until the view has faded.</summary>
     public static readonly Move OverSill = new("OverSill", 1.4f, Pose.Idle, handOnSill, stepping, onSill, onSill with { Ahead = 200, Lean = 40 });

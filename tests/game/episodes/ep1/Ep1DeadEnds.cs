@@ -33,5 +33,10 @@ public sealed class Ep1DeadEnds : DeadEndTests
                 player.Tap("INT_ANNA");
                 player.AwaitControl();
                 Assert.True(player.Has("INV_HAIRPIN") && !player.Sees("INT_HAIRPIN"));
+            }), new("The back stairs end in the dark, too", "ep1_baseFloorCorridor", "COAT_HANG", player =>
+            {
+                player.Tap("DOOR_BASEFLOORCORRIDOR_FIRSTFLOORCORRIDOR");
+                player.AwaitControl();
+                Assert.True(player.IsIn("ep1_baseFloorCorridor"));
             })];
 }
