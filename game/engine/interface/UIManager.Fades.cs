@@ -8,7 +8,13 @@ public sealed partial class UIManager
     /// <summary>The white that covers a room: after a dark one a purer white hurts.</summary>
     public static readonly Color White = new(.93f, .9f, .82f);
 
+    /// <summary>So closed the cover still is while a room waits for its own fade.</summary>
+    const float Closed = .999f;
+
     Color currentFadeColor = Color.Black;
+
+    /// <summary>The room has been opened, and nothing of it has been shown.</summary>
+    bool isUnseen;
 
     public event GameManagerEvent? FadeInFinished;
     public event GameManagerEvent? FadeOutFinished;
@@ -20,13 +26,18 @@ public sealed partial class UIManager
     public void SetFadeColor(Color color) => currentFadeColor = color == Color.White ? White : color;
 
     /// <summary>A new room appears, out of whatever the screen was covered with.</summary>
-    public void OpenRoom(float duration) => FadeIn(duration, FaderColor.A >= 1 ? FaderColor : currentFadeColor);
+    public void OpenRoom(float duration)
+    {
+        FadeIn(duration, FaderColor.A >= 1 ? FaderColor : currentFadeColor);
+        isUnseen = true;
+    }
 
-    /// <summary>The room appears. However long it lasts, a later fade ends it.</summary>
-    public void FadeIn(float duration) => FadeIn(duration, currentFadeColor);
+    /// <summary>The room appears. However long it lasts, a later fade ends it. A room that nobody has seen yet comes out of what it was opened with.</summary>
+    public void FadeIn(float duration) => FadeIn(duration, isUnseen && FaderColor.A > Closed ? FaderColor : currentFadeColor);
 
     void FadeIn(float duration, Color color)
     {
+        isUnseen = false;
         Instance.SetPauseEnabled(false);
         Root.FadeInFinished -= gameUI_FadeInFinished;
         Root.FadeInFinished += gameUI_FadeInFinished;
@@ -46,6 +57,7 @@ public sealed partial class UIManager
     /// <summary>The room is covered.</summary>
     public void FadeOut(float duration)
     {
+        isUnseen = false;
         Instance.SetPauseEnabled(false);
         Root.FadeOutFinished -= gameUI_FadeOutFinished;
         Root.FadeOutFinished += gameUI_FadeOutFinished;

@@ -56,6 +56,21 @@ public sealed class FadeTests
         Assert.Equal(["open", "closed"], heard);
     }
 
+    /// <summary>As when a saved game goes on in a memory that is usually entered through white.</summary>
+    [Fact]
+    public void A_room_that_opens_by_itself_comes_out_of_what_covers_it()
+    {
+        UI.FadeOut(0);
+        World.Current.Frame();
+        UI.OpenRoom(99999);
+        World.Current.Run(3);
+        UI.SetFadeColor(Color.White);
+        UI.FadeIn(2);
+        Assert.Equal(Color.Black.R, UI.FaderColor.R);
+        UI.FadeIn(2);
+        Assert.Equal(UIManager.White.R, UI.FaderColor.R);
+    }
+
     [Fact]
     public void A_fade_that_takes_the_place_of_another_of_its_kind_ends_once()
     {
