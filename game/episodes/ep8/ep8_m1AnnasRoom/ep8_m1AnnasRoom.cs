@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Lantern.Rooms;
 
 /// <summary>A memory: a garret whose whole gable is window and moon; the curtain blows in towards the one candle by which Anna lies worn out.</summary>
@@ -32,7 +34,7 @@ public sealed class ep8_m1AnnasRoom : Ep8Film
             .Speaks("Anna", Regulars.Anna.Voice)
             .Called("GFX_ANNA_LYING")
             .NotSaved()
-            .State("ShutsHerEyes", 1, People.Anna.Draw(lying));
+            .State("ShutsHerEyes", 2.4f, awake.Draw(lying), People.Anna.Draw(lying));
         // she moves beneath it, so it can't be painted on the ground
         var quilt = new Cut().Accent.Shape("-140,0 ~-146,80 ~-70,120 ~20,148 ~110,152 ~148,118 150,0").Shade.Taper(3, 14, "20,140 ~0,70 10,0");
         Hang(1350, 668, quilt, "GFX_QUILT").TrueSize().Tone(.06f);
@@ -41,18 +43,30 @@ public sealed class ep8_m1AnnasRoom : Ep8Film
             .Moves("crow-fly-away", 1.6f, -1500, -300, frames: [.. Enumerable.Range(0, 10).Select(Flapping)]);
         Walk = "300,700 1100,700 1140,750 1700,750 1700,835 300,835";
 
+        var toHerEyes = Track.Numbers<Camera>(GoNear, (0, 0), (.9f, 1), (2, 1), (2.9f, 0));
         var closer = Track.Numbers<Camera>((camera, half) => camera.HalfHeight = half, (0, 5), (3, 3));
         Runs(
             new ep8_room_m1AnnasRoom_Component
             {
                 SpawnPoints = Spawns,
                 RP_Point_bed = Point(1030, 770),
-                camera = CameraObject.State("twirl_effect", new Animation(3) { Also = [closer] }),
+                camera = CameraObject
+                    .State("SeesHerEyes", new Animation(2.9f) { Also = [toHerEyes] })
+                    .State("twirl_effect", new Animation(3) { Also = [closer] }),
                 ZAVAVIR_1 = "WINDOW_ZAVAVIR_1",
                 ZAVAVIR_2 = "WINDOW_ZAVAVIR_2",
                 ZAVAVIR_3 = "WINDOW_ZAVAVIR_3",
             }
         );
+    }
+
+    /// <summary>From the whole room, at 0, to her face.</summary>
+    static void GoNear(Camera camera, float part)
+    {
+        var near = Easing.Between(part, 0, 1);
+        var face = new Vector2(5.2f, .9f) * near;
+        camera.HalfHeight = 5 - 3.1f * near;
+        camera.Object.Position = new(face.X, face.Y, camera.Object.Position.Z);
     }
 
     void PaintNight()

@@ -19,9 +19,11 @@ public sealed class ep8_room_m1AnnasRoom : ZavavirMemoryGraph
         await Dawn();
         await Delay(3);
         await SpeakToAnna();
+        _ = SetAnimatorState(camera, "SeesHerEyes");
         _ = SetAnimatorState("GFX_ANNA_LYING", "ShutsHerEyes");
+        await Delay(2);
         _ = PlayCharacterCustomAnimation("", "PutsPageAway");
-        await Delay(4);
+        await Delay(2);
         await PlayCharacterAnimation("", Idle, Orientation.NormalLeft);
         await Delay(2);
         await MoveCharacter("", window);

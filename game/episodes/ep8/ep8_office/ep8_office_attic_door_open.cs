@@ -8,7 +8,8 @@ public sealed class ep8_office_attic_door_open : Graph
     {
         CutsceneStart();
         _ = StartFakeAnimation("GFX_FAKE_LADDER_ZIZUVURAZ", "Ladder-up");
-        await FadeOut(3);
+        await Delay(2);
+        await FadeOut(1);
         LoadRoom("ep8_attic", false);
     }
 }

@@ -12,7 +12,11 @@ public sealed class ep8_room_mirrorMaze : Season2RoomGraph
         KeepLooping("AMB_VEIL_DOOR_LAYER_1");
         FadeColor(Color.Black);
         if (FlagBoolCheck("RORO_SHADE_2_DONE"))
+        {
             EnableObjects("mirror-schoolmirror", "MirrorCharacterEP8-schoolmirror", "DOOR_SCHOOLMIRROR_SCHOOL");
+            if (PreviousRoomIs("ep8_f2LivingRoom"))
+                _ = SetAnimatorState("mirror-schoolmirror", "LetDown");
+        }
         else
             PlaySound("SFX_SCHOOL_SHADOW_NOISE", shadow_audio, loop: true);
         if (FlagBoolCheck("PIANO_HAS_MUSICSHEET") || InventoryHasObject("INV_MUSICSHEET"))

@@ -16,6 +16,8 @@ public sealed class ep8_schoolMirror : Ep8SchoolSet
         set.Board.Hotspot("INT_MIRRORED_BOARD").Refuses(("INV_MUSICSHEET", "SHEET_WITH_BOARD"));
         set.Mirror.LeadsTo<ep8_school>(null, new ep8_mirrorMaze_door_school_open_logic_Component()).StandsOpen();
         Reflected("MirrorCharacterEP8-schoolmirror", set.Mirror).Hidden();
+        var (x, y) = (set.Mirror.X, set.Mirror.Y);
+        set.Mirror.State("LetDown", 3, [set.Mirror.Cue.Goes(time => new(x, y - 900 * (1 - Easing.Between(time, 1, 2.8f))))]);
         Spawn<ep8_f2LivingRoom>(860, 760, Left);
 
         // the area lies between the yard and the sheet, so that the memory can't be missed; he faces the shade from its right

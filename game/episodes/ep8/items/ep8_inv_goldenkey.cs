@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>He climbs to the hatch, and light falls through it as the view darkens.</summary>
+/// <summary>He climbs to the hatch, and it falls open above him.</summary>
 public sealed class ep8_inv_goldenkey : Graph
 {
     public ep8_inv_goldenkey() => OnCombine("CMB_DOOR_OFFICE_ATTIC", Climb);
@@ -10,11 +10,10 @@ public sealed class ep8_inv_goldenkey : Graph
         CutsceneStart();
         _ = StartFakeAnimation("GFX_FAKE_LADDER_ZIZUVURAZ", "Ladder-up-closed");
         _ = SetAnimatorState("GFX_ATTIC_LADDER", "Unlocked");
-        await Delay(2);
-        var dark = FadeOut(2);
-        await Delay(1.8f);
+        await Delay(2.4f);
         PlaySound("SFX_TRAP_OPEN");
-        await dark;
+        await Delay(.8f);
+        await FadeOut(.8f);
         DoorOpen("DOOR_OFFICE_ATTIC");
         InventoryRemoveItem("INV_GOLDENKEY");
         CutsceneEnd();

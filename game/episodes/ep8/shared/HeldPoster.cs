@@ -7,6 +7,9 @@ public static class HeldPoster
 {
     const float Seconds = 2.6f;
     const int Strokes = 8;
+
+    /// <summary>The others are seen from near, in the dark.</summary>
+    const int StrokesInTheLight = 4;
     const int Width = 660;
     const int Height = 410;
     const float Scale = 1.5f;
@@ -22,7 +25,7 @@ public static class HeldPoster
         var looks = new Dictionary<(int, int), Cut>();
         return poster
             .State("Idle", 1, [poster.Cue.Looks(_ => Now(0))])
-            .State("Rubbed", Seconds, [poster.Cue.Looks(time => Now((int)(time / Seconds * Strokes)))]);
+            .State("Rubbed", Seconds, [poster.Cue.Looks(time => Now((int)(time / Seconds * StrokesInTheLight)))]);
 
         Cut Now(int strokes)
         {
@@ -48,7 +51,7 @@ public static class HeldPoster
         {
             // of the pencil only: a strip of paper would have edges
             var part = rubbed.Within(-Width, (Height / 2f - (stroke + 1) * Stroke) * Scale, 2 * Width, Stroke * Scale);
-            return InView(overTheDark("", part), part, .3f + stroke * .19f);
+            return InView(overTheDark("", part), part, stroke < StrokesInTheLight ? .1f : .4f + (stroke - StrokesInTheLight) * .4f);
         }
     }
 
