@@ -84,13 +84,15 @@ public sealed class IconRevealer : Behaviour
     }
 
     Sprite? IconOf(InteractiveObject thing, CustomInteractive? custom) =>
-        thing.InteractiveState switch
-        {
-            InteractiveStates.Inspect => inspectIcon,
-            InteractiveStates.React when thing.LeadsTo != "" => thing.GoneThrough ? fastTravelIcon : doorIcon,
-            InteractiveStates.React => handIcon,
-            _ => custom?.CursorHighlight is { } own ? CursorPicture.InRoom(own) : null,
-        };
+        custom?.CursorHighlight is { } own
+            ? CursorPicture.InRoom(own)
+            : thing.InteractiveState switch
+            {
+                InteractiveStates.Inspect => inspectIcon,
+                InteractiveStates.React when thing.LeadsTo != "" => thing.GoneThrough ? fastTravelIcon : doorIcon,
+                InteractiveStates.React => handIcon,
+                _ => null,
+            };
 
     void Show(Sprite icon, IndexableItem item, SceneObject? aim) =>
         CreateIcon(icon).Position = (item.Object.Child(Anchor) ?? aim.OrNull() ?? item.Object).Position;

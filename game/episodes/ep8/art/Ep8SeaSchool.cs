@@ -36,13 +36,13 @@ public static class Ep8SeaSchool
     public static Cut MusicStand() => new Cut().Line(6, "0,30 0,190").Line(6, "-40,0 0,44 40,0").Box(-52, 176, 104, 8);
 
     /// <summary>A boy of plaster in his school coat, who has covered his eyes, and counts.</summary>
-    public static Cut Statue(float plaster) =>
+    public static Cut Statue(float plaster, bool mirrored) =>
         new Cut()
             .Box(-110, 0, 220, 26)
             .Box(-88, 26, 176, 150)
             .Box(-104, 172, 208, 20)
             .Lift.Box(-66, 56, 132, 92)
-            .Put(Pictures.Lettering("Roro", 30), 0, 110)
+            .Put(Pictures.Lettering("Roro", 30), 0, 110, flip: mirrored)
             .Slit.Line(2, "-46,92 46,92")
             .Line(2, "-36,76 36,76")
             .Put(

@@ -13,9 +13,9 @@ public sealed class ep8_room_basementClose : CloseUpGraph
     /// <summary>It can just be heard that he is wanted closer.</summary>
     async Chain Call()
     {
-        while (true)
+        for (var silence = 2.5f; ; silence = 12)
         {
-            await Delay(2.5f);
+            await Delay(silence);
             await PlayerIsFree();
             await ShowFloatingText(Voice, "BASEMENT_SHADOW_CALLS", 4);
         }

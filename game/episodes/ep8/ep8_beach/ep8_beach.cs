@@ -12,7 +12,7 @@ public sealed class ep8_beach : Ep8BeachSet
         set.School.LeadsTo<ep8_school>().StandsOpen();
         set.Waves.Hotspot("INT_BEACH_WAVES").Refuses(("INV_ROOT", "ROOT_WITH_WAVES"));
         Spot("1130,60 1800,60 1800,520 1130,520").UsedFrom(1560, 790).Hotspot("INT_GREAT_WAVE");
-        Spot("1150,415 1350,415 1350,575 1150,575").UsedFrom(1250, 770).Hotspot("INT_PAPER_BOAT");
+        Spot("1150,415 1350,415 1350,575 1150,575").UsedFrom(1050, 770).Hotspot("INT_PAPER_BOAT");
         set.Maze.Hidden().LeadsTo<ep8_maze>().StandsOpen();
         set.Mirror.Hidden().LeadsTo<ep8_beachMirror>().StandsOpen().ChosenFromNear();
         Reflected("MirrorCharacterEP8_beach", set.Mirror).Hidden();

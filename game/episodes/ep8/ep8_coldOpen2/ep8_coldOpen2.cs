@@ -58,6 +58,7 @@ public sealed class ep8_coldOpen2 : Ep8Film
             LP = Point(2500, 400),
         };
         var curtain = Hang(2400, 590, ShutCurtain(1), "int_theatre").Size(1 / Picture.SizeAt(Foot)).Hidden().NotSaved().UsedFrom(2470, 730).Hotspot(look);
+        curtain.With(new CustomInteractive { CursorHighlight = CursorPicture.Door }); // behind it the prologue ends
         Cut[] parting = [.. Enumerable.Range(0, 8).Select(step => ShutCurtain(1 + step * .4f))];
         curtain.State("Parts", 1, [curtain.Cue.Looks(time => parting[(int)(7 * Easing.Between(time, .3f, .9f))])]);
         Point(2880, 0, "Courtains-anim")

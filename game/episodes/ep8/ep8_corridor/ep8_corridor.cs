@@ -36,6 +36,7 @@ public sealed class ep8_corridor : Ep8HouseSet
         Black(1130, 250, Lettering("Anna", 44, dark: true));
         Flat("2010,700 2010,150 2140,150 2140,100 2430,100 2430,700", .48f, .78f, Cover.Panels);
         Black(2220, 300, new Cut().Box(-150, -26, 300, 110).Put(Lettering("Door opens", 38), 0, 40).Put(Lettering("ON MUSIC", 44), 0, -8));
+        Black(2630, 246, new Cut().Box(-94, -22, 188, 66).Put(Lettering("Cellar", 40), 0, -6));
         foreach (var x in new[] { 600, 1130, 2220 })
             Gleam(x, 740, 700, 170, .7f);
         Mass(.5f, "1660,-10 1720,-10 1960,700 1400,700", low: .84f);
@@ -49,7 +50,7 @@ public sealed class ep8_corridor : Ep8HouseSet
         Dim(1130, 150, Ep8Rigging.Flown(new Cut()));
         Dim(2280, 118, Ep8Rigging.Flown(new Cut(), 240));
         Dim(1380, 0, Ep8Rigging.Sandbag(260));
-        Dim(2600, 0, Ep8Rigging.Sandbag(130));
+        Dim(2490, 0, Ep8Rigging.Sandbag(60));
         Black(300, 50, ManorUpstairs.Creeper(1500).Silhouette(), .7f);
         Footlights();
     }

@@ -95,7 +95,8 @@ public sealed class ep8_hub2 : Ep8DockSet
             .Hotspot($"INT_MARK_{whose}", new QEV_interactive_inspect_Component { SENTENCE = "HUB2_MARK_DESC" });
         var piece = At(x, 790, Ep8Items.MaskPiece(number), $"INT_MASKPIECE{number}")
             .Flat()
-            .Within($"{x - 78},766 {x + 78},766 {x + 78},814 {x - 78},814")
+            .TakesTurns()
+            .Within($"{x - 80},716 {x + 80},716 {x + 80},830 {x - 80},830") // the whole mark, while it lies there
             .UsedFrom(x - 90, 792);
         var take = new ep8_mask_take_Component
         {

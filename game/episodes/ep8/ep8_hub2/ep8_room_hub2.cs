@@ -31,8 +31,10 @@ public sealed class ep8_room_hub2 : HubGraph
         {
             EnableAllChildren("MASKPIECE3");
             DisableAllChildren("PLAYW_VARAZA");
-            DisableAllChildren("PLAYW");
         }
+        // also in games saved when a part of the guide could stay
+        if (FlagBoolCheck("VARAZA_SHADOW3_DONE"))
+            DisableAllChildren("PLAYW");
     }
 
     protected override async Chain Start()

@@ -29,7 +29,7 @@ public abstract class Ep8YardSet : Ep8SeaSet
         Paste(1480, BehindGlass ? 300 : 600, BehindGlass ? Ep8Sea.Upended(Ep8SeaSchool.Swing(400)) : Ep8SeaSchool.Swing(620), .05f);
         return (
             Stand(220, PlankDoor(200, 520)).UsedFrom(330, 730),
-            Piece(660, 706, Ep8SeaSchool.Statue(BehindGlass ? .5f : .16f)).UsedFrom(500, 750),
+            Piece(660, 706, Ep8SeaSchool.Statue(BehindGlass ? .5f : .16f, mirrored: BehindGlass)).UsedFrom(500, 750),
             Piece(1760, 704, Gateway()).UsedFrom(1760, 730)
         );
     }
