@@ -55,7 +55,7 @@ public sealed class ep5_backyard : RoomScene
             );
 
         At(1156, 736, Stool()).Flat();
-        At(1250, 746, Ep5Wards.InkPot()).Flat().Hotspot("INT_INK_POT");
+        At(1250, 746, Ep5Wards.InkPot()).Flat().UsedFrom(1340, 770).Hotspot("INT_INK_POT");
         var painter = Bystander(1140, 740, Ep5Cast.Painter, Facing.Left, drawing, "SCN_DRAWINGPATIENT")
             .Keeps(
                 new("patient_drawing", 1.4f, drawing, drawing with { Nod = 26, NearHand = new(50, -50) }) { Loops = true },

@@ -12,7 +12,7 @@ public sealed class ep5_brickeduphouse : RoomScene
         LeftEdge.Exits<ep5_corridor>();
         Stand(340, Ep5PropStore.Breach().Sized(1.25f)).LeadsTo<ep5_chapel>().StandsOpen();
         AddPapers();
-        At(1410, 690, Stool()).On(0, Books(2)).Hotspot("INT_BOOK", new ep5_brickeduphouse_book_inspect_Component());
+        At(1410, 690, Stool()).On(0, Books(2)).UsedFrom(1320, 730).Hotspot("INT_BOOK", new ep5_brickeduphouse_book_inspect_Component());
 
         // the door takes the place of the look
         Stand(1600, Ep5PropStore.Safe(), "INT_SAFEBOX")
@@ -103,6 +103,7 @@ public sealed class ep5_brickeduphouse : RoomScene
     void AddPapers()
     {
         Hang(560, 470, Ep5Cyphers.Whole(warmed: false).Sized(.2f).Deep.Oval(0, 74, 5), "SCN_CYPHER")
+            .UsedFrom(470, 690)
             .Hotspot(new ep5_brickeduphouse_interactive_cypher_Component { Full_Incomplete_Image = FullImage(Ep5Cyphers.Whole(warmed: false)) });
         var fireplace = Stand(900, Fireplace(lit: false));
         Spot("820,510 980,510 980,650 820,650")

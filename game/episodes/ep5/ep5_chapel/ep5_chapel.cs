@@ -91,7 +91,7 @@ public sealed class ep5_chapel : RoomScene
             .UsedFrom(840, 750)
             .Hotspot("INT_PRAYER_2", new ep5_hiddenEntrance_react_prayer_Component { CameraBounds = bounds, SCN_PRAYER = woman });
         Spot("800,660 1100,660 1100,750 800,750").UsedFrom(750, 790).Hotspot("INT_PRAYER_3").Hidden();
-        At(730, 750, Rosary().Sized(.7f)).Flat().Hotspot("INT_PRAYER_1");
+        At(730, 750, Rosary().Sized(.7f)).Flat().UsedFrom(640, 770).Hotspot("INT_PRAYER_1");
         At(980, 752, Mouse().Sized(1.5f), "SCN_RAT").Flat().Moves("run", 1.4f, 700, -50).Hidden().NotSaved().Object.Get<ObjectDeactivable>()!.SkipAnimator =
             true;
     }

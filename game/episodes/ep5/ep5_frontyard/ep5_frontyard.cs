@@ -33,7 +33,7 @@ public sealed class ep5_frontyard : RoomScene
         Spot("1050,140 1460,140 1460,480 1050,480").UsedFrom(1080, 760).Hotspot("INT_YARD_WINDOWS");
         Spot("240,140 650,140 650,480 240,480").UsedFrom(620, 760).Hotspot("INT_YARD_BOXES");
         Spot("750,70 950,70 950,270 750,270").UsedFrom(850, 770).Hotspot("INT_YARD_CLOCK");
-        At(440, 730, Ep5Hill.NumberedBench()).Hotspot("INT_YARD_BENCH");
+        At(440, 730, Ep5Hill.NumberedBench()).UsedFrom(610, 770).Hotspot("INT_YARD_BENCH");
         At(1630, 740, Ep5Hill.KeptWheelchair()).Size(1.4f).UsedFrom(1490, 760).Hotspot("INT_YARD_WHEELCHAIR");
         Walk = "60,702 1860,702 1860,835 60,835";
         Runs(new ep5_room_frontyard_Component { Spawn_Points = Spawns });

@@ -20,7 +20,7 @@ public sealed class ep5_genericRoom : RoomScene
         for (var i = 0; i < 9; i++)
             Paste(760 + i * 58, 678 + i * 2, Ep5Cells.Beetle(), .05f, .5f);
         At(1400, 716, Candle(50)).Flat();
-        At(1330, 706, new Cut().Box(-36, 0, 72, 30).Put(Ep5Cells.Beetle(), -6, 30)).Flat().Hotspot("INT_PRIZE_BEETLE");
+        At(1330, 706, new Cut().Box(-36, 0, 72, 30).Put(Ep5Cells.Beetle(), -6, 30)).Flat().UsedFrom(1220, 750).Hotspot("INT_PRIZE_BEETLE");
         Walk = "230,676 1740,676 1800,835 160,835";
 
         var man = Bystander(1560, 716, Ep5Cast.Collector, Facing.Left, Pose.Crouch, "SCN_INSECTS_PATIENT")

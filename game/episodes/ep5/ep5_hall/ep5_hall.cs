@@ -15,7 +15,7 @@ public sealed class ep5_hall : RoomScene
         LitWay<ep5_frontyard>(96, 690, DoorAjar());
         Stand(300, Ep5Hill.NamedDoor("DOCTOR")).LeadsTo<ep5_zizuvurazOffice>(Ep5Hill.NamedDoor("DOCTOR", open: true));
         Stand(800, Ep5Hill.IronDoors()).Size(.84f).LeadsTo<ep5_recreationWard>(Ep5Hill.IronDoors(open: true));
-        Hang(1030, 560, Ep5Hill.HouseRules()).Hotspot("INT_HALL_RULES");
+        Hang(1030, 560, Ep5Hill.HouseRules()).UsedFrom(1140, 730).Hotspot("INT_HALL_RULES");
         Stand(1700, Ep5Hill.NamedDoor("ARCHIVE"), "DOOR_HALL_ARCHIVE_FAKE").LeadsTo<ep5_archive>(null, Locked("ARCHIVE_WATCHED"));
         Stand(1700, Ep5Hill.NamedDoor("ARCHIVE"), "DOOR_HALL_ARCHIVE").Hidden().LeadsTo<ep5_archive>(Ep5Hill.NamedDoor("ARCHIVE", open: true));
         Guards();

@@ -22,7 +22,7 @@ public sealed class ep5_hideout : RoomScene
         thing.Object.Get<InteractiveObject>()!.HasReact = false;
         At(1020, 704, Ep5Understudy.Seated(masked: false), "INT_THING_BODY").Flip().Flat().UsedFrom(880, 740).Hidden().Hotspot();
         // she stands near enough for his lamp, and never bars the way out
-        At(680, 706, Ep5CityPeople.PrayingWoman.Draw(Pose.Idle), "PRAYING_WOMAN").Flat().Hidden().AudibleWithin(2000).Hotspot();
+        At(680, 706, Ep5CityPeople.PrayingWoman.Draw(Pose.Idle), "PRAYING_WOMAN").Flat().Hidden().UsedFrom(570, 760).AudibleWithin(2000).Hotspot();
         Obstacle("PrayingWomanObstacle", "640,690 720,690 720,716 640,716").Hidden();
         Point(680, 706, "AFTERMACHINE_LOOKAT");
 

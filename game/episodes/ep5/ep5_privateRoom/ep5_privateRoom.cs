@@ -17,7 +17,7 @@ public sealed class ep5_privateRoom : RoomScene
         var wheel = Stand(660, Ep5Den.LashedWheel());
         Cut[] strains = [.. Enumerable.Range(0, 7).Select(step => Ep5Den.LashedWheel(step * 3))];
         Always(11, wheel.Cue.Looks(time => strains[(int)(6.9f * Easing.Between(time, 3, 6) * (1 - Easing.Between(time, 9, 9.5f)))]));
-        wheel.Hotspot("INT_SHIPS_WHEEL");
+        wheel.UsedFrom(850, 760).Hotspot("INT_SHIPS_WHEEL");
         Spot("1500,610 1620,610 1620,704 1500,704").UsedFrom(1460, 780).Hotspot("INT_SHIPS_CASK");
         var away = Point(900, 770);
         AddCaptain(away);

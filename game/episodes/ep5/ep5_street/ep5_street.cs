@@ -29,7 +29,7 @@ public sealed class ep5_street : RoomScene
         Ray("1430,726 1530,726 1560,880 1300,880", .6f, 0, warm: true);
         LitWay<ep5_chapel>(1480, 726, Lancet(220, 580));
         Spot("800,440 1040,440 1040,720 800,720").UsedFrom(770, 756).Hotspot("INT_DOORLESS_HOUSE");
-        At(390, 744, StreetLamp(760)).Hotspot("INT_STREET_LAMP");
+        At(390, 744, StreetLamp(760)).UsedFrom(480, 780).Hotspot("INT_STREET_LAMP");
         Spot("1380,290 1500,290 1500,410 1380,410").UsedFrom(1340, 760).Hotspot("INT_CHAPEL_FRONT");
         Queue();
         Runs(new ep5_room_street_Component { Spawn_Points = Spawns });
