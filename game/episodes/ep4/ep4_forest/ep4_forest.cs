@@ -34,7 +34,8 @@ public sealed class ep4_forest : RoomScene
         Spot(Carcass).UsedFrom(1390, 744).Hotspot("INT_DEER").Highlights(deer).Hidden();
         Spot(Carcass)
             .UsedFrom(1390, 744)
-            .AcceptsItems("CMB_DEER", ("INV_LAMP", "LAMP_ON_DEER"), ("INV_VITRIOL", "VITRIOL_ON_DEER"), ("INV_LIGHTBULB_RED", "RED_BULB_ON_DEER"));
+            .AcceptsItems("CMB_DEER", ("INV_LAMP", "LAMP_ON_DEER"), ("INV_VITRIOL", "VITRIOL_ON_DEER"), ("INV_LIGHTBULB_RED", "RED_BULB_ON_DEER"))
+            .Hidden();
         Obstacle("NavObstacle", "940,680 1330,680 1330,770 940,770").Hidden();
         Area("trigger_deer", 1460, 80, new ep4_forest_trigger_deer_Component()).Hidden();
 

@@ -14,13 +14,20 @@ public sealed class ep4_room_forest : Ep4LampRoomGraph
         SendCustomEvent("BACKGROUND_CONTROL");
         PlaySound("FX_AMBIENCE_FOREST", loop: true);
         if (Once("first_time_arrive_forest"))
+        {
+            CutsceneStart();
+            await RoomIsSeen();
             await ThinkInCutscene("FOREST_ARRIVE");
+        }
         RoomStartDone();
     }
 
     async Chain LightUp()
     {
-        if (!HasLamp || !Once("deer_first_time"))
+        if (!HasLamp)
+            return;
+        EnableObject("CMB_DEER");
+        if (!Once("deer_first_time"))
             return;
         DisableObject("background-no-lamp");
         EnableObjects("background", "INT_DEER", "dead-deer", "trigger_deer", "NavObstacle");

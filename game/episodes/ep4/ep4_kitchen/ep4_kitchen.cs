@@ -23,11 +23,11 @@ public sealed class ep4_kitchen : RoomScene
         Mass(.56f, "1230,186 1570,186 1570,560 1230,560", low: .8f, Cover.Planks);
         var shelves = Stand(1400, Ep4Kitchen.JamShelves());
         Spot(Shelves).UsedFrom(1290, 710).Hotspot("INT_SHELF").Highlights(shelves).Hidden();
-        Spot(Shelves).UsedFrom(1290, 710).AcceptsItems("CMB_SHELF", ("INV_LIGHTBULB", "BULB_ON_JAM"), ("INV_LIGHTBULB_RED", "RED_BULB_ON_JAM"));
+        Spot(Shelves).UsedFrom(1290, 710).AcceptsItems("CMB_SHELF", ("INV_LIGHTBULB", "BULB_ON_JAM"), ("INV_LIGHTBULB_RED", "RED_BULB_ON_JAM")).Hidden();
         Ray("1660,670 1850,670 1900,850 1560,850", .2f, 0);
         var larder = Stand(1755, Ep4Kitchen.Larder());
         Spot(Larder).UsedFrom(1640, 710).Hotspot("INT_STORAGE").Highlights(larder).Hidden();
-        Spot(Larder).UsedFrom(1640, 710).AcceptsItems("CMB_STORAGE", ("INV_LIGHTBULB", "BULB_ON_BASIN"), ("INV_ROPE", "ROPE_ON_LARDER_HOOK"));
+        Spot(Larder).UsedFrom(1640, 710).AcceptsItems("CMB_STORAGE", ("INV_LIGHTBULB", "BULB_ON_BASIN"), ("INV_ROPE", "ROPE_ON_LARDER_HOOK")).Hidden();
         Hang(1160, 470, Items.Page(), "INT_NOTE").UsedFrom(1070, 710).Hidden().Hotspot(new ep4_kitchen_note_inspect_Component());
         var dark = Darkness("LanternOffset", 1060).NotSaved();
 

@@ -20,7 +20,7 @@ public sealed class ep4_kitchen_lamp_react : Graph
         _ = SpawnCharacter("varazaLamp", WP_LAMP, out var bearer);
         SetPlayerCharacter("VarazaLamp", bearer);
         CharacterLookAtDirection(bearer, UpRight);
-        EnableObjects("INT_STORAGE", "INT_SHELF", "INT_NOTE");
+        EnableObjects("INT_STORAGE", "INT_SHELF", "INT_NOTE", "CMB_STORAGE", "CMB_SHELF");
         EnableNearInteraction(true);
         CutsceneEnd();
         ReactDone();

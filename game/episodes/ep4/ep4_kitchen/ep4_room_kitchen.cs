@@ -36,7 +36,7 @@ public sealed class ep4_room_kitchen : Ep4LampRoomGraph
             return;
         _ = DestroyObject(LanternOffset);
         DisableObjects("INT_LAMP", "scn_lamp");
-        EnableObjects("INT_STORAGE", "INT_NOTE");
+        EnableObjects("INT_STORAGE", "INT_NOTE", "CMB_STORAGE", "CMB_SHELF");
     }
 
     async Chain Exit()
