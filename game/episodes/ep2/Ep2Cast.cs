@@ -10,7 +10,7 @@ public static partial class Ep2Cast
 
     public static readonly CharacterTemplate varaza = new("varaza", "Varaza", People.VarazaAtHome)
     {
-        Moves = [.. Ep2Moves.OnTheLedge, .. Ep2Moves.WithTheMirror, .. Ep2Moves.WithBlades, .. Ep2SchoolMoves.Inspector],
+        Moves = [StandardMoves.OverSill, .. Ep2Moves.OnTheLedge, .. Ep2Moves.WithTheMirror, .. Ep2Moves.WithBlades, .. Ep2SchoolMoves.Inspector],
     };
 
     public static readonly CharacterTemplate motherElizabeth = new("motherElizabeth", "MotherElizabeth", Ep2People.MotherElizabeth)

@@ -22,6 +22,10 @@ public static class StandardMoves
     static readonly Pose opening = atButtons with { Nod = 4, NearHand = new(14, -66), FarHand = new(62, -60) };
     static readonly Pose shakingOff = Pose.Idle with { Lean = 8, NearHand = new(-58, -92), FarHand = new(-46, -100) };
 
+    static readonly Pose handOnSill = Pose.Reach with { Lean = 14, NearHand = new(112, -70), FarHand = new(108, -76) };
+    static readonly Pose stepping = handOnSill with { Ahead = 80, Lean = 24, FarFoot = new(70, 104), NearHand = new(90, -60) };
+    internal static readonly Pose OnSill = Pose.Crouch with { Ahead = 176, Rise = 120 };
+
     public static readonly Move Kneel = new(nameof(Kneel), 1, Pose.Idle, onOneKnee, Pose.Kneeling);
     public static readonly Move Pray = new(nameof(Pray), 1.5f, Pose.Idle, onOneKnee, Pose.Kneeling, Pose.Praying);
     public static readonly Move RiseFromKnees = new(nameof(RiseFromKnees), 1, Pose.Kneeling, onOneKnee, Pose.Idle);
@@ -33,6 +37,9 @@ public static class StandardMoves
     public static readonly Move TakeCoatOff = new(nameof(TakeCoatOff), 1.5f, Pose.Idle, atButtons, atButtons, opening, shakingOff);
     public static readonly Move ClimbUp = new(nameof(ClimbUp), 2.6f, Climbing(6)) { Facing = Facing.AwayRight };
     public static readonly Move ClimbDown = new(nameof(ClimbDown), 2.6f, [.. Enumerable.Reverse(Climbing(6))]) { Facing = Facing.AwayRight };
+
+    /// <summary>Out by a window, until the view has faded.</summary>
+    public static readonly Move OverSill = new("OverSill", 1.4f, Pose.Idle, handOnSill, stepping, OnSill, OnSill with { Ahead = 200, Lean = 40 });
 
     internal static readonly Move[] Moves =
     [

@@ -48,10 +48,7 @@ static class Ep1Moves
 
     static readonly Pose propping = Pose.Reach with { NearHand = new(112, -30), Holds = new(() => new Cut().Put(Rosary(), 0, -30, .8f)) };
 
-    static readonly Pose handOnSill = Pose.Reach with { Lean = 14, NearHand = new(112, -70), FarHand = new(108, -76) };
-    static readonly Pose stepping = handOnSill with { Ahead = 80, Lean = 24, FarFoot = new(70, 104), NearHand = new(90, -60) };
-    static readonly Pose onSill = Pose.Crouch with { Ahead = 176, Rise = 120 };
-    static readonly Pose backOnSill = onSill with { Ahead = -150 };
+    static readonly Pose backOnSill = StandardMoves.OnSill with { Ahead = -150 };
     static readonly Pose lettingDown = Pose.Crouch with { Ahead = -56, Rise = 20, Sink = 60 };
 
     /// <summary>The flame has been low, and is turned up.</summary>
@@ -116,9 +113,6 @@ static class Ep1Moves
     /// <summary>On from the top of the ladder, until the ceiling hides him.</summary>
     public static readonly Move ClimbsThrough = new("ClimbsThrough", 1.8f, StandardMoves.Climbing(18)[7..]) { Facing = Facing.AwayRight };
 
-    /// <summary>Out by a window, until the view has faded.</summary>
-    public static readonly Move OverSill = new("OverSill", 1.4f, Pose.Idle, handOnSill, stepping, onSill, onSill with { Ahead = 200, Lean = 40 });
-
-    /// <summary>And in by another; he is on the sill when the view opens.</summary>
+    /// <summary>In by a window; he is on the sill when the view opens.</summary>
     public static readonly Move FromSill = new("FromSill", 1.7f, backOnSill, backOnSill, backOnSill, lettingDown, Pose.Idle);
 }

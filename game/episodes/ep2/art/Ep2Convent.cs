@@ -27,12 +27,16 @@ public static class Ep2Convent
             .Oval(96, 146, 9);
 
     /// <summary>The bars of the tall sash. What is seen through it is painted behind.</summary>
-    public static Cut Sash(float w, float h) =>
-        new Cut()
+    /// <param name="raised">Its lower half has been pushed up behind the upper.</param>
+    public static Cut Sash(float w, float h, bool raised = false)
+    {
+        var foot = raised ? h / 2 : 0;
+        return new Cut()
             .Line(20, $"{-w / 2},0 {-w / 2},{h} {w / 2},{h} {w / 2},0")
             .Box(-w / 2 - 34, -22, w + 68, 28)
-            .Box(-w / 2, h / 2 - 8, w, 16)
-            .Repeat(2, (bars, i) => bars.Box((i * 2 - 1) * w / 6 - 3, 0, 6, h).Box(-w / 2, h / 4 + i * h / 2 - 3, w, 6));
+            .Box(-w / 2, h / 2 - 8, w, raised ? 26 : 16)
+            .Repeat(2, (bars, i) => bars.Box((i * 2 - 1) * w / 6 - 3, foot, 6, h - foot).Box(-w / 2, MathF.Max(h / 4 + i * h / 2, foot) - 3, w, 6));
+    }
 
     /// <summary>From outside, with the candle behind it and the curtain blowing out.</summary>
     public static Cut RaisedSash() =>

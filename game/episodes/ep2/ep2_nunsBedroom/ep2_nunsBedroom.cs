@@ -31,9 +31,21 @@ public sealed class ep2_nunsBedroom : RoomScene
         morphine.Hotspot("INT_MORPHINE", new QEV_interactive_inspect_Component { SENTENCE = "MORPHINE_ON_SHELF" });
         morphine.Hotspot("INT_MORPHINE2", new ep2_nunsBedroom_react_morphine_Component()).Hidden();
 
-        var window = Paste(1550, 580, Ep2Convent.Sash(440, 520), .04f).UsedFrom(1690, 710);
-        window.Hotspot("INT_NUNS_WINDOW").Refuses(("INV_ROCK", "ROCK_ON_WINDOW"), ("INV_FISHINGNET", "FISHINGNET_ON_WINDOW"));
-        window.LeadsTo<ep2_window>().StandsOpen().Refuses(("INV_FISHINGNET", "FISHINGNET_IN_BEDROOM")).Hidden();
+        // shut while she stands before it, and raised when she has gone
+        Hang(1550, 580, Ep2Convent.Sash(440, 520), "INT_NUNS_WINDOW")
+            .TrueSize()
+            .Tone(.04f)
+            .UsedFrom(1690, 710)
+            .Hotspot()
+            .Refuses(("INV_ROCK", "ROCK_ON_WINDOW"), ("INV_FISHINGNET", "FISHINGNET_ON_WINDOW"));
+        Hang(1550, 580, Ep2Convent.Sash(440, 520, raised: true), "DOOR_NUNSBEDROOM_WINDOW")
+            .TrueSize()
+            .Tone(.04f)
+            .UsedFrom(1420, 716)
+            .LeadsTo<ep2_window>(null, new ClimbAway_Component { To = "ep2_window", Movement = "OverSill" })
+            .StandsOpen()
+            .Refuses(("INV_FISHINGNET", "FISHINGNET_IN_BEDROOM"))
+            .Hidden();
 
         Person(1490, 690, Ep2Cast.sisterJudith, Facing.AwayRight, name: "SISTER_JUDITH_NB")
             .UsedFrom(1350, 720)
