@@ -6,7 +6,7 @@ public sealed class ep1_basement : RoomScene
     /// <summary>Where the vaults meet the floor.</summary>
     const float Foot = 716;
 
-    /// <summary>So long after his first blow the light goes for a moment; then the hole is there for good.</summary>
+    /// <summary>So many seconds into his work the light goes for a moment; then the hole is there for good.</summary>
     const float Dark = 5.5f;
 
     protected override void Build()
