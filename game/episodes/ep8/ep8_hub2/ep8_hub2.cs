@@ -80,6 +80,8 @@ public sealed class ep8_hub2 : Ep8DockSet
         const int Way = ForestX - 130;
         var thorns = Ep8Backstage.Thorns().Put(Ep8Playwright.Notice("After", "the sea"), 0, 220, turn: 6);
         Stand(Way, thorns, "INT_FOREST_CLOSED").TakesTurns().UsedFrom(Way + 210, 770).Hotspot().Refuses(("INV_JAW", "JAW_WITH_THORNS"));
+        var drawn = Stand(Way, Ep8Rigging.Flown(thorns, 160), "GFX_DRAWN_THORNS").NotSaved();
+        drawn.State("DrawnBack", 6, [drawn.Cue.Seen(0, fade: .01f).Goes(time => new(drawn.X, drawn.Y - 900 * Easing.Between(time, 3.4f, 5.8f)))]);
         Stand(Way, Ep8Backstage.ForestWay(toClearing: false), "DOOR_HUB2_DFOREST1").TakesTurns().Hidden().LeadsTo<ep8_dForest1>().StandsOpen();
         Stand(Way, Ep8Backstage.ForestWay(toClearing: true), "DOOR_HUB2_CLEARING").TakesTurns().Hidden().LeadsTo<ep8_clearing>().StandsOpen();
     }
@@ -90,19 +92,22 @@ public sealed class ep8_hub2 : Ep8DockSet
         var figure = Bystander(x, 736, Regulars.Playwright.As("playwright", role) with { Figure = costume }, Facing.Left, name: $"ACT_PLAYW_{whose}");
         Group($"PLAYW_{whose}", figure.UsedFrom(x - 150, 740).Talks($"ACT_PLAYW_{whose}", $"ep8_playw_{whose.ToLowerInvariant()}").Refuses(ForTheAuthor));
 
-        Paste(x, 786, new Cut().Oval(0, 0, 74, 22).Accent.Line(4, "-44,-10 44,10").Line(4, "-44,10 44,-10"), .1f)
+        // it can't be looked at while something lies on it
+        var cross = Paste(x, 786, new Cut().Oval(0, 0, 74, 22).Accent.Line(4, "-44,-10 44,10").Line(4, "-44,10 44,-10"), .1f);
+        var mark = Spot($"{x - 74},758 {x + 74},758 {x + 74},814 {x - 74},814")
             .UsedFrom(x - 150, 792)
-            .Hotspot($"INT_MARK_{whose}", new QEV_interactive_inspect_Component { SENTENCE = "HUB2_MARK_DESC" });
+            .Hotspot($"INT_MARK_{whose}", new QEV_interactive_inspect_Component { SENTENCE = "HUB2_MARK_DESC" })
+            .Highlights(cross);
         var piece = At(x, 790, Ep8Items.MaskPiece(number), $"INT_MASKPIECE{number}")
             .Flat()
-            .TakesTurns()
-            .Within($"{x - 80},716 {x + 80},716 {x + 80},830 {x - 80},830") // the whole mark, while it lies there
+            .Within($"{x - 80},716 {x + 80},716 {x + 80},814 {x - 80},814")
             .UsedFrom(x - 90, 792);
         var take = new ep8_mask_take_Component
         {
             PrecatchPhrase = $"MASKPIECE{number}_FOUND",
             InvAddItem = $"INV_MASKPIECE{number}",
             ObjectsToDisable = [piece],
+            ObjectsToEnable = [mark],
             FullImageWrapper = FullImage(Ep8Items.MaskPiece(number).Sized(4)),
             ShowImagePhrase = $"MASKPIECE{number}_SEEN",
         };

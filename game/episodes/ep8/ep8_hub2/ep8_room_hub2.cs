@@ -19,6 +19,7 @@ public sealed class ep8_room_hub2 : HubGraph
         {
             EnableAllChildren("MASKPIECE1");
             DisableAllChildren("PLAYW_ZAVAVIR");
+            DisableObject("INT_MARK_ZAVAVIR");
         }
         if (FlagBoolCheck("ZAVAVIR_SHADOW3_DONE"))
             OpenBeachPath();
@@ -26,11 +27,13 @@ public sealed class ep8_room_hub2 : HubGraph
         {
             EnableAllChildren("MASKPIECE2");
             DisableAllChildren("PLAYW_RORO");
+            DisableObject("INT_MARK_RORO");
         }
         if (FlagFirstTime("VARAZA_SHADOW3_DONE", true, "HUB2"))
         {
             EnableAllChildren("MASKPIECE3");
             DisableAllChildren("PLAYW_VARAZA");
+            DisableObject("INT_MARK_VARAZA");
         }
         // also in games saved when a part of the guide could stay
         if (FlagBoolCheck("VARAZA_SHADOW3_DONE"))
@@ -43,6 +46,8 @@ public sealed class ep8_room_hub2 : HubGraph
         PlayBackstageMusic();
         StopSound("SFX_CROWS", 1);
         _ = FadeToBlackFromNowOn();
+        if (PreviousRoomIs("ep8_f2Ending"))
+            _ = SetAnimatorState("GFX_DRAWN_THORNS", "DrawnBack");
         if (ComesFromMemory)
         {
             _ = SetAnimatorState("RoomCamera", "inv_twirl");
