@@ -45,7 +45,7 @@ public sealed class ep1_storageRoom : RoomScene
             .Size(.85f)
             .UsedFrom(1510, 750)
             .Hotspot("INT_COVERED")
-            .Refuses(("INV_MATCHES", "MATCHES_WITH_COVERED"), ("INV_THINNER", "THINNER_WITH_COVERED"));
+            .Refuses(("INV_THINNER", "THINNER_WITH_COVERED"));
         Paste(1610, 130, new Cut().Shape("-96,4 96,-10 80,44 -80,52").Sky.Shape("-82,8 82,-3 70,38 -70,44").AtNight(), .2f);
         At(1610, 730, Ladder(800))
             .UsedFrom(1600, 744)
