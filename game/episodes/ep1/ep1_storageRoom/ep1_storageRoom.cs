@@ -41,11 +41,7 @@ public sealed class ep1_storageRoom : RoomScene
         Hang(820, 700, ManorPortraits.GreatPortrait(cleaned: true), "gfx_zavavir_mouth_open").Size(1.05f).Tone(.06f).Fades("Idle", .8f, 0, 1).Hidden();
 
         At(1165, 712, DressForm()).Size(1.15f).UsedFrom(1070, 740).Hotspot("INT_DRESSFORM");
-        At(1350, 730, Ep1Lumber.SheetedBoxes())
-            .Size(.85f)
-            .UsedFrom(1510, 750)
-            .Hotspot("INT_COVERED")
-            .Refuses(("INV_THINNER", "THINNER_WITH_COVERED"));
+        At(1350, 730, Ep1Lumber.SheetedBoxes()).Size(.85f).UsedFrom(1510, 750).Hotspot("INT_COVERED").Refuses(("INV_THINNER", "THINNER_WITH_COVERED"));
         Paste(1610, 130, new Cut().Shape("-96,4 96,-10 80,44 -80,52").Sky.Shape("-82,8 82,-3 70,38 -70,44").AtNight(), .2f);
         At(1610, 730, Ladder(800))
             .UsedFrom(1600, 744)
