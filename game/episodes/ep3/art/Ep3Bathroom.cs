@@ -31,9 +31,14 @@ public static class Ep3Bathroom
         });
         curtain.Fuse().Accent.Box(-321, 126, fold * folds + 2, 14);
         curtain.Repeat(folds, (cut, i) => cut.Shade.Taper(1, 6, $"{-318 + i * fold},512 {-316 + i * fold},112").Flame.Ring(-320 + i * fold, 526, 10, 3));
-        if (drawn > 0)
+
+        // each shadow stays until the curtain has passed it
+        var edge = 320 - 550 * drawn;
+        if (edge < 0)
             return curtain;
-        var inTheBath = new Cut().Put(TableGramophone(), -112, 140, 1.2f).Put(BaldDoll().Put(Ep3Items.Wig(), 0, 76, 1.4f), 150, 140, 1.55f);
+        var inTheBath = new Cut().Put(TableGramophone(), -112, 140, 1.2f);
+        if (edge > 240)
+            inTheBath.Put(BaldDoll().Put(Ep3Items.Wig(), 0, 76, 1.4f), 150, 140, 1.55f);
         return curtain.Put(new Cut().Tone(.5f).Inlay(inTheBath).Fuse());
     }
 

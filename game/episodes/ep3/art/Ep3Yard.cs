@@ -101,7 +101,7 @@ public static class Ep3Yard
             .Repeat(7, (cut, i) => cut.Put(Leaf(), -200 + i * 9, 172, 1.1f + i % 3 * .3f, 75 - i * 25))
             .Put(Leaf(), 60, 172, 1, -80);
 
-    /// <summary>The breach in the wall; the night and a street lamp are seen through it.</summary>
+    /// <summary>The breach in the wall; the night and the bookshop are seen through it.</summary>
     public static Cut Breach()
     {
         const string gap =
@@ -113,7 +113,9 @@ public static class Ep3Yard
             .Put(night)
             .Tone(.2f)
             .Shape("-168,0 -168,150 -120,230 -76,150 -76,110 -30,110 -30,60 148,60 148,0")
-            .Put(Lights.StreetLamp(), 50, 10, .56f);
+            .Flame.Box(-10, 8, 130, 120)
+            .Body.Box(10, 8, 34, 84)
+            .Put(Ep3Bookstore.BookRoof(), 55, 176, .19f);
     }
 
     /// <summary>Roots that have come up at the right and taken hold of the wall.</summary>

@@ -39,6 +39,8 @@ public sealed class ep3_backyard : RoomScene
             .LeadsTo<ep3_mausoleum>(Ep3Yard.TombDoor(open: true).Sized(1.08f), Locked("MAUSOLEUM_LOCKED"))
             .AcceptsItems("CMB_DOOR_BACKYARD_MAUSOLEUM", ("INV_WARDROBEKEY", "WRONG_KEY_WITH_MAUSOLEUM"), ("INV_DOORKNOB", "KNOB_WITH_MAUSOLEUM"));
 
+        TombOpens();
+
         var queue = new Cut().Repeat(5, (cut, i) => cut.Put(Crow(), i * 110 - 220, 0, 1.3f));
         Hang(1230, 584, queue, "CrowsSecret").UsedFrom(1070, 740).Hidden().Hotspot(new QEV_interactive_inspect_Component { SENTENCE = "CROWS_SECRET_DESC" });
 
@@ -46,6 +48,22 @@ public sealed class ep3_backyard : RoomScene
         Paste(1780, 790, Grasses(340, 130, 5), .03f);
         Walk = "110,756 520,744 1000,738 1400,690 1480,672 1620,672 1600,770 1400,835 110,835";
         Runs(new ep3_room_backyard_Component { Spawpoints = Spawns });
+    }
+
+    /// <summary>It swings as long as the stone drags, and covers the open door until then.</summary>
+    void TombOpens()
+    {
+        const float Seconds = 2.4f;
+        var hinge = 1570 + 108 * Picture.SizeAt(Picture.WallFoot);
+        Point(0, 0, "GFX_TOMB_DOOR")
+            .State(
+                "Opens",
+                Seconds,
+                [
+                    Stand(1570, Ep3Yard.TombDoor(open: true).Sized(1.08f)).Cue.Seen(0, Seconds, .01f),
+                    Stand(1570, Ep3Yard.TombDoor().Sized(1.08f)).Cue.Seen(0, Seconds, .01f).Swings(hinge, time => 1 - .94f * Easing.Between(time, 0, Seconds)),
+                ]
+            );
     }
 
     ObjectBuilder Window(string name, string thought, bool writing) =>

@@ -12,6 +12,7 @@ public sealed class ep3_butcherShop_door_butcherShop_distillery : Graph
     {
         CutsceneStart();
         await PlayCharacterAnimation("Varaza", Crouch);
+        _ = PlayCharacterCustomAnimation("Varaza", "CrawlsIn");
         CutsceneEnd();
         LoadRoom(Next_room, fadeOut: true);
     }

@@ -85,5 +85,6 @@ public sealed class ep3_butcherShop_lever : Graph
         EnableObject("gfx_PlateHauled");
         EnableObject("DOOR_BUTCHERSHOP_DISTILLERY");
         DoorOpen("DOOR_BUTCHERSHOP_DISTILLERY");
+        SendCustomEvent("PLATE_IS_UP", toAll: true);
     }
 }

@@ -9,6 +9,7 @@ public sealed class ep3_fogEntrance_trigger_mysteriousMan_fogWind : Ep3TriggerGr
 
     async Chain Leave()
     {
+        var errand = Errand;
         HoldPlayer();
         DisableObject("NavObstacleFogLost");
         await MoveCharacter("misteriousManSound", wp_mysteriousMan_fogWind);
@@ -16,5 +17,6 @@ public sealed class ep3_fogEntrance_trigger_mysteriousMan_fogWind : Ep3TriggerGr
         DisableObject("gfx_MysteriousManSound");
         FlagBoolSet("MYSTERIOUS_MAN_SOUNDMAP", false);
         CutsceneEnd();
+        GoOnTo(errand);
     }
 }

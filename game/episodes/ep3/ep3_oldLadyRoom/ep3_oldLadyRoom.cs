@@ -72,6 +72,7 @@ public sealed class ep3_oldLadyRoom : RoomScene
         Hang(800, 618, Blaze().Sized(.7f), "altbg0-hi-res-16-9");
         var glint = Hang(756, 620, Ep3Parlour.KnobInAshes(), "gfx_KnobInAshes").Within("690,490 870,490 870,640 690,640").UsedFrom(650, 680);
         glint.Hotspot("INT_FIREPLACE", new ep3_oldLadyRoom_react_fireplace_Component()).Highlights(fireplace);
+        glint.Hotspot("INT_FIREPLACE_RAKED").Highlights(fireplace).Hidden();
         glint.AcceptsItems(
             "CMB_FIREPLACE",
             ("INV_MUSICSHEET", "SHEET_WITH_FIREPLACE"),
@@ -90,13 +91,9 @@ public sealed class ep3_oldLadyRoom : RoomScene
         var wardrobe = Stand(430, Ep3Parlour.Wardrobe()).UsedFrom(560, 680);
         wardrobe.Hotspot("INT_WARDROBE", new ep3_oldLadyRoom_react_wardrobe_Component());
         wardrobe.Hotspot("INT_WARDROBE_DRESS", new ep3_oldLadyRoom_react_wardrobe_dress_Component()).Hidden();
-        wardrobe.Hotspot("INT_WARDROBE_EMPTY", new ep3_oldLadyRoom_react_wardrobe_empty_Component()).Hidden();
-        wardrobe.AcceptsItems(
-            "CMB_WARDROBE",
-            ("INV_DOORKNOB", "KNOB_WITH_WARDROBE"),
-            ("INV_MAUSOLEUMKEY", "IRON_KEY_WITH_WARDROBE"),
-            ("INV_DRESS", "DRESS_WITH_WARDROBE")
-        );
+        wardrobe.Hotspot("INT_WARDROBE_EMPTY", new ep3_oldLadyRoom_react_wardrobe_empty_Component())
+            .Refuses(("INV_MAUSOLEUMKEY", "IRON_KEY_WITH_WARDROBE"), ("INV_DRESS", "DRESS_WITH_WARDROBE")).Hidden();
+        wardrobe.AcceptsItems("CMB_WARDROBE", ("INV_DOORKNOB", "KNOB_WITH_WARDROBE"));
         WardrobeOpens();
         Stand(430, Ep3Parlour.OpenWardrobe(), "gfx_Wardrobe_Empty").Hidden();
         Stand(430, Ep3MusicRoom.Gown().Sized(.86f).Raised(100), "gfx_Wardrobe_Open").Hidden();

@@ -17,7 +17,8 @@ public sealed class ep3_combo_gloves_fireplace : Graph
         InventoryAddItem("INV_DOORKNOB");
         _ = PlayCharacterAnimation("Varaza", RiseUp, Orientation.UpRight, backToIdle: true);
         await Think("SCN_CHIMNEY_DONE");
-        DisableObjects("INT_FIREPLACE", "CMB_FIREPLACE");
+        DisableObject("INT_FIREPLACE");
+        EnableObject("INT_FIREPLACE_RAKED");
         CutsceneEnd();
     }
 }

@@ -13,6 +13,7 @@ public sealed class ep3_combo_mausoleum_key_door_backyard_mausoleum : Graph
         InventoryRemoveItem("INV_MAUSOLEUMKEY");
         await PlayCharacterAnimation("", OpenTheDoorPong);
         PlaySound("FX_MAUSOLEUM_DOOR");
+        _ = SetAnimatorState("GFX_TOMB_DOOR", "Opens");
         await Delay(1);
         DoorOpen("DOOR_BACKYARD_MAUSOLEUM");
         CutsceneEnd();

@@ -75,6 +75,31 @@ static class Ep3Hands
         Then = "Idle",
     };
 
+    /// <summary>Into a hole that is half as high as he is; the view goes dark meanwhile.</summary>
+    public static readonly Move CrawlsIn = new(
+        "CrawlsIn",
+        1.2f,
+        Pose.Crouch,
+        Pose.Crouch with
+        {
+            Lean = 34,
+            Rise = 8,
+        },
+        Pose.Crouch with
+        {
+            Lean = 48,
+            Rise = 20,
+        },
+        Pose.Crouch with
+        {
+            Lean = 56,
+            Rise = 34,
+        }
+    )
+    {
+        Facing = Facing.AwayRight,
+    };
+
     public static readonly Move Tastes = new("Tastes", 1.5f, Pose.Crouch, cupping, cupping, drinking, drinking, Pose.Crouch);
     public static readonly Move Drinks = new("Drinks", 2.4f, Pose.Crouch, cupping, cupping, drinking, drinking, drinking with { Nod = -24 }, Pose.Crouch);
 

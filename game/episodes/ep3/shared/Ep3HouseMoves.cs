@@ -49,7 +49,7 @@ static class Ep3HouseMoves
                 Loops = true,
             },
             new("Violinist-idle-right-violin", .5f, downBow, resting),
-            new("Violinist-sees-her", 1.8f, downBow, resting, resting with { Nod = -16 }, resting with { Nod = -18, Lean = 12, FarHand = new(112, -70) }),
+            new("Violinist-sees-her", 1.8f, downBow, resting, resting with { Nod = -16 }, resting with { Nod = -18, Lean = 5, FarHand = new(112, -70) }),
             new("Violinist-giving", .9f, resting, resting with { Lean = 6, FarHand = new(120, -44) }),
             new("Violinist-idle-right-noViolin", .3f, Pose.Idle),
             new("Violinist-idle-writing", .5f, writing, writing with { NearHand = new(92, -46) }, writing) { Loops = true },

@@ -14,9 +14,11 @@ public abstract class TownStreet : RoomScene
     protected void WalkOffstage(string recess = "") =>
         Walk = $"{-Offstage},{Kerb} {recess} {Picture.Width + Offstage},{Kerb} {Picture.Width + Offstage},835 {-Offstage},835";
 
+    /// <summary>Keeps the player out of the corner house, before which nobody would see him.</summary>
     protected ObjectBuilder EndOfStreet(string name, bool left)
     {
-        var (from, to) = left ? (-Offstage - 20, 36) : (Picture.Width - 36, Picture.Width + Offstage + 20);
+        const int corner = 110;
+        var (from, to) = left ? (-Offstage - 20, corner) : (Picture.Width - corner, Picture.Width + Offstage + 20);
         return Obstacle(name, $"{from},600 {to},600 {to},860 {from},860").NotSaved();
     }
 

@@ -11,6 +11,7 @@ public sealed class Ep3HouseDeadEnds : DeadEndTests
             new("Without a light nothing beyond the dark of the hall is used", "ep3_hall", "", DarkHall),
             new("Without a light the sewer turns him back, with one it lets him through", "ep3_sewerPipes", "", DarkPipes),
             new("The keyhole waits for his second look", "ep3_bookstoreEntrance", "", LeaveTheKeyhole),
+            new("Whoever looks at the shelf can read its books", "ep3_bookstoreLectureRoom", "", StepUpToShelf),
             new("The bookseller is not asked about a song that has ended", "ep3_bookstoreLectureRoom", "TREE_GROWTH", AskAfterTheSong),
             new("The crows are in the save that their secret writes", "ep3_backyard", "", Crows),
             new("The usher has gone, and his rope no longer bars the door", "ep3_theatreEntrance", "INV_TICKETTHEATRE", BackAfterTheTicket),
@@ -106,6 +107,12 @@ public sealed class Ep3HouseDeadEnds : DeadEndTests
         }
         player.ComeBack();
         player.GoThrough("ep3_bookstoreReception");
+    }
+
+    static void StepUpToShelf(Robot player)
+    {
+        player.Tap("INT_BOOK_SHELF");
+        player.TapUntil("INT_BOOK_SECRET_5", "SECRET_BOOK_5");
     }
 
     static void AskAfterTheSong(Robot player)

@@ -28,7 +28,7 @@ public sealed partial class Ep3Walkthrough
         UseItem("INV_WIG", "CMB_MANNEQUIN");
         UseItem("INV_DRESS", "CMB_MANNEQUIN");
         UseItem("INV_MASK_FIXED", "CMB_MANNEQUIN");
-        Say("Where shall I find her", "leave you to your bar");
+        Say("left the yard", "leave you to your bar");
     }
 
     void OldLady()
