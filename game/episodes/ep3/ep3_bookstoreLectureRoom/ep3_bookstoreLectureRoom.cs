@@ -29,7 +29,10 @@ public sealed class ep3_bookstoreLectureRoom : RoomScene
 
         // the shelf is seen from outside the area; the books are read from within it, and stand low enough for his lamp
         Paste(285, 750, Stacks(520, 7, 3).Muted(), .1f);
-        Spot("30,200 540,200 540,740 30,740").UsedFrom(600, 790).Hotspot("INT_BOOK_SHELF", new StepUpToShelf_Component { BeforeIt = Point(430, 790) }).NotSaved();
+        Spot("30,200 540,200 540,740 30,740")
+            .UsedFrom(600, 790)
+            .Hotspot("INT_BOOK_SHELF", new StepUpToShelf_Component { BeforeIt = Point(430, 790) })
+            .NotSaved();
         Area("trigger_left_side", 260, 520, new ep3_bookstoreLectureRoom_trigger_left_side_Component());
         for (var number = 1; number <= 5; number++)
             SecretBook(number, 20 + number * 90, number % 2 == 0 ? 628 : 518);

@@ -91,8 +91,10 @@ public sealed class ep3_oldLadyRoom : RoomScene
         var wardrobe = Stand(430, Ep3Parlour.Wardrobe()).UsedFrom(560, 680);
         wardrobe.Hotspot("INT_WARDROBE", new ep3_oldLadyRoom_react_wardrobe_Component());
         wardrobe.Hotspot("INT_WARDROBE_DRESS", new ep3_oldLadyRoom_react_wardrobe_dress_Component()).Hidden();
-        wardrobe.Hotspot("INT_WARDROBE_EMPTY", new ep3_oldLadyRoom_react_wardrobe_empty_Component())
-            .Refuses(("INV_MAUSOLEUMKEY", "IRON_KEY_WITH_WARDROBE"), ("INV_DRESS", "DRESS_WITH_WARDROBE")).Hidden();
+        wardrobe
+            .Hotspot("INT_WARDROBE_EMPTY", new ep3_oldLadyRoom_react_wardrobe_empty_Component())
+            .Refuses(("INV_MAUSOLEUMKEY", "IRON_KEY_WITH_WARDROBE"), ("INV_DRESS", "DRESS_WITH_WARDROBE"))
+            .Hidden();
         wardrobe.AcceptsItems("CMB_WARDROBE", ("INV_DOORKNOB", "KNOB_WITH_WARDROBE"));
         WardrobeOpens();
         Stand(430, Ep3Parlour.OpenWardrobe(), "gfx_Wardrobe_Empty").Hidden();

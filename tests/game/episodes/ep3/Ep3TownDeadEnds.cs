@@ -26,7 +26,12 @@ public sealed class Ep3TownDeadEnds : DeadEndTests
             new("Met from behind, the man still leads to the house", "ep3_fogEntrance", Night, MeetHimFromBehind),
             new("An item taken in hand on the way to a talk is put down", "ep3_marketStreet", "INV_TICKETTHEATRE", TalkWithItemInHand),
             new("The map of sounds is taken once", "ep3_butcherEntrance", $"{Night} TREE_GROWTH MYSTERIOUS_MAN_END", TakeTheMap),
-            new("He goes on into the fog after the man", "ep3_startingStreet", $"{Night} INV_SOUNDMAP MYSTERIOUS_MAN_SOUNDMAP MYSTERIOUS_MAN_END", FollowIntoTheFog),
+            new(
+                "He goes on into the fog after the man",
+                "ep3_startingStreet",
+                $"{Night} INV_SOUNDMAP MYSTERIOUS_MAN_SOUNDMAP MYSTERIOUS_MAN_END",
+                FollowIntoTheFog
+            ),
             new("The gates of the fog can be told apart by their captions", "ep3_fogWind", "INV_SOUNDMAP", ReadTheGates),
             new("Without the map even the right gate leads back", "ep3_fogWind", "", GoWithoutTheMap),
             new("Lost after a crossing, he has all four rooms before him again", "ep3_fogWind", "INV_SOUNDMAP", CrossTwice),
