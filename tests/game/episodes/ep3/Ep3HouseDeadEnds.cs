@@ -112,7 +112,9 @@ public sealed class Ep3HouseDeadEnds : DeadEndTests
     static void StepUpToShelf(Robot player)
     {
         player.Tap("INT_BOOK_SHELF");
-        player.TapUntil("INT_BOOK_SECRET_5", "SECRET_BOOK_5");
+        player.Tap("INT_BOOK_SECRET_5");
+        player.AwaitControl();
+        Assert.True(player.Knows("SECRET_BOOK_5"));
     }
 
     static void AskAfterTheSong(Robot player)
