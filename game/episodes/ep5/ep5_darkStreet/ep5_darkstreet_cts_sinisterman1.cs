@@ -8,6 +8,7 @@ public sealed class ep5_darkstreet_cts_sinisterman1 : Graph
     public async Chain In(SceneObject? WayPoint_1, SceneObject? WayPoint_2)
     {
         CutsceneStart();
+        ShowInventory(false);
         AbortMovement();
         DisableObject("TRG_SINISTERMAN1");
         EnableObjects("SCN_SINISTERMAN_BLOCK", "CMB_SINISTERMAN", "INT_SINISTERMAN");
@@ -21,6 +22,7 @@ public sealed class ep5_darkstreet_cts_sinisterman1 : Graph
         await MoveCharacter("SinisterMan", WayPoint_2);
         await PlayCharacterCustomAnimation("SinisterMan", "Hand-left");
         FlagBoolSet("SINISTERMAN_DEMAND_EYE", true);
+        ShowInventory(true);
         CutsceneEnd();
         Raise(Out);
     }

@@ -21,10 +21,12 @@ public sealed class ep5_room_escapeTheRoom : Graph
     {
         PlaySong("SINISTERMAN_1", true);
         CutsceneStart();
+        ShowInventory(false);
         await ComeRound();
         await SetAnimatorState("FAKE_ZIZUVURAZ_BED", "GetsUp");
         MakeInvisible("FAKE_ZIZUVURAZ_BED");
         await SpawnPlayer([SpawnPoint], "Zizuvuraz", "zizuvuraz");
+        ShowInventory(true);
         CutsceneEnd();
         RoomStartDone();
     }
@@ -38,6 +40,7 @@ public sealed class ep5_room_escapeTheRoom : Graph
         await SetState("FAKE_ZIZUVURAZ_BED", "Awaken");
         await Delay(2);
         await Think("WHERE AM I");
+        ShowInventory(false);
         await Delay(2);
     }
 }

@@ -8,6 +8,7 @@ public abstract class UpsetsVezir : Graph
 
     protected async Chain CalmHim()
     {
+        ShowInventory(false);
         await MoveCharacter("Guardian", wpGuardian);
         TeleportCharacter("Guardian", wpGuardian, Orientation.NormalLeft);
         _ = PlayCharacterCustomAnimation("Guardian", "OpenTheDoor");
@@ -20,5 +21,6 @@ public abstract class UpsetsVezir : Graph
         FlagBoolSet("CTS_STARINGPATIENT_BEING_CALM", true);
         DisableObject("FAKE_DOOR_RECREATIONWARD_MIRRORROOM");
         EnableObject("DOOR_RECREATIONWARD_MIRRORROOM");
+        ShowInventory(true);
     }
 }

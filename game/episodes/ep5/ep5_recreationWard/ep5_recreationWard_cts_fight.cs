@@ -5,6 +5,7 @@ public sealed class ep5_recreationWard_cts_fight : MirrorStageGraph
 {
     public async Chain In()
     {
+        ShowInventory(false);
         PlaySong("SILENCE", loop: false);
         _ = Noise();
         await Rage();

@@ -89,11 +89,17 @@ public sealed class Ep5CityWalkthrough(Robot player) : Walkthrough(player)
     void CoverTheWindow()
     {
         TapUntilGone("INT_PIECEOFBLANKET", "INT_MATCHES", "INT_FURNITURE");
+        if (Player.Has("INV_PIECEOFBLANKET"))
+            LightTheHole();
+        TapUntilGone("INT_BLANKET");
+        UseItem("INV_BLANKET", "CMB_WINDOW");
+    }
+
+    void LightTheHole()
+    {
         Player.Use("INV_MATCHES", "INV_PIECEOFBLANKET");
         Player.Rest(2.5f);
         UseItem("INV_PIECEOFBLANKET", "CMB_RATHOLE");
-        TapUntilGone("INT_BLANKET");
-        UseItem("INV_BLANKET", "CMB_WINDOW");
     }
 
     void TurnUntilATumblerDrops(string button) => Assert.Contains(Enumerable.Range(0, 8), _ =>
