@@ -57,6 +57,25 @@ public sealed class ScreenNodeTests
         Assert.Equal(["shown", "hidden"], heard);
     }
 
+    /// <summary>The other still comes to its end, and changes nothing.</summary>
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void Of_two_fades_of_a_label_the_later_one_is_seen(bool endsShown, float alpha)
+    {
+        var label = NodeFixtures.Place("title", new Label()).Get<Label>()!;
+        var (show, hide) = (new Act_ShowTextLabel(), new Act_HideTextLabel());
+        show.Finished += (_, _) => heard.Add("shown");
+        hide.Finished += (_, _) => heard.Add("hidden");
+        Action[] fades = [() => show.In(null, "title", "SAY", false, default, endsShown ? .2f : 1), () => hide.In(null, "title", endsShown ? 1 : .2f)];
+        fades[endsShown ? 1 : 0]();
+        World.Current.Run(.3f);
+        fades[endsShown ? 0 : 1]();
+        World.Current.Run(1.5f);
+        Assert.Equal(alpha, label.Color.A);
+        Assert.Equal(endsShown ? ["shown", "hidden"] : ["hidden", "shown"], heard);
+    }
+
     [Fact]
     public void Two_thoughts_at_once_end_with_one_tap()
     {

@@ -15,10 +15,10 @@ public sealed class ep5_arrival : RoomScene
         AddDyke();
         ScreenText("ft", 960, 230);
 
-        // more than two and a half seconds on foot lie between two lines
+        // however briskly he walks, there are more than two seconds for each line
         for (var line = 1; line <= 3; line++)
             Area($"TRG_ARRIVAL_{line}", line * 900 - 300, 80, new ep5_arrival_title_triggers_Component { Text = $"ARRIVAL_{line}" }).NotSaved();
-        Area("TRG_ARRIVAL_HUSH", 2980, 80, new ep5_arrival_title_triggers_exit_Component()).NotSaved();
+        Area("TRG_ARRIVAL_HUSH", 3330, 80, new ep5_arrival_title_triggers_exit_Component()).NotSaved();
         // so far from the door that the doctor comes up to his friend only as the picture fades
         Area("TRG_ARRIVAL_END", 3090, 80, new ep5_arrival_final_trigger_Component { FinalWaypoint = Point(4130, 756) });
         TrainLeaves();

@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>A line along the way.</summary>
+/// <summary>A line along the way. It stays until he comes to the next.</summary>
 public sealed class ep5_arrival_title_triggers : Graph
 {
     [Names(Named.Title)]
@@ -10,8 +10,7 @@ public sealed class ep5_arrival_title_triggers : Graph
 
     async Chain Tell()
     {
+        await HideTextLabel("ft", .3f);
         await ShowTextLabel("ft", Text, fadeTime: .3f);
-        await Delay(2);
-        _ = HideTextLabel("ft", .3f);
     }
 }

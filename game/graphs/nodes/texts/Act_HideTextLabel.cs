@@ -11,11 +11,11 @@ public sealed class Act_HideTextLabel : LatentNode
     public void In(SceneObject? label, string labelName, float fadeTime)
     {
         if (Lookup.Item(label, labelName)?.Get<Label>() is { } written)
-            written.StartRoutine(FadeOut(written, fadeTime));
+            written.StartRoutine(FadeOut(new(written), fadeTime));
     }
 
     /// <summary>Ever faster, since each frame takes its part of what is left.</summary>
-    IEnumerator<Wait?> FadeOut(Label label, float time)
+    IEnumerator<Wait?> FadeOut(LabelFade label, float time)
     {
         for (var left = time; left >= 0; )
         {
@@ -23,7 +23,7 @@ public sealed class Act_HideTextLabel : LatentNode
             label.Color = label.Color with { A = Act_ShowTextLabel.Part(left, time) * label.Color.A };
             yield return Wait.Frame;
         }
-        label.Color = label.Color with { A = 0 };
+        label.End(label.Color with { A = 0 });
         Finish(Finished);
     }
 }

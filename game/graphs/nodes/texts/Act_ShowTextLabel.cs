@@ -13,13 +13,12 @@ public sealed class Act_ShowTextLabel : LatentNode
         if (Lookup.Item(label, labelName)?.Get<Label>() is not { } written)
             return;
         written.Text = GameManager.Instance.Locazalization.Localize(Text);
-        var own = written.Color;
-        var target = changeColor ? c : own with { A = own.A == 0 ? 1 : own.A };
-        written.StartRoutine(FadeIn(written, target, fadeTime));
+        written.StartRoutine(FadeIn(new(written, changeColor ? c : null), fadeTime));
     }
 
-    IEnumerator<Wait?> FadeIn(Label label, Color target, float time)
+    IEnumerator<Wait?> FadeIn(LabelFade label, float time)
     {
+        var target = label.Whole;
         label.Color = target with { A = 0 };
         for (var left = time; left >= 0; )
         {
@@ -27,7 +26,7 @@ public sealed class Act_ShowTextLabel : LatentNode
             label.Color = target with { A = (1 - Part(left, time)) * target.A };
             yield return Wait.Frame;
         }
-        label.Color = target;
+        label.End(target);
         Finish(Finished);
     }
 
