@@ -25,6 +25,7 @@ public sealed class ep8_introduction : TitleCardGraph
         await ShowTitleUI("INTRO_TEXT_1");
         await ShowTitleUI("INTRO_TEXT_2");
         await FadeIn(2);
+        PlaySound("SFX_WIND_2", wind_ambient, loop: true);
         _ = FadeInQEVAudio(wind_ambient, 1);
         await Delay(1);
         await Tell("INTRO_TEXT_3", "INTRO_TEXT_4");

@@ -17,7 +17,7 @@ public sealed class ep8_introduction : Ep8Film
                 image1 = reader,
                 image2 = audience,
                 Text = ScreenText("note", 960, 940, 1600, 220, 46).NotSaved(),
-                wind_ambient = Point(0, 0).LoopsSound("SFX_WIND_2").With(new QEVAudioSource()),
+                wind_ambient = Point(0, 0).AudibleWithin().With(new QEVAudioSource()),
                 text_fade_time = .6f,
             }
         );
