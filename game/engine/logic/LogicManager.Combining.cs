@@ -213,7 +213,10 @@ public sealed partial class LogicManager
         StartCutscene();
         OnThinkPhraseContinue += Read;
         ThinkPhrase(phrase);
-        yield return Wait.For(() => isRead);
+        yield return Wait.For(() => preThinkState == null);
+        // the room was left
+        if (!isRead)
+            yield break;
         yield return Wait.Seconds(.1f);
         EndCutscene();
         if (then.OrNull() is { Object.IsActive: true } use)

@@ -82,6 +82,8 @@ public sealed partial class LogicManager
             UI.FadeOutMonologue();
         (thinkPendant, cursorAfterTitle, cursorAfterMonologue) = ("", null, null);
         preThinkState = prePaperState = preTitleState = preMonologueState = null;
+        // an item's script comes along into the next room, and must not go on there when another text is put away
+        OnThinkPhraseContinue = OnPaperContinue = OnTitleContinue = OnMonologueContinue = null;
     }
 
     public void SetRoomLoaded() => ReturnControl();

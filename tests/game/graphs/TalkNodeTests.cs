@@ -30,6 +30,18 @@ public sealed class TalkNodeTests : NodeTestBase
         Assert.Equal(["read"], Heard);
     }
 
+    /// <summary>An item's script comes along into the next room.</summary>
+    [Theory, MemberData(nameof(Texts))]
+    public void A_text_that_was_left_behind_does_not_end_with_the_next(string kind)
+    {
+        texts[kind]().Finished += Hear("read");
+        Game.LoadRoom("house_pantry", false);
+        Guest.Enter("house_pantry");
+        texts[kind]();
+        Guest.AwaitControl();
+        Assert.Empty(Heard);
+    }
+
     [Fact]
     public void A_title_can_be_ended_by_a_script_and_a_paper_that_stayed_be_taken_away()
     {
