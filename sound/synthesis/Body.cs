@@ -20,8 +20,10 @@ sealed class Body
     /// <param name="sharp">How narrow they are.</param>
     /// <param name="answer">How strongly it answers, in dB, from the lowest pitch to the highest.</param>
     public Body(string name, int resonances, float sharp, params ReadOnlySpan<(float Hz, float Decibels)> answer)
+        : this(new Chance(name), resonances, sharp, answer) { }
+
+    public Body(Chance chance, int resonances, float sharp, params ReadOnlySpan<(float Hz, float Decibels)> answer)
     {
-        var chance = new Chance(name);
         float octaves = Log2(answer[^1].Hz / answer[0].Hz);
         float[][] values = [.. Enumerable.Range(0, 4).Select(_ => new float[resonances])];
         for (int i = 0; i < resonances; i++)

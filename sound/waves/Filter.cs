@@ -20,13 +20,16 @@ sealed class Filter(Filter.Pass pass, float sharp)
         float a1 = 1 / (1 + g * (g + damping));
         float a2 = g * a1;
         float a3 = g * a2;
+        // the next state straight from the last, so that the processor need not wait for what is heard
+        var (keep1, cross, keep2, enter) = (2 * a1 - 1, 2 * a2, 1 - 2 * a3, 2 * a3);
         foreach (ref float x in samples)
         {
             float rest = x - state2;
             float band = a1 * state1 + a2 * rest;
             float low = state2 + a2 * state1 + a3 * rest;
-            state1 = 2 * band - state1;
-            state2 = 2 * low - state2;
+            float next1 = cross * x + keep1 * state1 - cross * state2;
+            state2 = enter * x + cross * state1 + keep2 * state2;
+            state1 = next1;
             x = pass switch
             {
                 Pass.Low => low,
