@@ -3,6 +3,9 @@ namespace Lantern.Graphs;
 /// <summary>They light the piece of blanket; by themselves they don't last long enough.</summary>
 public sealed class ep5_inv_matches : Graph
 {
+    /// <summary>A second match begins it anew.</summary>
+    readonly StdDelay catching = new();
+
     public ep5_inv_matches()
     {
         OnCombine("INV_PIECEOFBLANKET", Light);
@@ -18,7 +21,7 @@ public sealed class ep5_inv_matches : Graph
             return;
         }
         PlaySound("SFX_BLANKET_ON");
-        await Delay(2.3f);
+        await Delay(catching, 2.3f);
         BurnBlanket();
     }
 
