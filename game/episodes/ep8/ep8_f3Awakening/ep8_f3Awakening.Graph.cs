@@ -56,8 +56,9 @@ public sealed class ep8_f3Awakening : PausingMemoryGraph
         Dust?.Emits = true;
         await Delay(2);
         EnableObject(INTERLUDE);
-        _ = FadeIn(.1f);
+        // first: for a player who is leaving, the fade ends his room at once
         PlaySound("SFX_SOFT_SCARE_10");
+        _ = FadeIn(.1f);
         await Delay(3);
         StopSound("AMB_MACHINE", 4);
         await FadeOut(1);
