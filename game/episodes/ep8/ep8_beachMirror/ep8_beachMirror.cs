@@ -17,7 +17,7 @@ public sealed class ep8_beachMirror : Ep8BeachSet
         set.School.LeadsTo<ep8_schoolBackyardMirror>().StandsOpen();
         set.Waves.Hotspot("INT_MIRRORED_WAVES");
 
-        Spot("1590,210 1830,210 1830,450 1590,450").UsedFrom(1500, 790).Hotspot("INT_BLACK_MOON");
+        Spot("1590,210 1830,210 1830,450 1590,450").UsedFrom(1730, 790).Hotspot("INT_BLACK_MOON");
         Spot("900,20 1840,20 1840,210 1590,210 1590,480 900,480").UsedFrom(1240, 790).Hotspot("INT_HANGING_SEA");
         Runs(new ep8_room_beachMirror_Component { SpawnPoints = Spawns });
     }

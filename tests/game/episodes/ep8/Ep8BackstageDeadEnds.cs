@@ -21,6 +21,12 @@ public sealed class Ep8BackstageDeadEnds : DeadEndTests
             new("A wrong answer brings the curtain down", "ep8_theatreStage", "", player => End(player, "let the water in")),
             new("No way off the stage can be taken while the curtain falls", "ep8_theatreStage", "", TapThroughTheCurtain),
             new("After one ending the saved game leads to the other", "ep8_theatre", "INV_BROKENMASK", ChooseAgain),
+            new("Nobody waits for the playbill once the thorns are up", "ep8_dForest2", "CLEARING_PATH_OPEN", player =>
+                Assert.False(player.Sees("CMB_PLAYW_FOREST"))
+            ),
+            new("Nothing of the guide is left after the last memory", "ep8_hub2", "VARAZA_SHADOW3_DONE VARAZA_SHADOW3_DONE_FIRST_TIMESHUB2", player =>
+                Assert.False(player.Sees("CMB_PLAYW_GUIDE"))
+            ),
             new("The way back takes the right answer back", "ep8_theatreStage", "", player => End(player, "Shut your eyes, put out", "INT_WAY_BACK")),
         ];
 
