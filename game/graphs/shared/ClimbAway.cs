@@ -17,13 +17,19 @@ public sealed class ClimbAway : Graph
 
     async Chain Climb()
     {
+        if (IsAtDoor)
+            await LetHimBeSeen();
+        LoadRoom(To, fadeOut: true);
+    }
+
+    async Chain LetHimBeSeen()
+    {
         CutsceneStart();
         LookAtDoor(Self);
         _ = PlayCharacterCustomAnimation("", Movement);
         await Delay(0.9f);
         if (Along != "" && Once("SEEN_ON_HIS_WAY"))
             await Cross();
-        LoadRoom(To, fadeOut: true);
     }
 
     async Chain Cross()

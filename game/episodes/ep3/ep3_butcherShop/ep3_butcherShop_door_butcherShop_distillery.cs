@@ -10,10 +10,16 @@ public sealed class ep3_butcherShop_door_butcherShop_distillery : Graph
 
     async Chain Crawl()
     {
+        if (IsAtDoor)
+            await CrawlIn();
+        LoadRoom(Next_room, fadeOut: true);
+    }
+
+    async Chain CrawlIn()
+    {
         CutsceneStart();
         await PlayCharacterAnimation("Varaza", Crouch);
         _ = PlayCharacterCustomAnimation("Varaza", "CrawlsIn");
         CutsceneEnd();
-        LoadRoom(Next_room, fadeOut: true);
     }
 }

@@ -8,6 +8,11 @@ public sealed class ep7_brewery_door_open : Graph
 
     async Chain Climb()
     {
+        if (!IsAtDoor)
+        {
+            LoadRoom("ep7_burntHouseInt", fadeOut: true);
+            return;
+        }
         CutsceneStart();
         _ = FadeOut(FadeTime);
         await StartFakeAnimation("Fake-zizuvuraz-ladder", "Ladder-up");

@@ -34,7 +34,8 @@ public sealed class ep7_brewery_door : Graph
     async Chain GoDown()
     {
         CutsceneStart();
-        await PlayCharacterAnimation("", Crouch);
+        if (IsAtDoor)
+            await PlayCharacterAnimation("", Crouch);
         LoadRoom("ep7_brewery", fadeOut: true);
     }
 }

@@ -6,6 +6,11 @@ public sealed class ep8_office_attic_door_open : Graph
 
     async Chain Climb()
     {
+        if (!IsAtDoor)
+        {
+            LoadRoom("ep8_attic", true);
+            return;
+        }
         CutsceneStart();
         _ = StartFakeAnimation("GFX_FAKE_LADDER_ZIZUVURAZ", "Ladder-up");
         await Delay(2);

@@ -11,7 +11,8 @@ public abstract class ThroughMirrorGraph : Graph
     async Chain StepThrough(Orientation facing, string room)
     {
         CutsceneStart();
-        await PlayCharacterAnimation("", PickPing, facing);
+        if (IsAtDoor)
+            await PlayCharacterAnimation("", PickPing, facing);
         ChangeSides();
         LoadRoom(room, true);
     }
