@@ -88,7 +88,14 @@ public sealed class ep6_innRoom : RoomScene
                 ("INV_HALF2", "HALF_WITH_FRIEND")
             )
             .RefusesOthers("NOTHING_IN_THE_BAG");
-        patient.Hotspot("INT_INNROOM_ZOROZAZO").Refuses(("INV_ORNAMENT", "TOKEN_WITH_FRIEND")).RefusesOthers("NOTHING_IN_THE_BAG").Hidden();
+        // laid out, he reaches further than sitting up
+        Spot("1180,560 1572,550 1572,700 1180,700")
+            .UsedFrom(bedside.X, bedside.Y)
+            .Hotspot("INT_INNROOM_ZOROZAZO")
+            .Highlights(patient)
+            .Refuses(("INV_ORNAMENT", "TOKEN_WITH_FRIEND"))
+            .RefusesOthers("NOTHING_IN_THE_BAG")
+            .Hidden();
         At(1380, 734, Ep6Inn.Blanket()).Flat();
     }
 }

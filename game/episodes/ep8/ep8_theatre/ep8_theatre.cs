@@ -31,8 +31,8 @@ public sealed class ep8_theatre : RoomScene
             .UsedFrom(1470, 740);
         Hang(Middle, 0, Ep8Auditorium.Chandelier(lit: true).Sized(1.2f), "INT_DECO_THEATRE").Tone(0).Hidden().Hotspot().UsedFrom(Middle - 80, 750);
 
-        Spot("720,70 1460,70 1460,580 720,580").UsedFrom(Middle, 750).Hotspot("INT_DROWNED_HOUSE");
-        Spot("720,270 1460,270 1460,580 720,580").UsedFrom(Middle, 750).Hotspot("INT_FULL_HOUSE").Hidden();
+        Spot("720,70 1460,70 1460,580 720,580").UsedFrom(Middle - 260, 750).Hotspot("INT_DROWNED_HOUSE");
+        Spot("720,270 1460,270 1460,580 720,580").UsedFrom(Middle - 260, 750).Hotspot("INT_FULL_HOUSE").Hidden();
 
         var poster = Hang(440, 570, Ep8Items.Poster().Sized(2.6f), "GFX_POSTER");
         poster
