@@ -72,6 +72,7 @@ public sealed class ms4_room_minisode4 : BookReadingGraph
     async Chain BoyReads()
     {
         ShowDialogueFrame(false);
+        _ = PlayCustomAnimation("Notary2", "HandsOverBook");
         EnableObject("gfx_book");
         await SetAnimatorState("gfx_book", "BookAppearing");
         _ = FadeOut(.5f);

@@ -56,6 +56,7 @@ public sealed class ms4_startoptions : ExtraRoom
         var lookingDown = Pose.Idle with { Lean = 9, Nod = 20, NearHand = new(40, -70) };
         var offering = Pose.Reach with { Lean = 14, Nod = 18, NearHand = new(104, -84), Holds = Ms4Parlour.ShutBook };
         var handsFolded = Pose.Idle with { Nod = 12, NearHand = new(44, -96), FarHand = new(40, -92) };
+        var notary = Ms4Cast.Notary("Notary2").Knowing(new Move("HandsOverBook", .5f, offering with { Holds = Held.None }));
         Person(350, 772, Ms4Cast.Aunt("Aunt"), pose: lookingDown).UsedFrom(540, 812).Talks("ACT_AUNT", "ms4_aunt");
         Person(350, 772, Ms4Cast.Aunt("Aunt2"), pose: handsFolded).UsedFrom(540, 812).Talks("ACT_AUNT2", "ms4_aunt2").Hidden();
         Person(660, 786, Ms4Cast.Cousin("Cousin")).UsedFrom(820, 812).Talks("ACT_COUSIN", "ms4_cousin");
@@ -65,6 +66,6 @@ public sealed class ms4_startoptions : ExtraRoom
 
         // That he has turned round, and holds out the book, must be plain from anywhere.
         Person(1810, 786, Ms4Cast.Notary("Notary"), Facing.AwayRight, name: "notaryRight").UsedFrom(1620, 812).Talks("ACT_NOTARY", "ms4_notary");
-        Person(1810, 786, Ms4Cast.Notary("Notary2"), Facing.Left, offering, "notaryLeft").Hidden().UsedFrom(1600, 815).Talks("ACT_NOTARY2", "ms4_notary2");
+        Person(1810, 786, notary, Facing.Left, offering, "notaryLeft").Hidden().UsedFrom(1600, 815).Talks("ACT_NOTARY2", "ms4_notary2");
     }
 }
