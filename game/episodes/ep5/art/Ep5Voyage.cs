@@ -25,20 +25,25 @@ public static class Ep5Voyage
                 .Deep.Repeat(7, (cut, i) => cut.Line(5, (226, 770 + i * 42), (294, 800 + i * 42)).Line(5, (294, 770 + i * 42), (226, 800 + i * 42)))
         );
 
-    public static Cut FarShip() => Shipping.Ship(lit: false).Darker(.1f).Sized(.3f);
+    public static Cut FarShip() => new Cut().Put(Shipping.Ship(lit: false).Darker(.1f), size: .3f, flip: true);
 
     public static Cut LitSea() => Mounted(Sea(.42f).Flame.Repeat(6, (cut, i) => cut.Box(170 - i * 30 + i % 2 * 40, Horizon - 44 - i * 30, 170 - i * 10, 4, 2)));
 
-    public static Cut TheNineteen() =>
+    public static Cut TheNineteen() => Sky(-80, 860, .54f);
+
+    /// <summary>From the ship's side to whoever can take it.</summary>
+    public static Cut TheRope() =>
         Mounted(
-            Sky(-80, 860, .54f)
-                .Put(Sea(.56f))
+            Wave(4)
                 .Body.Shape("800,300 540,300 ~440,520 ~390,720 330,800 800,770")
                 .Line(14, "400,780 60,930")
                 .Line(3, "70,926 620,1080")
                 .Line(3, "200,870 700,1080")
                 .Accent.Line(5, "360,780 ~330,680 ~350,600 310,520")
         );
+
+    /// <summary>Each wave stands before a row of them.</summary>
+    public static Cut Wave(int row) => Wave(row, .56f);
 
     /// <summary>One row of the nineteen, of four.</summary>
     public static Cut Swimmers(int row)
@@ -58,7 +63,10 @@ public static class Ep5Voyage
             .Oval(x, y, tone > .5f ? 100 : 1);
 
     static Cut Sea(float tone) =>
-        new Cut().Repeat(5, (cut, row) => cut.Tone(tone - row * .08f).Shape($"900,280 -1000,280 {Crests(Horizon - 30 - row * 44, 60 + row * 26)}"));
+        new Cut().Repeat(5, (cut, row) => cut.Put(Wave(row, tone)));
+
+    static Cut Wave(int row, float tone) =>
+        new Cut().Tone(tone - row * .08f).Shape($"900,280 -1000,280 {Crests(Horizon - 30 - row * 44, 60 + row * 26)}");
 
     static string Crests(int y, int length) =>
         string.Join(' ', Enumerable.Range(0, 1900 / length + 1).Select(i => $"{i * length - 1000},{y + length / 7} ~{i * length - 1000 + length / 2},{y}"));

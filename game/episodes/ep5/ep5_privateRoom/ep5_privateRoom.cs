@@ -15,7 +15,7 @@ public sealed class ep5_privateRoom : RoomScene
         Walk = "160,724 1500,724 1500,835 160,835";
         Paste(250, 716, Curtained(), .1f, .8f).UsedFrom(250, 740).LeadsTo<ep5_opiumDen>(null, new ep5_privateRoom_door_Component()).StandsOpen();
         var wheel = Stand(660, Ep5Den.LashedWheel());
-        Cut[] strains = [.. Enumerable.Range(0, 7).Select(step => Ep5Den.LashedWheel(step * 3))];
+        Cut[] strains = [.. Enumerable.Range(0, 7).Select(step => Ep5Den.LashedWheel(step))];
         Always(11, wheel.Cue.Looks(time => strains[(int)(6.9f * Easing.Between(time, 3, 6) * (1 - Easing.Between(time, 9, 9.5f)))]));
         wheel.UsedFrom(850, 760).Hotspot("INT_SHIPS_WHEEL");
         Spot("1500,610 1620,610 1620,704 1500,704").UsedFrom(1460, 780).Hotspot("INT_SHIPS_CASK");
@@ -103,8 +103,10 @@ public sealed class ep5_privateRoom : RoomScene
         for (var row = 0; row < 4; row++)
         {
             var beat = .9f + row * .13f;
-            Floats(third, Ep5Voyage.Swimmers(row), time => new(960, Waterline - 20 + 9 * MathF.Sin(time * beat * 2)));
+            Floats(third, Ep5Voyage.Swimmers(row), time => new(960, Waterline - 6 + 9 * MathF.Sin(time * beat * 2)));
+            Floats(third, Ep5Voyage.Wave(row));
         }
+        Floats(third, Ep5Voyage.TheRope());
     }
 
     /// <param name="way">By the seconds since its slide has come in.</param>

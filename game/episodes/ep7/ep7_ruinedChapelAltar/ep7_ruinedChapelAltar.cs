@@ -10,7 +10,8 @@ public sealed class ep7_ruinedChapelAltar : CloseUp
     /// <summary>The board on each altar before he comes; below 0 there is none.</summary>
     public static readonly int[] Shuffled = [2, 0, 1, -1];
 
-    static readonly (string, string)[] boardsOnRelief = [.. Enumerable.Range(1, Count).Select(sign => ($"INV_CLAPBOARD{sign}", "BOARD_WITH_RELIEF"))];
+    static readonly (string, string)[] boardsOnRelief = AllBoards("BOARD_WITH_RELIEF");
+    static readonly (string, string)[] boardsOnBoard = AllBoards("BOARD_WITH_BOARD");
 
     protected override void Build()
     {
@@ -34,6 +35,8 @@ public sealed class ep7_ruinedChapelAltar : CloseUp
         Runs(new IndexableItem(), new AltarPuzzle { Altars = altars, Solution = [0, 1, 2, 3] }, new ep7_room_ruinedChapelAltar_Component());
     }
 
+    static (string, string)[] AllBoards(string thought) => [.. Enumerable.Range(1, Count).Select(sign => ($"INV_CLAPBOARD{sign}", thought))];
+
     Altar AltarOf(int number, int holds)
     {
         var ledge = Hang(
@@ -55,7 +58,7 @@ public sealed class ep7_ruinedChapelAltar : CloseUp
                 Neighbour(1490, $"INT_ALTAR{number}_NEXT", number % Count + 1).Flip()
             )
             .TakesTurns();
-        ledge.Hotspot(new ep7_altar_Component { Altar = group }).Object.Get<InteractiveObject>()!.AutoChangeToReact = false;
+        ledge.Hotspot(new ep7_altar_Component { Altar = group }).Refuses(boardsOnBoard).Object.Get<InteractiveObject>()!.AutoChangeToReact = false;
         return group.Object.Add(
             new Altar
             {
