@@ -189,6 +189,7 @@ public sealed class FrameTests
         Assert.Contains("loaded", Heard());
 
         World.Current.LoadScene("nowhere");
+        World.Current.Frame();
         World.Current.LoadScene("broken");
         World.Current.Frame();
         Assert.Equal(2, TestWorld.Errors.Count);

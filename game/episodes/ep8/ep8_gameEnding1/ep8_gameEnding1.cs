@@ -78,7 +78,7 @@ public sealed class ep8_gameEnding1 : EndingRoom
         var leaves = doctor.Cue.Goes(time => new(960, Foot(time))).Grows(time => (Foot(time) - 350) / 414);
         doctor.State("Leaves", Seconds, [leaves.Looks(time => time < Seconds - .1f ? Cue.InTurn(steps, time * 12) : stands)]);
 
-        static float Foot(float time) => 690 - 130 * time / Seconds;
+        static float Foot(float time) => 676 - 116 * time / Seconds;
     }
 
     /// <summary>From behind, with his shadow on the carpet.</summary>
