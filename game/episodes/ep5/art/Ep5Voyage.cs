@@ -62,11 +62,9 @@ public static class Ep5Voyage
             .Tone(tone + .3f)
             .Oval(x, y, tone > .5f ? 100 : 1);
 
-    static Cut Sea(float tone) =>
-        new Cut().Repeat(5, (cut, row) => cut.Put(Wave(row, tone)));
+    static Cut Sea(float tone) => new Cut().Repeat(5, (cut, row) => cut.Put(Wave(row, tone)));
 
-    static Cut Wave(int row, float tone) =>
-        new Cut().Tone(tone - row * .08f).Shape($"900,280 -1000,280 {Crests(Horizon - 30 - row * 44, 60 + row * 26)}");
+    static Cut Wave(int row, float tone) => new Cut().Tone(tone - row * .08f).Shape($"900,280 -1000,280 {Crests(Horizon - 30 - row * 44, 60 + row * 26)}");
 
     static string Crests(int y, int length) =>
         string.Join(' ', Enumerable.Range(0, 1900 / length + 1).Select(i => $"{i * length - 1000},{y + length / 7} ~{i * length - 1000 + length / 2},{y}"));

@@ -34,13 +34,15 @@ public sealed class ep8_theatreStage : LastRoom
         Stand(290, Curtained(), "INT_WAY_BACK")
             .NotSaved()
             .Hotspot(new ep8_theatreStage_click_go_back_Component { RALLY_POINT_DOOR = Point(290, 710), Rirevezer = father })
-            .Object.Get<InteractiveObject>()!.LeadsTo = nameof(ep8_gameEnding1);
+            .Object.Get<InteractiveObject>()!
+            .LeadsTo = nameof(ep8_gameEnding1);
         Stand(1630, Ep8Finale.Morrowgate(), "MORROWGATE")
             .Fades("Dawns", 5, 0, 1)
             .Hidden()
             .NotSaved()
             .Hotspot(new ep8_theatreStage_click_morrowgate_Component { RALLY_POINT_DOOR = Point(1610, 710), Rirevezer = father })
-            .Object.Get<InteractiveObject>()!.LeadsTo = nameof(ep8_gameEnding2);
+            .Object.Get<InteractiveObject>()!
+            .LeadsTo = nameof(ep8_gameEnding2);
         Walk = "230,698 1690,698 1720,772 200,772";
 
         // the bed is in the front row: the curtains shut the child out
