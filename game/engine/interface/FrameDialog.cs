@@ -18,8 +18,8 @@ public sealed class FrameDialog : UIFrame
     /// <summary>After the answers have come: a thumb that only reads on would choose one that nobody has read.</summary>
     const float GlanceSeconds = .4f;
 
-    /// <summary>In the place where they read on, thumb and mouse go on pressing a little longer.</summary>
-    const float HabitSeconds = 1.2f;
+    /// <summary>In the place where it read on, a thumb goes on tapping a little longer.</summary>
+    const float ThumbSeconds = 1.2f;
 
     DialogButton[] options = [];
     Button[] optionsButtons = [];
@@ -140,10 +140,10 @@ public sealed class FrameDialog : UIFrame
         options[answer].Object.LieLowest();
     }
 
-    /// <summary>The answers come to lie where the lines were read, under the thumb or the pointer.</summary>
+    /// <summary>A finger hits the whole row, and the last one lies where the thumb rests.</summary>
     void Choose(int answer)
     {
-        var isReadingOn = Controller.CurrentInputMode != InputMode.Gamepad && sinceOffered < HabitSeconds;
+        var isReadingOn = Controller.CurrentInputMode == InputMode.Touch && sinceOffered < ThumbSeconds;
         if (!isReadingOn || !options[answer].Get<Rectangle>()!.Contains(placeOfReading))
             Instance.Logic.DialogChoicePick(answer);
     }
