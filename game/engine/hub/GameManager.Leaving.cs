@@ -17,7 +17,8 @@ public sealed partial class GameManager
     /// <summary>There is a record from which the episode goes on. Some are played at one sitting.</summary>
     public bool IsKept => EpisodeHasSavegame(CurrentEpisodePrefix);
 
-    bool CanSaveHere => CurrentRoom.OrNull() is { PersistantRoom: true } && Logic?.CanGoBack == true;
+    /// <summary>Who is on his way to another room has his record written when he gets there.</summary>
+    bool CanSaveHere => CurrentRoom.OrNull() is { PersistantRoom: true } && (RoomBeingLoaded != "" || Logic?.CanGoBack == true);
 
     /// <summary>
     /// Keeps what was done in this room, as if he had gone back to where he came from, and in again: a room from which he can do so has to
@@ -29,6 +30,11 @@ public sealed partial class GameManager
         if (!CanSaveHere)
         {
             then();
+            return;
+        }
+        if (RoomBeingLoaded != "")
+        {
+            StartRoutine(AfterChange(then));
             return;
         }
         var room = CurrentRoom!;
@@ -44,6 +50,12 @@ public sealed partial class GameManager
             Savegame.SaveEpisode(CurrentEpisodePrefix);
             then();
         }
+    }
+
+    IEnumerator<Wait?> AfterChange(Action then)
+    {
+        yield return Wait.For(() => RoomBeingLoaded == "");
+        then();
     }
 
     /// <summary>The window has closed: nobody sees the room end any more.</summary>

@@ -9,6 +9,9 @@ public sealed partial class LogicManager
     bool isLeaving;
     bool isAsked;
 
+    /// <summary>The window was closed during a fade, which nothing can interrupt.</summary>
+    bool isClosing;
+
     /// <summary>He has been told what he loses.</summary>
     bool isSure;
     Action exit = GoToMenu;
@@ -24,14 +27,26 @@ public sealed partial class LogicManager
     /// <summary>The player has closed the window. False: the game asks him, or is about to close by itself. The second time it closes in any case.</summary>
     public bool MayClose()
     {
-        if (isLeaving || isAsked || !Game.LosesByLeaving || !IsPaused && !Game.CanPause)
+        if (isLeaving || isAsked || isClosing || !Game.LosesByLeaving)
             return true;
+        isClosing = !IsPaused && !Game.CanPause;
+        if (isClosing)
+            return false;
         if (!IsPaused)
             EscapeWatcher.Tell("DoTogglePause");
         UI.CloseOptions();
         if (IsPaused)
             LeaveBy(World.Current.Machine.Quit);
         return false;
+    }
+
+    void CloseAfterFade()
+    {
+        if (!isClosing || !Game.CanPause && Game.LosesByLeaving)
+            return;
+        isClosing = false;
+        if (MayClose())
+            World.Current.Machine.Quit();
     }
 
     void LeaveBy(Action way)

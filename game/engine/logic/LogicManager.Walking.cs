@@ -76,7 +76,7 @@ public sealed partial class LogicManager
             Choose(target, worldPosition);
             return;
         }
-        pressedAgain = IsPressedAgain(dark) ? dark : null;
+        NotePress(dark);
         GoIntoTheDark(dark, null);
     }
 
@@ -130,16 +130,18 @@ public sealed partial class LogicManager
             WalkTo(meant, way);
     }
 
+    void NotePress(Usable target) => pressedAgain = target.IsShut && IsPressedAgain(target) ? target : null;
+
     bool IsPressedAgain(Usable way) => errand?.IsPressedAgainBy(way) == true;
 
     /// <summary>If it is pressed now.</summary>
-    internal bool LeavesAtOnceBy(Usable way) => way is { GoneThrough: true, IsShut: false } && IsPressedAgain(way);
+    internal bool LeavesAtOnceBy(Usable way) => IsPressedAgain(way) && way is { GoneThrough: true, IsShut: false };
 
     void GoTo(Usable target, Purposes purpose, bool atOnce)
     {
         if (CurrentFilter?.ApplyFilter(target) == false)
             return;
-        pressedAgain = target.IsShut && IsPressedAgain(target) ? target : null;
+        NotePress(target);
         var isLeaving = LeavesAtOnceBy(target);
         if (!isLeaving && !atOnce && PlayerCharacter.OrNull() != null)
         {

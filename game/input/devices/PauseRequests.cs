@@ -5,7 +5,7 @@ sealed class PauseRequests
 {
     const int Rest = 2;
 
-    int pauseWaitFrames = Rest;
+    int pauseWaitFrames;
 
     public bool Answer(bool asked)
     {

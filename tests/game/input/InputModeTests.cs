@@ -34,6 +34,16 @@ public sealed class InputModeTests : InputTestBase
         Assert.True(Cursor.X > clock.X + 20);
     }
 
+    [Fact]
+    public void A_game_controller_pauses_at_its_first_push()
+    {
+        Arrive(Device.Mouse);
+        Devices.Pad.Plug(joystick);
+        Player.Rest(.1f);
+        Push("Pause");
+        Assert.True(Game.Logic.IsPaused);
+    }
+
     [Theory]
     [InlineData("Back")]
     [InlineData("Swap Choice Left")]
