@@ -10,6 +10,8 @@ public sealed class ep6_cliffHouseExt : RoomScene
         Glare = 0;
         PaintSquall();
         PaintHeadland();
+        var way = Cue.Through((0, 1800, 30), (1, 1690, 24), (2, 1590, 34), (3, 1510, 60), (4, 1464, 94));
+        Always(ChimneySmoke.Seconds, ChimneySmoke.Drifts(puff => Hang(1600, 60, puff).Tone(.34f), way, () => 1, 2));
         Stand(200, GatePosts(260, 420), "DOOR_CLIFFHOUSEXT_MAP").LeadsTo<ep6_map>().StandsOpen();
         ServiceDoor<ep6_cliffHouseInt>(1090);
         Paste(1200, 196, Ep6Cliffs.CrowsInLine(), .03f).UsedFrom(1270, 740).Hotspot("INT_CLIFFHOUSE_CROWS");
@@ -39,7 +41,6 @@ public sealed class ep6_cliffHouseExt : RoomScene
         Mass(.76f, "130,702 270,702 ~600,740 ~950,730 1040,702 1140,702 ~1020,764 ~560,776", low: .62f);
         Paste(290, 700, Ep6Cliffs.DryWall(8), .12f, .8f);
         Paste(-90, 700, Ep6Cliffs.DryWall(5), .12f, .8f);
-        Paste(1460, 110, Ep6Cliffs.Smoke(), .34f, .9f);
         Paste(1200, 702, Ep6Cliffs.Cottage(), .05f);
         Shadow("880,702 1520,702 1300,860 500,860", .4f);
         foreach (var i in Enumerable.Range(0, 7))

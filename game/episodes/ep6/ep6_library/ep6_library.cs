@@ -79,7 +79,7 @@ public sealed class ep6_library : ManorCabin
         Cut[] flames = [.. Enumerable.Range(0, 4).Select(Ep6Library.BlueBlaze)];
         Stand(450, flames[0], "fireplace-animation").Loops("Idle", .6f, flames);
         Over(450, Deck, 240, 200).UsedFrom(630, 724).Hotspot("INT_DECO_LI_FIREPLACE").Refuses(("INV_TINSOLDIER", "SOLDIER_WITH_FIRE")).Highlights(hearth);
-        Over(450, Deck, 240, 200).UsedFrom(630, 724).Hotspot("INT_DECO2_LI_FIREPLACE").Highlights(hearth).Hidden();
+        Over(450, Deck, 240, 200).UsedFrom(630, 724).Hotspot("INT_DECO2_LI_FIREPLACE").Refuses(("INV_MATCHES", "HEARTH_MATCHES")).Highlights(hearth).Hidden();
         At(1620, 826, Sofa(300), "sofa").Flat().Size(.8f);
         At(1620, 826, Covered(300, 190), "sofa-darkness").Flat().Size(.8f).Hidden();
         Obstacle("OBSTACLE_LIBRARY_SOFA", "1490,796 1750,796 1750,840 1490,840");

@@ -2,20 +2,21 @@ using static Lantern.Art.Caverns;
 
 namespace Lantern.Rooms;
 
-// The last room. What comes in behind him does not go into the light of the lantern; what waits before him needn't.
+// The last room. What comes in behind him does not go into the light of the lantern, until that goes out.
 partial class ep6_maze
 {
     void BuildArchway()
     {
         var waiting = Person(1870, 720, Ep6Cast.monsterFinal, Facing.Left, name: "MonsterFinal").Flat().Hidden();
         var end = Area("TRG_FINAL_SCENE", 1590, 100, new ep6_maze_archway_trigger_final_scene_Component { Breath_increasing = waiting }).Hidden();
-        var fore = Fixture(1730, 196, Ep6Prompter.Eyes().Sized(1.3f), .1f, "GFX_MONSTER_FORE").Fades("ForeLurk", 1.5f, 0, 1);
+        var lights = BlackSheet("GFX_LIGHTS_FAIL", clear: true);
+        lights.State("Fail", 6.4f, [lights.Cue.Fades(Dimness)]).State("Gutter", .5f, [lights.Cue.Fades(time => 1.4f * Gutters(time, 0, .4f))]);
+        var fore = Hang(1670, 267, Ep6Prompter.Eyes(), "GFX_MONSTER_FORE").Tone(0).FixedToCamera().OverAll();
+        fore.State("ForeLurk", new Animation(1) { Cues = [fore.Cue.Fades(_ => Easing.Between(Cue.Opacity(lights), .9f, 1))], Loops = true });
         var safe = Area("TRG_MONSTER_FORE", 1340, 100, new ep6_maze_archway_trigger_monster_fore_Component { MonsterFore = fore, trg_final_scene = end })
             .Hidden();
 
         var monster = Monster(130, 720);
-        var lights = BlackSheet("GFX_LIGHTS_FAIL", clear: true);
-        lights.State("Fail", 6.4f, [lights.Cue.Fades(Dimness)]).State("Gutter", .5f, [lights.Cue.Fades(time => 1.4f * Gutters(time, 0, .4f))]);
         var brick = At(330, 700, new Cut().Lift.Shape("-30,0 30,0 34,26 -26,30"), "GFX_ARCHWAY_BRICK").Flat().Hidden().AudibleWithin();
         brick.State("Falls", .5f, [brick.Cue.Goes(time => new(330, 700 - 760 * (1 - MathF.Min(time * time / .16f, 1))))]);
         var turning = new ep6_maze_archway_trigger_look_back_Component
@@ -41,7 +42,6 @@ partial class ep6_maze
             lookBack,
             safe,
             end,
-            fore,
             waiting,
             monster,
             lights

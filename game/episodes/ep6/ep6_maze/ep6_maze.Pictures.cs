@@ -42,6 +42,9 @@ partial class ep6_maze
         new(Archway, Brick, 1320, 0),
     ];
 
+    /// <summary>Where the piano is heard from, and the way that leads to it.</summary>
+    static readonly (int Room, float Way)[] towardsPiano = [(12, 960), (16, 300), (17, 300)];
+
     RoomView View => views.First(view => view.Room == Shown);
 
     bool IsFlooded => flooded.Contains(Shown);
@@ -66,6 +69,9 @@ partial class ep6_maze
             PaintRock(View.Light, View.Half);
         else
             PaintBrick(View.Light, View.Half);
+
+        foreach (var (_, way) in towardsPiano.Where(heard => heard.Room == Shown))
+            PaintHandprints(way);
 
         // one ray finds Edda
         if (Shown == 8)
@@ -94,6 +100,13 @@ partial class ep6_maze
             return;
         Paste(40, 900, Stalagmites(380, 420, Shown + 7), .02f);
         Paste(1900, 900, Stalagmites(380, 360, Shown + 9), .02f);
+    }
+
+    /// <summary>Whoever plays the piano has chalk on his hands, and has to stoop at every door. So who can't hear him finds him too.</summary>
+    void PaintHandprints(float way)
+    {
+        Paste(way - 128, 330, Ep6Prompter.Handprint(), .62f, .8f);
+        Paste(way + 128, 300, Ep6Prompter.Handprint(), .62f, .8f).Flip();
     }
 
     void PaintBrick(float light, float half)

@@ -62,7 +62,7 @@ public sealed partial class ep6_maze : RoomScene, IDependsOnGame
         if (IsIn(16))
             AddHole(); // after the water, which would mirror its view
 
-        foreach (var (room, x) in (ReadOnlySpan<(int, float)>)[(12, 960), (16, 300), (17, 300), (Bridge, 120)])
+        foreach (var (room, x) in (ReadOnlySpan<(int, float)>)[.. towardsPiano, (Bridge, 120)])
             Point(x, 540, $"PIANO_POSITION_{room}");
         WalkMapObject.With(new Ep6MazeUpdateFloor());
         Runs(new Ep6MazePuzzle(), new ep6_room_maze_Component());

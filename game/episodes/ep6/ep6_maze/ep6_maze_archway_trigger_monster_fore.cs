@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>Beyond the lantern, something opens its eyes.</summary>
+/// <summary>He is past the lantern. From now on its eyes are before him whenever it is dark.</summary>
 public sealed class ep6_maze_archway_trigger_monster_fore : Graph
 {
     public required SceneObject MonsterFore;

@@ -17,7 +17,7 @@ public sealed class ep6_piano : RoomScene
         Ray("560,0 700,0 1180,900 700,900", .7f, .1f);
         Walk = "240,656 700,656 760,630 1640,630 1700,800 220,800";
 
-        Paste(320, 642, Ep6Underground.Passage(-12), .06f).UsedFrom(320, 668).LeadsTo<ep6_maze>().StandsOpen();
+        Paste(320, 642, DoorAjar(), .06f, .8f).UsedFrom(320, 668).LeadsTo<ep6_maze>().StandsOpen();
         var prints = new Cut().Repeat(4, (cut, i) => cut.Put(Ep6Prompter.Handprint(), i * 90, i * 50 + i % 2 * 50, turn: -20, flip: i % 2 == 1));
         Paste(900, 330, prints, .5f).UsedFrom(820, 660).Hotspot("INT_PIANO_HANDS");
         At(1300, 690, Ep6Prompter.GrandPiano()).Size(1.25f).UsedFrom(1030, 670).Hotspot("INT_MAZE_PIANO");
