@@ -49,6 +49,20 @@ public sealed class PeopleInPlanTests
     }
 
     [Fact]
+    public void The_sign_of_his_speaking_comes_down_with_who_kneels()
+    {
+        var person = smith.Make();
+        World.Current.Load(person);
+        World.Current.Run(.1f);
+        var standing = Overhead();
+        person.Get<Animator>()!.Play("Kneel");
+        World.Current.Run(1.5f);
+        Assert.InRange(Overhead(), .4f * standing, .85f * standing);
+
+        float Overhead() => person.Get<DialogActor>()!.GlobePosition!.LocalPosition.Y;
+    }
+
+    [Fact]
     public void Speakers_need_no_hot_spot_and_one_person_can_have_two_talks()
     {
         Assert.Empty(TestWorld.Errors);

@@ -6,7 +6,6 @@ public static class Ep1Items
     /// <summary>Whenever it has cawed in his pocket, it sits in another way.</summary>
     public static Cut StirringCrow(Bird bird = Bird.Calls) => new Cut().Put(Animals.Crow(bird), 0, 10, 1.24f);
 
-    public static Cut BurningMatch() => new Cut().Pale.Line(3, "0,0 6,22").Flame.Shape("6,18 ~13,28 6,44 ~0,28").Lamp(6, 30, 90, .8f);
 
     public static Cut CrowbarInHand() => new Cut().Tone(.16f).Taper(9, 8, "-22,0 78,0").Taper(9, 7, "74,0 ~98,-4 ~108,-18 96,-30");
 

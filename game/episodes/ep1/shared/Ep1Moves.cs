@@ -29,7 +29,7 @@ static class Ep1Moves
     static readonly Pose[] blow = [raised, raised, raised, struck];
 
     static readonly Held unlit = new(() => new Cut().Put(Items.Lantern(lit: false), 0, -72, .68f));
-    static readonly Held match = new(Ep1Items.BurningMatch);
+    static readonly Held match = new(Items.BurningMatch);
     static readonly Held bottle = new(() => new Cut().Put(Items.Bottle(), -12, 30, .5f, -130));
     static readonly Held rag = new(() => new Cut().Put(Items.Rag(), 0, -40, .5f));
 

@@ -19,12 +19,14 @@ public sealed class ep5_ending : CloseUp
         var window = Shot("IMAGE2", Ep5Coast.BoardedWindow());
         var lids = Hang(810, 518, Ep5Coast.Lids()).Tone(.03f);
         Always(2.2f, lids.Cue.Fades(time => time is > 1 and < 1.18f ? Cue.Opacity(window) : 0));
+        var doorstep = Shot("IMAGE3", Ep5Coast.Doorstep());
+        AtFirst(60, Hang(330, 1130, People.Rizadavu.Draw(Pose.Idle).Sized(2.2f)).Tone(.03f).Cue.SeenWith(doorstep));
         Runs(
             new ep5_room_ending_Component
             {
                 IMAGE1 = headland,
                 IMAGE2 = window,
-                IMAGE3 = Shot("IMAGE3", Ep5Coast.Doorstep()),
+                IMAGE3 = doorstep,
                 IMAGE4 = Shot("IMAGE4", Ep5Coast.Ridge()),
                 Zizuvuraz_Knocking = Hang(730, 1120, Knocking(0), "Zizuvuraz_Knocking").Tone(.03f).NotSaved().Loops("Idle", .5f, Knocking(0), Knocking(26)),
                 Crows1 = Hang(960, 772, Ep5Coast.CrowsOnRidge(), "Crows1")

@@ -32,8 +32,7 @@ public sealed class ep5_escapeTheRoomNightmare : RoomScene
         for (var tree = 0; tree < 15; tree++)
             Paste(90 + tree * 330 + tree * 53 % 110, 622, Ep5Playhouse.FirFlat(), tree % 2 == 0 ? .36f : .2f, tree % 2 == 0 ? .6f : .85f + tree % 3 * .12f);
         Paving(Ground.Boards, $"-9,620 {Picture.Width + 9},620 {Picture.Width + 9},1080 -9,1080", .54f, .3f);
-        foreach (var x in new[] { 780, 3700 })
-            Paste(x, 626, Ep5Playhouse.RabbitFlat(), .74f, .6f + x / 9000f);
+        Paste(960, 626, Ep5Playhouse.RabbitFlat(), .74f, .69f);
         Paste(880, 0, new Cut().Line(2, "0,0 0,-150").Put(Crescent(70).Unlit(), 12, -214), .8f);
         for (var rope = 0; rope < 14; rope++)
             Paste(140 + rope * 270 + rope * 71 % 120, 0, Ep5Playhouse.Sandbag(50 + rope * 97 % 190), .02f);
@@ -109,9 +108,14 @@ public sealed class ep5_escapeTheRoomNightmare : RoomScene
         var curtain = Hang(LastView + 460, 0, new Cut().Box(-500, -790, 1000, 790).Put(Folds(940, 780)), "Dark_Tint").Tone(.14f).NotSaved();
         var listener = Hang(LastView, 626, Ep5Playhouse.Listener(), "Red_Tint").Size(1.25f).Tone(0).NotSaved().Hidden();
         Always(5, listener.Cue.Grows(time => 1.025f - .025f * float.CosPi(time / 2.5f)));
+        var voice = Text(LastView, 280, 41, autohide: true);
+        var words = voice.Object.Get<FloatingText>()!;
+        (words.Width, words.TextColor, words.DropShadow) = (560, new(.05f, .05f, .09f, 1), false);
+        // the rabbit of his story stands by, and is looked at when he reads of it
+        At(3740, 640, Ep5Playhouse.RabbitFlat()).Flat();
         Strip(
             "TRG_NIGHTMARE_END",
-            LastView - 200,
+            LastView - 120,
             new ep5_escapeTheRoomNightmare_trigger_end_cutscene_Component
             {
                 Camera = Point(LastView, 540),
@@ -123,12 +127,12 @@ public sealed class ep5_escapeTheRoomNightmare : RoomScene
                     .Flat()
                     .NotSaved()
                     .Loops("Idle", 7, Reader(0), Reader(5), Reader(9), Reader(9), Reader(4, turns: true)),
-                FT_VARAZA1 = Voice(-440, 90),
-                FT_VARAZA2 = Voice(460, 860),
-                FT_VARAZA3 = Voice(-400, 900),
-                FT_VARAZA4 = Voice(440, 90),
-                FT_VARAZA5 = Voice(-480, 860),
-                FT_VARAZA6 = Voice(100, 90),
+                FT_VARAZA1 = voice,
+                FT_VARAZA2 = voice,
+                FT_VARAZA3 = voice,
+                FT_VARAZA4 = voice,
+                FT_VARAZA5 = voice,
+                FT_VARAZA6 = voice,
             }
         );
         BlackSheet("BLACKMATTE", clear: true).Fades("FadeIn", 2, 0, 1);
@@ -140,8 +144,6 @@ public sealed class ep5_escapeTheRoomNightmare : RoomScene
         Chair().Put(People.Varaza.Draw(Pose.Seated with { Nod = bowed, Holds = Held.Book, FarHand = turns ? new(86, -60) : Pose.Seated.FarHand }));
 
     ObjectBuilder Spotlight(float x, string name) => Hang(x, 644, Ep5Playhouse.Limelight(x % 1000 < 500 ? 190 : -160), name).Size(1.1f).Tone(0).NotSaved();
-
-    ObjectBuilder Voice(float aside, float y) => Text(LastView + aside, y, 42, autohide: true);
 
     void Strip(string name, float x, GraphComponent graph) => Area(name, x, 80, graph).NotSaved();
 }

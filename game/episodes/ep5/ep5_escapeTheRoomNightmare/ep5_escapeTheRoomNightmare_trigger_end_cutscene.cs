@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>The reader in his chair, and his voice from all sides.</summary>
+/// <summary>The reader in his chair.</summary>
 public sealed class ep5_escapeTheRoomNightmare_trigger_end_cutscene : Graph
 {
     public required SceneObject Camera;

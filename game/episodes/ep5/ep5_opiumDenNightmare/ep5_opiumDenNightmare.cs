@@ -3,6 +3,8 @@ namespace Lantern.Rooms;
 /// <summary>The den, dreamt: the smoke of an enormous pipe rolls over the empty bunks and parts on the golden stage of a drawing-room comedy.</summary>
 public sealed class ep5_opiumDenNightmare : RoomScene
 {
+    static readonly Pose bowing = Pose.Idle with { Lean = 46, Nod = 24, NearHand = new(34, -50) };
+
     protected override void Build()
     {
         Width = 3840;
@@ -25,7 +27,7 @@ public sealed class ep5_opiumDenNightmare : RoomScene
                 Way_Point_2 = Point(2080, 760),
                 Background_Theater = stage,
                 Way_Point_Vulture_1 = Point(2480, 700),
-                Way_Point_Vulture_2 = Point(2360, 740),
+                Way_Point_Vulture_2 = Point(2450, 750),
                 Way_Point_Snake_1 = Point(2880, 700),
                 Way_Point_Snake_2 = Point(2800, 740),
                 Spawn_Point_Wolf = Point(3520, 650),
@@ -93,10 +95,11 @@ public sealed class ep5_opiumDenNightmare : RoomScene
         Stand(2800, Chair());
         var door = Stand(3520, PanelDoor(), "SCN_THEATERNIGHTMARE_DOOR");
         door.With(new Door { ClosedSprite = door, OpenSprite = Stand(3520, PanelDoor(open: true), "GFX_THEATRE_DOOR_OPEN").Hidden() });
-        At(2880, 740, Company(Pose.Idle), "SCN_ANIMAL_GREETINGS")
+        var company = At(2880, 740, Company(Pose.Idle), "SCN_ANIMAL_GREETINGS")
             .Flat()
-            .States(("standing", Company(Pose.Idle)), ("greetings", Company(Pose.Pick)))
-            .State("greetings", 1, [.. Enumerable.Range(1, 6).Select(step => Company(Pose.Mix(Pose.Idle, Pose.Pick, step / 6f)))]);
+            .States(("standing", Company(Pose.Idle)), ("greetings", Company(bowing)))
+            .State("greetings", 1, [.. Enumerable.Range(1, 6).Select(step => Company(Pose.Mix(Pose.Idle, bowing, step / 6f)))]);
+        (company.Prop!.IsPerson, company.Prop.HasShadow) = (true, true);
 
         // each beast keeps to the part of the stage under his words
         Text(2600, 200, 44, "Floating_text_vulture", autohide: true);
@@ -116,6 +119,10 @@ public sealed class ep5_opiumDenNightmare : RoomScene
             .State("Shut", 4, eyes.Select((pair, beast) => pair.Cue.Seen(0, 2 + beast * .8f, .12f).Goes(_ => new(2620 + beast * 300, 420 + beast % 2 * 24))));
     }
 
+    /// <summary>They bow to whoever stands in the wings.</summary>
     static Cut Company(Pose pose) =>
-        new Cut().Put(Ep5Beasts.Vulture.Draw(pose), -330, 0).Put(Ep5Beasts.Wolf.Draw(pose), 40, 0).Put(Ep5Beasts.Snake.Draw(pose), 400, 0, flip: true);
+        new Cut()
+            .Put(Ep5Beasts.Vulture.Draw(pose), -250, 0, flip: true)
+            .Put(Ep5Beasts.Wolf.Draw(pose), 70, 0, flip: true)
+            .Put(Ep5Beasts.Snake.Draw(pose), 460, 0, flip: true);
 }

@@ -27,7 +27,7 @@ public sealed class ep5_privateRoom : RoomScene
             new ep5_room_privateRoom_Component
             {
                 Spawn_Points = Spawns,
-                captain_rp = Point(1050, 750),
+                captain_rp = Point(1000, 750),
                 wp_captain_end = away,
             },
             new ep5_privateRoom_cts_captain_Component()
@@ -81,7 +81,7 @@ public sealed class ep5_privateRoom : RoomScene
         Spot(Outline).UsedFrom(1110, 750).Hotspot("INT_CAPTAIN", new ep5_privateRoom_int_captain_Component()).AcceptsItems("CMB_CAPTAIN");
         // out of the way of his pipe
         Spot(Outline)
-            .UsedFrom(1050, 750)
+            .UsedFrom(1000, 750)
             .Talks(
                 "DLG_CAPTAIN",
                 "ep5_captain",

@@ -36,6 +36,7 @@ public sealed class ep5_inv_matches : Graph
     {
         CutsceneStart();
         await PlayCharacterAnimation("", Crouch);
+        _ = PlayCharacterCustomAnimation("", "HoldsMatch");
         await PlaySoundToEnd("SFX_SINGLE_MATCH");
         await Think("COMB_RATHOLE_MATCHES");
         await PlayCharacterAnimation("", RiseUp, backToIdle: true);

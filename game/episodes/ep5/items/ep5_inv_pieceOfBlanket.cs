@@ -11,14 +11,19 @@ public sealed class ep5_inv_pieceOfBlanket : Graph
 
     async Chain LightHole()
     {
+        CutsceneStart();
         if (!BlanketIsBurning())
+            await PlayCharacterCustomAnimation("", "HoldsRag");
+        // it may have caught meanwhile
+        if (BlanketIsBurning())
         {
-            InvWrongCombination();
+            await Nested<ep5_escapeTheRoom_cts_rathole>().In();
+            CutsceneEnd();
             return;
         }
-        CutsceneStart();
-        await Nested<ep5_escapeTheRoom_cts_rathole>().In();
+        await PlayCharacterAnimation("", RiseUp, backToIdle: true);
         CutsceneEnd();
+        InvWrongCombination();
     }
 
     async Chain GoOut()

@@ -8,9 +8,9 @@ public sealed class ep8_gameEnding2 : EndingRoom
         Darken();
         LastPlate(Ep8Finale.Morning, Tomorrow);
         Plate("GFX_FINAL_VARAZA_IMAGE_4", Moods.Night, BeforeDawn);
-        Hang(1420, 170, Crescent(44).Unlit(), "GFX_FINAL_VARAZA_IMAGE_3").NotSaved();
+        Hang(1400, 250, MorningStar(), "GFX_FINAL_VARAZA_IMAGE_3").NotSaved();
         var lake = Plate("GFX_FINAL_VARAZA_IMAGE_2", Moods.Moonlight, HouseEmpties);
-        CrowsLeave(lake, 14, 1.15f, (0, 640, 420), (4, 960, 250), (9, 1400, 170), (14, 1800, 210));
+        CrowsLeave(lake, 14, 1.15f, (0, 700, 770), (4, 1010, 400), (9, 1440, 190), (14, 1800, 210));
         Ferry(lake);
         Plate("GFX_FINAL_VARAZA_IMAGE_1", Moods.Moonlight, () => Bedside(lit: false));
         Plate("GFX_FINAL_LANTERN_LIT", Moods.Dust, () => Bedside(lit: true));
@@ -63,6 +63,8 @@ public sealed class ep8_gameEnding2 : EndingRoom
         Paste(330, 850, Ep8Auditorium.Row(13, taken: false), .02f, .9f);
         Paste(826, 776, Crow(Bird.Pecks), .02f, 1.5f);
     }
+
+    static Cut MorningStar() => new Cut().Tone(1).Shape("0,20 3,3 15,0 3,-3 0,-20 -3,-3 -15,0 -3,3").Lamp(0, 0, 60, .6f);
 
     void BeforeDawn()
     {
