@@ -105,8 +105,9 @@ partial class ep6_maze
     /// <summary>Whoever plays the piano has chalk on his hands, and has to stoop at every door. So who can't hear him finds him too.</summary>
     void PaintHandprints(float way)
     {
-        Paste(way - 128, 330, Ep6Prompter.Handprint(), .62f, .8f);
-        Paste(way + 128, 300, Ep6Prompter.Handprint(), .62f, .8f).Flip();
+        var print = new Cut().Put(Ep6Prompter.LongHand(new Cut().Tone(.7f)), turn: 16);
+        Paste(way - 116, 330, print, .1f, .8f).Flip();
+        Paste(way + 112, 312, print, .1f, .8f);
     }
 
     void PaintBrick(float light, float half)
