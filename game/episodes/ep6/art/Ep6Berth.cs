@@ -45,7 +45,7 @@ public static class Ep6Berth
     public static Cut BirdBook() =>
         new Cut()
             .Accent.Box(-38, 0, 80, 104, 4)
-            .Shade.Shape("-26,0 -34,0 ~-38,0 -38,4 -38,100 ~-38,104 -34,104 -26,104")
+            .Shade.Box(-38, 0, 12, 104, 4)
             .Flame.Line(1.4f, "-20,8 34,8 34,96 -20,96 -20,8")
             .Inlay(new Cut().Put(Ep6Birds.Of(2).Silhouette(), 12, 30, .55f))
             .Pale.Shape("20,0 28,0 28,-12 24,-8 20,-12");

@@ -11,7 +11,7 @@ public sealed class ep6_cliffHouseExt : RoomScene
         PaintSquall();
         PaintHeadland();
         var way = Cue.Through((0, 1800, 30), (1, 1690, 24), (2, 1590, 34), (3, 1510, 60), (4, 1464, 94));
-        Always(ChimneySmoke.Seconds, ChimneySmoke.Drifts(puff => Hang(1600, 60, puff).Tone(.34f), way, () => 1, 2));
+        Always(ChimneySmoke.Seconds, ChimneySmoke.Drifts(puff => Hang(1600, 60, puff).Tone(.34f), way, () => 1, 2.6f));
         Stand(200, GatePosts(260, 420), "DOOR_CLIFFHOUSEXT_MAP").LeadsTo<ep6_map>().StandsOpen();
         ServiceDoor<ep6_cliffHouseInt>(1090);
         Paste(1200, 196, Ep6Cliffs.CrowsInLine(), .03f).UsedFrom(1270, 740).Hotspot("INT_CLIFFHOUSE_CROWS");
