@@ -9,6 +9,7 @@ public sealed class ep5_inv_salts : Graph
     {
         CutsceneStart();
         await PlayCharacterAnimation("", Crouch);
+        _ = PlayCharacterCustomAnimation("", "HoldsSalts");
         InventoryRemoveItem("INV_SALTS");
         PlaySound("SFX_CAPTAIN_SALTS");
         await Delay(2);
