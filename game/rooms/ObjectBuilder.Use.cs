@@ -142,10 +142,10 @@ public sealed partial class ObjectBuilder
         return this;
     }
 
-    /// <summary>A door that nobody takes before he has stood before it.</summary>
+    /// <summary>A way that nobody takes by a press beside it, or before he has stood before it.</summary>
     public ObjectBuilder ChosenFromNear()
     {
-        sceneObject.Get<Door>()!.IsChosenFromNear = true;
+        sceneObject.Get<Usable>()!.IsChosenFromNear = true;
         return this;
     }
 

@@ -71,6 +71,9 @@ public sealed partial class UIManager
     /// <param name="pivot">The point of the picture that lies in the middle, in fractions of its size.</param>
     public void FullImageShow(Sprite? sprite, Vector2 pivot) => Root.FullImageFrame.FullImageShow(sprite, pivot);
 
+    /// <summary>Another one in the place of that which is shown.</summary>
+    public void FullImageChange(Sprite? sprite) => Root.FullImageFrame.FullImage.Sprite = sprite;
+
     public void FullImageHide() => Root.FullImageFrame.FullImageHide();
 
     public void DropFullImage()

@@ -112,7 +112,7 @@ public sealed partial class InputManager
     Usable? BeyondReach(Vector3 position) =>
         CurrentCursorMode switch
         {
-            CursorModes.Normal => PickWithin(position, 0).First is Usable thing and not Door { IsChosenFromNear: true } ? thing : null,
+            CursorModes.Normal => PickWithin(position, 0).First is Usable { IsChosenFromNear: false } thing ? thing : null,
             CursorModes.Inventory => NearOrFarTargetAt(AimOf(position)) as CombinableObject,
             _ => null,
         };

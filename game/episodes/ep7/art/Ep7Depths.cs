@@ -47,6 +47,17 @@ public static class Ep7Depths
             .Put(new Cut().Accent.Shape("-428,-8 0,0 -20,30 -116,42 -412,12"), 216, 110, turn: -lifted);
     }
 
+    /// <summary>The doctor, so many seconds after he has looked into the open one: what its front hides of him is cut off.</summary>
+    public static Cut IntoTrap(float time)
+    {
+        var ahead = -132 * Easing.Between(time, 0, .9f) + 132 * Easing.Between(time, 2, 2.8f) + 330 * Easing.Between(time, 2.8f, 4.8f);
+        var rise = 70 * Easing.Between(time, 2.8f, 3.5f) - 400 * Easing.Between(time, 3.5f, 4.9f);
+        var stride = Pose.Walk((ahead / (4 * Pose.Stride) + 1) % 1);
+        var doctor = People.Zizuvuraz.Draw(stride with { Back = Easing.Between(time, .9f, 1.2f) - Easing.Between(time, 1.7f, 2) });
+        var seen = new Cut().Put(doctor, ahead, rise);
+        return rise < 30 && ahead > 150 ? seen.Within(-400, 50, 1400, 600) : seen;
+    }
+
     /// <summary>A circle of boxes, with a coffin in most of them.</summary>
     /// <param name="sag">How much higher its middle is than its ends.</param>
     public static Cut Boxes(float w, float sag, int seed)

@@ -95,10 +95,14 @@ public sealed class ep7_holeBottom : RoomScene
     /// <summary>Lower than the captions; what falls down the shaft gets darker under it.</summary>
     ObjectBuilder SlabOverShaft()
     {
-        var shade = Paste(1140, 812, new Cut().Tone(-1).Shape("-300,0 300,0 226,652 -226,652"), 0).OverPeople();
+        var shade = Paste(1140, 812, new Cut().Tone(-1).Shape("-302,40 ~-180,4 ~0,-6 ~180,4 302,40 228,652 -228,652"), 0).OverPeople();
         shade.Prop!.Edge = 0;
         var slab = Paste(640, 164, Ep7Depths.Slab(), .44f).Called("PLATE");
-        return slab.State("platemoving", 4.4f, [slab.Cue.Goes((0, 640, 164), (4.4f, 1140, 164)), shade.Cue.Fades(time => .45f * Easing.Between(time, .6f, 3))]);
+        return slab.State(
+            "platemoving",
+            4.4f,
+            [slab.Cue.Goes(time => new(640 + 500 * Easing.Between(time, 0, 1.3f), 164)), shade.Cue.Fades(time => .6f * Easing.Between(time, .5f, 1.3f))]
+        );
     }
 
     /// <summary>While the screen is dark, the lid is seen to slide off the light.</summary>
@@ -118,7 +122,7 @@ public sealed class ep7_holeBottom : RoomScene
         );
     }
 
-    // The double stands where the coffin is opened from. The slab takes as long as the light takes to go.
+    // The double stands where the coffin is opened from.
     void AddMainCoffin()
     {
         const string Lid = "990,630 1330,630 1330,770 990,770";
@@ -132,10 +136,21 @@ public sealed class ep7_holeBottom : RoomScene
         {
             Sprite = Card("GFX_COFFIN_INSIDE", Ep7Depths.Inside()).HeldUp(),
             PLATE = SlabOverShaft(),
-            End_Pause = 2,
+            Time_to_start_plate_animation = 4.9f,
+            End_Pause = .3f,
         };
         Spot(Lid).UsedFrom(930, 780).Hotspot("INT_MAIN_COFFIN", new ep7_holeBottom_main_coffin_React_Component()).Highlights(coffin);
         Spot(Lid).UsedFrom(930, 780).Hotspot("INT_MAIN_COFFIN2", open).Highlights(coffin).Hidden();
-        Double(930, 780, SecondSeasonCast.zizuvuraz, "GFX_ZIZUVURAZ_FAKE_STEPPING_BACK", Facing.Right, Ep7HillsCast.Steps("SteppingBack", (0, 0), (-140, 0)));
+        AddDouble();
+    }
+
+    /// <summary>He starts back, looks round at the noise, and goes down into the coffin. Its front is nearer than he is.</summary>
+    void AddDouble()
+    {
+        const float Seconds = 5;
+        Cut[] steps = [.. Enumerable.Range(0, (int)Seconds * 12 + 1).Select(step => Ep7Depths.IntoTrap(step / 12f))];
+        var doctor = At(930, 780, steps[0], "GFX_ZIZUVURAZ_FAKE_STEPPING_BACK").Above(750).Hidden().NotSaved();
+        doctor.Prop!.IsPerson = true;
+        doctor.State("SteppingBack", Seconds, [doctor.Cue.Looks(time => steps[(int)(time * 12)])]);
     }
 }

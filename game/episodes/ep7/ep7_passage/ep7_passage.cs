@@ -23,6 +23,7 @@ public sealed class ep7_passage : RoomScene
         Paste(580, 500, Ep7Depths.Nearly(), .3f, .9f).UsedFrom(830, 740).Hotspot("INT_PASSAGE_CHALK");
         Particles(640, 540, Weather.Motes(200, 200));
         Paste(1520, 764, Ep7Depths.Cloaks(5, tie: true), .07f, .86f).UsedFrom(1350, 790).Hotspot("INT_PASSAGE_COATS");
+        Spot("720,4 1400,4 1390,96 ~1060,62 730,96").Hotspot("INT_PASSAGE_SKYLIGHT").WithoutWalking();
         LitWay<ep7_holeBottom>(1060, 562, Curtained());
         Walk = "980,566 1140,566 1380,780 1380,826 200,826 200,768 700,768";
         Runs(new ep7_room_passage_Component { SpawnPoints = Spawns });

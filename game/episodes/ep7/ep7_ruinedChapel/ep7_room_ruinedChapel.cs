@@ -11,8 +11,10 @@ public sealed class ep7_room_ruinedChapel : Season2RoomGraph
         if (PreviousRoomIs("ep7_ruinedChapelAltar"))
             for (var altar = 1; altar <= 4; altar++)
                 _ = SetState($"GFX_CHAPEL_BOARD{altar}", Boards[(int)FlagNumberGet($"ALTAR_PUZZLE_ALTAR{altar}") + 1]);
-        if (FlagBoolCheck("ALTAR_PUZZLE_SOLVED"))
-            EnableObject("DOOR_RUINEDCHAPEL_PASSAGE");
+        if (!FlagBoolCheck("ALTAR_PUZZLE_SOLVED"))
+            return;
+        DisableObject("INT_CHAPEL_DOORWAY");
+        EnableObject("DOOR_RUINEDCHAPEL_PASSAGE");
     }
 
     protected override async Chain Start()

@@ -12,6 +12,7 @@ public sealed class ep7_ruinedChapel : Ep7HillRoom
         PaintNave();
         LitWay<ep7_tombEntrance>(1770, 770, Lancet(230, 620));
         Paste(900, 250, Ep7Ruins.Window(), .08f, .8f).UsedFrom(900, 770).Hotspot("INT_RUINEDCHAPEL_WINDOW");
+        Spot("806,450 994,450 990,700 810,700").UsedFrom(1020, 770).Hotspot("INT_CHAPEL_DOORWAY");
         for (var sign = 0; sign < Altars.Length; sign++)
         {
             Paste(Altars[sign].X, Altars[sign].Y, Ep7Ruins.Altar(sign), .1f)

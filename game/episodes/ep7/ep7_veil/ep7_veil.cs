@@ -69,6 +69,7 @@ public sealed class ep7_veil : RoomScene
         Step("TRG_VEIL_FOG", 760, closeIn);
         Step("TRG_VEIL_TEXT_OUT", 1750, new ep7_veil_ft_fade_out_Component());
         ObjectBuilder Cloud(float x) => Paste(x, 0, Ep7Gauze.Drop(440, 760 + x % 7 * 10), .84f).OverPeople().Fades("FadeOut", 2 + (x - 3300) / 300, .66f, 0);
+        Lender("OUT_OF_THE_FOG", SecondSeasonCast.zizuvuraz);
         var clear = new ep7_veil_trigger_fog_alpha_off_Component
         {
             FOG_BACKGROUND = fog,
@@ -142,7 +143,7 @@ public sealed class ep7_veil : RoomScene
         foreach (var (x, y) in new[] { (3560, 250), (4360, 210) })
             Billows(.94f, $"{x - 90},{y} {x},{y - 24} {x + 90},{y}", low: .86f, puff: 30);
         for (var row = 0; row < 3; row++)
-            Paste(3340 - row * 37, 580 + row * 30, Ep7Gauze.Breakers(1400), .56f - row * .08f);
+            Paste(3340 - row * 37, 580 + row * 30, Ep7Gauze.Breakers(1400).Within(40 + row * 37, -60, 1160, 120), .56f - row * .08f);
         Mass(.88f, "3380,660 ~3900,650 4540,664 4540,704 3380,704", low: .8f);
         for (var x = 3570; x < 4540; x += 194)
             Shadow($"{x},90 {x + 3},90 {x + 3},704 {x},704", .12f);

@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>The fog clears.</summary>
+/// <summary>The fog clears, and he need no longer feel his way.</summary>
 public sealed class ep7_veil_trigger_fog_alpha_off : VeilAreaGraph
 {
     public required SceneObject FOG_BACKGROUND;
@@ -17,5 +17,6 @@ public sealed class ep7_veil_trigger_fog_alpha_off : VeilAreaGraph
         foreach (var cloud in new[] { FogCloud1, FogCloud2, FogCloud3, FogCloud4 })
             _ = SetAnimatorState(cloud, "FadeOut");
         Tint(6, MultiplyColor, Additive);
+        ChangeAnimatorController("", "OUT_OF_THE_FOG");
     }
 }

@@ -38,21 +38,36 @@ public static class Ep8Items
     public static Cut MaskPiece(int number) =>
         number switch
         {
-            1 => Fragment("-36,44 -16,38 0,46 18,36 36,42 30,-4 -30,-4", 0, 22, 1.6f),
-            2 => Fragment("2,110 -3,78 3,60 0,46 -16,38 -34,44 -60,40 -60,110", -22, 70, 1.5f),
-            _ => Fragment("2,110 -3,78 3,60 0,46 18,36 34,42 60,40 60,110", 22, 70, 1.5f),
+            1 => new Cut().Put(Fragment(1), 0, 13, 1.6f),
+            2 => new Cut().Put(Fragment(2), 33, -57, 1.5f),
+            _ => new Cut().Put(Fragment(3), -33, -57, 1.5f),
         };
+
+    /// <summary>The three, about to meet.</summary>
+    /// <param name="apart">From 0, where they fit, to 1.</param>
+    public static Cut MaskPieces(float apart) =>
+        new Cut()
+            .Put(Fragment(1), 8 * apart, -46 * apart, turn: -12 * apart)
+            .Put(Fragment(2), -44 * apart, 0, turn: 16 * apart)
+            .Put(Fragment(3), 48 * apart, 14 * apart, turn: -10 * apart);
 
     public static Cut BrokenMask() => Items.Mask().Body.Line(1.2f, "2,102 -3,78 3,60 0,46").Line(1.2f, "-34,44 -16,38 0,46 18,36 34,42");
 
-    /// <summary>What lies of the mask within its cracks, with that place of it in the middle.</summary>
-    static Cut Fragment(string cracks, float x, float y, float size)
+    /// <summary>What lies of the mask within its cracks.</summary>
+    static Cut Fragment(int number)
     {
-        using var within = Outline.Closed(cracks);
+        using var within = Outline.Closed(
+            number switch
+            {
+                1 => "-36,44 -16,38 0,46 18,36 36,42 30,-4 -30,-4",
+                2 => "2,110 -3,78 3,60 0,46 -16,38 -34,44 -60,40 -60,110",
+                _ => "2,110 -3,78 3,60 0,46 18,36 34,42 60,40 60,110",
+            }
+        );
         var piece = new Cut();
         piece.Scraps.AddRange(
             Items.Mask().Scraps.Select(scrap => scrap with { Path = scrap.Path.Op(within, SKPathOp.Intersect) ?? new() }).Where(scrap => !scrap.Path.IsEmpty)
         );
-        return new Cut().Put(piece, -x * size, 48 - y * size, size);
+        return piece;
     }
 }

@@ -52,7 +52,7 @@ public sealed class ep8_hub1 : RoomScene
         Paste(790, 112, Ep8Rigging.Batten(700), .04f);
         Paste(1150, Foot + 4, Ep8Playwright.Drafts(12, -2), .04f, .6f).UsedFrom(1290, 790).Hotspot("INT_HUB1_DRAFTS");
         Paste(1220, Foot + 8, Ep8Playwright.Drafts(5), .04f, .6f);
-        Paste(1000, Foot + 8, Trunk(), .05f, .62f);
+        Paste(1000, Foot + 8, Trunk(), .05f, .62f).UsedFrom(860, 790).Hotspot("INT_HUB1_TRUNK");
     }
 
     void House()

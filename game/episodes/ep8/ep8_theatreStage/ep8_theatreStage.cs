@@ -34,6 +34,7 @@ public sealed class ep8_theatreStage : LastRoom
         Stand(290, Curtained(), "INT_WAY_BACK")
             .NotSaved()
             .Hotspot(new ep8_theatreStage_click_go_back_Component { RALLY_POINT_DOOR = Point(290, 710), Rirevezer = father })
+            .ChosenFromNear()
             .Object.Get<InteractiveObject>()!
             .LeadsTo = nameof(ep8_gameEnding1);
         Stand(1630, Ep8Finale.Morrowgate(), "MORROWGATE")
@@ -41,13 +42,14 @@ public sealed class ep8_theatreStage : LastRoom
             .Hidden()
             .NotSaved()
             .Hotspot(new ep8_theatreStage_click_morrowgate_Component { RALLY_POINT_DOOR = Point(1610, 710), Rirevezer = father })
+            .ChosenFromNear()
             .Object.Get<InteractiveObject>()!
             .LeadsTo = nameof(ep8_gameEnding2);
         Walk = "230,698 1690,698 1720,772 200,772";
 
         // the bed is in the front row: the curtains shut the child out
         var curtains = Point(960, 0).State("Close", 2, [Curtain(480, -480), Curtain(1440, 2400)]);
-        Lattice(790, 880, Ep8Child.LanternOnCrook(350, glow: .3f)).Hotspot("INT_STAGE_LANTERN").UsedFrom(760, 760);
+        Lattice(790, 880, Ep8Child.LanternOnCrook(350).Unlit()).Hotspot("INT_STAGE_LANTERN").UsedFrom(760, 760);
         Lattice(1010, 880, Ep8Child.InBed()).Flip().Speaks("Child", Regulars.Playwright.Voice).Hotspot("INT_STAGE_CHILD").UsedFrom(960, 760);
         Stalls();
         Runs(
@@ -84,6 +86,7 @@ public sealed class ep8_theatreStage : LastRoom
         Paste(0, 0, StageCurtain(330, 790), .05f);
         Paste(1920, 0, new Cut().Put(StageCurtain(330, 790), flip: true), .05f);
         Paste(960, -30, Dimmed(Valance(1920, 90, 9)), .05f);
+        Gleam(868, 620, 520, 480, .5f, warm: true);
         Paste(960, 792, Ep8Rigging.Footlights(12, 150), .2f, .6f);
     }
 

@@ -11,6 +11,9 @@ public sealed class ep8_inv_maskpiece : Graph
 
     public SceneObject? broken_mask;
 
+    /// <summary>The pieces on their way to each other.</summary>
+    public SceneObject[] Joining = [];
+
     public ep8_inv_maskpiece() => OnCombine(Join);
 
     async Chain Join(string other)
@@ -31,9 +34,23 @@ public sealed class ep8_inv_maskpiece : Graph
         InventoryRemoveItem("INV_MASKPIECE1");
         InventoryAddItem("INV_BROKENMASK");
         _ = FullImageShow(broken_mask);
+        _ = ShowJoining();
         await Delay(2);
         await Think("BROKEN_MASK_COMPLETED");
         await FullImageHide();
         CutsceneEnd();
+    }
+
+    /// <summary>They lie there until the picture has come, and have met before he speaks.</summary>
+    async Chain ShowJoining()
+    {
+        FullImageChange(Joining[0]);
+        await Delay(1);
+        foreach (var step in Joining)
+        {
+            FullImageChange(step);
+            await Delay(.07f);
+        }
+        FullImageChange(broken_mask);
     }
 }

@@ -3,6 +3,10 @@ namespace Lantern.Rooms;
 // The mask, in pieces and whole.
 public sealed partial class ep8_items
 {
+    const int Steps = 10;
+
+    readonly SceneObject[] joining = [.. Enumerable.Range(0, Steps).Select(step => FullImage(Ep8Items.MaskPieces(1 - Easing.Between(step, 0, Steps))))];
+
     void AddMask()
     {
         AddPiece("INV_MASKPIECE1", Ep8Items.MaskPiece(1), "INV_MASKPIECE2", "INV_MASKPIECE3");
@@ -16,13 +20,14 @@ public sealed partial class ep8_items
 
     void AddPiece(string name, Cut look, string one, string other)
     {
-        var joining = new ep8_inv_maskpiece_Component
+        var graph = new ep8_inv_maskpiece_Component
         {
             THE_OTHER_PIECE_1 = one,
             THE_OTHER_PIECE_2 = other,
-            broken_mask = FullImage(Ep8Items.BrokenMask().Sized(4)),
+            broken_mask = FullImage(Ep8Items.BrokenMask()),
+            Joining = joining,
         };
-        Item(name, look, joining).Fits(one, other);
+        Item(name, look, graph).Fits(one, other);
     }
 
     /// <summary>It clears no sooner than the theatre begins to murmur, so that nobody leaves before the sound that the stage has to stop.</summary>

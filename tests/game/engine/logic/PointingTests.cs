@@ -56,11 +56,18 @@ public sealed class PointingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, .2f, "house_hall")]
-    [InlineData(2, .2f, "house_letter")]
-    [InlineData(2, 1.7f, "house_hall")]
-    public void From_the_edge_of_the_view_he_goes_on_to_the_end_of_the_room_and_pressed_twice_out_of_it(int presses, float between, string room)
+    [InlineData(1, .2f, false, "house_hall")]
+    [InlineData(2, .2f, false, "house_letter")]
+    [InlineData(2, 1.7f, false, "house_hall")]
+    [InlineData(2, .2f, true, "house_hall")]
+    public void From_the_edge_of_the_view_he_goes_on_to_the_end_of_the_room_and_pressed_twice_out_of_it(
+        int presses,
+        float between,
+        bool isChosen,
+        string room
+    )
     {
+        World.Current.FindAll<InteractiveObject>().Single(static thing => thing.LeadsTo == "house_letter").IsChosenFromNear = isChosen;
         guest.Tap("INT_TRUNK");
         guest.AwaitControl();
         for (var press = 0; press < presses; press++)
