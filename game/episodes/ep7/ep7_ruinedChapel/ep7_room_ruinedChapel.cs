@@ -8,13 +8,23 @@ public sealed class ep7_room_ruinedChapel : Season2RoomGraph
 
     protected override void Arrange()
     {
+        if (FlagBoolCheck("ALTAR_PUZZLE_SOLVED"))
+        {
+            DisableObject("INT_CHAPEL_DOORWAY");
+            EnableObject("DOOR_RUINEDCHAPEL_PASSAGE");
+        }
         if (PreviousRoomIs("ep7_ruinedChapelAltar"))
-            for (var altar = 1; altar <= 4; altar++)
-                _ = SetState($"GFX_CHAPEL_BOARD{altar}", Boards[(int)FlagNumberGet($"ALTAR_PUZZLE_ALTAR{altar}") + 1]);
+            StepBack();
+    }
+
+    /// <summary>From the altar that he has looked at last. When all is done, he stands where he sees the way open.</summary>
+    void StepBack()
+    {
+        for (var altar = 1; altar <= 4; altar++)
+            _ = SetState($"GFX_CHAPEL_BOARD{altar}", Boards[(int)FlagNumberGet($"ALTAR_PUZZLE_ALTAR{altar}") + 1]);
+        var last = FlagStringGet("CHAPEL_ALTAR_SYMBOL");
         if (!FlagBoolCheck("ALTAR_PUZZLE_SOLVED"))
-            return;
-        DisableObject("INT_CHAPEL_DOORWAY");
-        EnableObject("DOOR_RUINEDCHAPEL_PASSAGE");
+            TeleportCharacter("", FindObject($"BEFORE_ALTAR{last}"), last is "1" or "2" ? Orientation.NormalLeft : Orientation.NormalRight);
     }
 
     protected override async Chain Start()

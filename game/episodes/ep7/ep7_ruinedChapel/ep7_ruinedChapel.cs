@@ -15,8 +15,9 @@ public sealed class ep7_ruinedChapel : Ep7HillRoom
         Spot("806,450 994,450 990,700 810,700").UsedFrom(1020, 770).Hotspot("INT_CHAPEL_DOORWAY");
         for (var sign = 0; sign < Altars.Length; sign++)
         {
+            var beside = Point(Altars[sign].X + (sign < 2 ? 130 : -130), 756, $"BEFORE_ALTAR{sign + 1}");
             Paste(Altars[sign].X, Altars[sign].Y, Ep7Ruins.Altar(sign), .1f)
-                .UsedFrom(Altars[sign].X + (sign < 2 ? 130 : -130), 756)
+                .UsedFrom(beside.X, beside.Y)
                 .Hotspot($"INT_CHAPEL_ALTAR{sign + 1}", new ep7_room_ruinedChapel_altar_hint_Component { SymbolNumber = $"{sign + 1}" });
             Board(Altars[sign].X, Altars[sign].Y - 80, $"GFX_CHAPEL_BOARD{sign + 1}", ep7_ruinedChapelAltar.Shuffled[sign]);
         }
