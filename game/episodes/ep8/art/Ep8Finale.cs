@@ -45,14 +45,15 @@ public static class Ep8Finale
             .Body.Line(7, "370,470 250,-30")
             .Shape("-330,130 ~-250,20 -200,0 240,0 ~310,40 380,150 ~260,84 ~0,70 ~-230,80");
 
-    /// <summary>Roro, from the waist up, in the open trap.</summary>
-    public static Cut RoroInTheTrap() =>
+    public static Cut OpenTrap() =>
+        new Cut().Shape("-130,0 110,0 90,46 -100,46").Tone(.14f).Shape("-130,0 -100,46 -150,220 -190,180").Body.Box(-140, -26, 260, 30);
+
+    /// <summary>What is seen of Roro over the trap's edge.</summary>
+    /// <param name="risen">From 0, the top of his hair, to 1, from the waist up.</param>
+    public static Cut RoroInTheTrap(float risen) =>
         new Cut()
-            .Shape("-130,0 110,0 90,46 -100,46")
-            .Tone(.14f)
-            .Shape("-130,0 -100,46 -150,220 -190,180")
-            .Put((People.Roro with { Stoop = 0 }).Draw(Pose.Kneeling with { Nod = -22, NearHand = new(96, -90) }), 0, -20, 1.4f)
-            .Body.Box(-140, -26, 260, 30);
+            .Put((People.Roro with { Stoop = 0 }).Draw(Pose.Kneeling with { Nod = -22, NearHand = new(96, -90) }), 0, -20 - 390 * (1 - risen), 1.4f)
+            .Within(-200, 4, 500, 700);
 
     public static Cut CleanSheet() =>
         new Cut()

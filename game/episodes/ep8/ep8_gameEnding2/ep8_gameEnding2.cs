@@ -11,6 +11,7 @@ public sealed class ep8_gameEnding2 : EndingRoom
         Hang(1400, 250, MorningStar(), "GFX_FINAL_VARAZA_IMAGE_3").NotSaved();
         var lake = Plate("GFX_FINAL_VARAZA_IMAGE_2", Moods.Moonlight, HouseEmpties);
         CrowsLeave(lake, 14, 1.15f, (0, 700, 770), (4, 1010, 400), (9, 1440, 190), (14, 1800, 210));
+        RoroComesUp(lake);
         Ferry(lake);
         Plate("GFX_FINAL_VARAZA_IMAGE_1", Moods.Moonlight, () => Bedside(lit: false));
         Plate("GFX_FINAL_LANTERN_LIT", Moods.Dust, () => Bedside(lit: true));
@@ -31,6 +32,15 @@ public sealed class ep8_gameEnding2 : EndingRoom
         Paste(840, 776, Ep8Child.InBed(asleep: true, eyesShut: eyesShut), .03f, 1.55f).Flip();
         Paste(1180, 776, Ep8Child.LanternOnCrook(370, lit).Unlit(), .03f, 1.3f);
         Paste(1490, 776, People.Rirevezer.Draw(Pose.Idle with { Sink = 16, Lean = 26, Nod = 12, NearHand = new(76, -70), Mouth = .4f }), .03f, 1.2f).Flip();
+    }
+
+    void RoroComesUp(ObjectBuilder lake)
+    {
+        const float Seconds = 2.4f;
+        Cut[] rising = [.. Enumerable.Range(0, 25).Select(step => Ep8Finale.RoroInTheTrap(step / 24f))];
+        var roro = Paste(490, 700, rising[0], .03f, .95f).Called("GFX_RORO").NotSaved();
+        Always(1, roro.Cue.SeenWith(lake));
+        roro.State("ComesUp", Seconds, [roro.Cue.Looks(time => rising[(int)(24 * Easing.Between(time, .2f, Seconds))])]);
     }
 
     /// <summary>It makes way slowly, and does not arrive while anybody looks.</summary>
@@ -59,7 +69,7 @@ public sealed class ep8_gameEnding2 : EndingRoom
         Mass(.36f, "-9,660 860,660 960,700 920,730 1060,810 -9,810", low: .08f);
         Murk(1150, 420, 1400, .75f);
         Ray("250,-9 370,-9 680,700 290,700", .75f, .6f);
-        Paste(490, 700, Ep8Finale.RoroInTheTrap(), .03f, .95f);
+        Paste(490, 700, Ep8Finale.OpenTrap(), .03f, .95f);
         Paste(330, 850, Ep8Auditorium.Row(13, taken: false), .02f, .9f);
         Paste(826, 776, Crow(Bird.Pecks), .02f, 1.5f);
     }

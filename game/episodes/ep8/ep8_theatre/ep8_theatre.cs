@@ -86,7 +86,8 @@ public sealed class ep8_theatre : RoomScene
         Mood = Ep8Auditorium.Gala;
         Heavens(Middle, 560, .7f, 1);
         Paste(Middle, 570, Knoll(300, 60), .66f);
-        Paste(Middle - 20, 566, People.Varaza.Draw(Pose.Reading), .1f, .2f);
+        Paste(Middle, 420, Ep8Slides.FiveToThree(), .1f, .22f);
+        Paste(Middle - 40, 566, Chair().Put(People.Varaza.Draw(Ep8Finale.WithBook), 8), .1f, .2f);
         Mass(.4f, "600,-9 1600,-9 1600,240 600,240", low: .66f);
         Mass(.5f, $"600,580 1600,580 1600,{Foot} 600,{Foot}");
         House(whole: true);

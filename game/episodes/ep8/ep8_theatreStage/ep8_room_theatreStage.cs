@@ -16,6 +16,7 @@ public sealed class ep8_room_theatreStage : Season2RoomGraph
         OnCustomEvent("CURTAINS_CLOSE", CloseCurtains);
         OnCustomEvent("PLAYBILL_COMES", () => ThinkOfPlaybill(Color.White));
         OnCustomEvent("PLAYBILL_GOES", () => ThinkOfPlaybill(clear));
+        OnCustomEvent("HOUSE_WAITS", HoldBreath);
         OnCustomEvent("IMAGE_1", () => ChangeSpriteRendererColor("GFX_STAGE_MONOLOGUE_1", Color.White, 1));
         OnCustomEvent("IMAGE_2", () => ChangeSpriteRendererColor("GFX_STAGE_MONOLOGUE_2", Color.White, 1));
         OnCustomEvent("IMAGE_3", () => ChangeSpriteRendererColor("GFX_STAGE_MONOLOGUE_3", Color.White, 1));
@@ -68,6 +69,13 @@ public sealed class ep8_room_theatreStage : Season2RoomGraph
     async Chain ThinkOfPlaybill(Color color)
     {
         _ = ChangeSpriteRendererColor("GFX_STAGE_PLAYBILL", color, 1);
+        DialogResume();
+    }
+
+    /// <summary>Whoever still taps the lines away does not answer by that.</summary>
+    async Chain HoldBreath()
+    {
+        await Delay(1.2f);
         DialogResume();
     }
 
