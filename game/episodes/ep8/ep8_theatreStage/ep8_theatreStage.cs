@@ -49,7 +49,7 @@ public sealed class ep8_theatreStage : LastRoom
 
         // the bed is in the front row: the curtains shut the child out
         var curtains = Point(960, 0).State("Close", 2, [Curtain(480, -480), Curtain(1440, 2400)]);
-        Lattice(790, 880, Ep8Child.LanternOnCrook(350).Unlit()).Hotspot("INT_STAGE_LANTERN").UsedFrom(760, 760);
+        Lattice(790, 880, Ep8Child.LanternOnCrook(350, glow: .3f)).Hotspot("INT_STAGE_LANTERN").UsedFrom(760, 760);
         Lattice(1010, 880, Ep8Child.InBed()).Flip().Speaks("Child", Regulars.Playwright.Voice).Hotspot("INT_STAGE_CHILD").UsedFrom(960, 760);
         Stalls();
         Runs(
@@ -86,7 +86,6 @@ public sealed class ep8_theatreStage : LastRoom
         Paste(0, 0, StageCurtain(330, 790), .05f);
         Paste(1920, 0, new Cut().Put(StageCurtain(330, 790), flip: true), .05f);
         Paste(960, -30, Dimmed(Valance(1920, 90, 9)), .05f);
-        Gleam(868, 620, 520, 480, .5f, warm: true);
         Paste(960, 792, Ep8Rigging.Footlights(12, 150), .2f, .6f);
     }
 
