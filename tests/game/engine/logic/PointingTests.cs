@@ -60,12 +60,7 @@ public sealed class PointingTests : IDisposable
     [InlineData(2, .2f, false, "house_letter")]
     [InlineData(2, 1.7f, false, "house_hall")]
     [InlineData(2, .2f, true, "house_hall")]
-    public void From_the_edge_of_the_view_he_goes_on_to_the_end_of_the_room_and_pressed_twice_out_of_it(
-        int presses,
-        float between,
-        bool isChosen,
-        string room
-    )
+    public void From_the_edge_of_the_view_he_goes_on_to_the_end_of_the_room_and_pressed_twice_out_of_it(int presses, float between, bool isChosen, string room)
     {
         World.Current.FindAll<InteractiveObject>().Single(static thing => thing.LeadsTo == "house_letter").IsChosenFromNear = isChosen;
         guest.Tap("INT_TRUNK");
