@@ -142,7 +142,7 @@ public sealed partial class ObjectBuilder
         return this;
     }
 
-    /// <summary>A way that nobody takes by a press beside it, or before he has stood before it.</summary>
+    /// <summary>A way that nobody takes before he has stood before it.</summary>
     public ObjectBuilder ChosenFromNear()
     {
         sceneObject.Get<Usable>()!.IsChosenFromNear = true;

@@ -120,7 +120,10 @@ public sealed partial class LogicManager
     {
         var view = Camera.Main?.Get<RoomCamera>();
         var meant = view?.MeantBy(place) ?? place;
-        var way = view?.IsAtEdge(place) == true && Game.Input.WayOutAt(meant) is { IsChosenFromNear: false } last ? last : null;
+        var way = view?.IsAtEdge(place) == true ? Game.Input.WayOutAt(meant) : null;
+        // that end is not in view yet
+        if (meant != place && way is { IsChosenFromNear: true })
+            way = null;
         if (way != null && IsPressedAgain(way))
             Choose(way, meant);
         else

@@ -17,7 +17,7 @@ public abstract class Usable : Behaviour
     /// <summary>The room to which it leads, if it is a way out.</summary>
     public string LeadsTo { get; set; } = "";
 
-    /// <summary>He has to stand before it to decide: a press beside it, or in the dark, only sends him there.</summary>
+    /// <summary>He has to stand before it to decide: sent to it from where he can't see it, he only goes there.</summary>
     public bool IsChosenFromNear { get; set; }
 
     /// <summary>Not for the first time: pressed twice, he need not walk there again to the end.</summary>

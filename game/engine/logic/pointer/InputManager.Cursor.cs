@@ -65,8 +65,8 @@ public sealed partial class InputManager
             _ when ((Usable?)picks.Door ?? picks.Thing) is { } way && Game.Logic.LeavesAtOnceBy(way) => txtCursorFastTravel,
             { Door.IsClosed: true } => txtCursorHand,
             { Door: not null } => txtCursorDoor,
-            { Thing: { LeadsTo: not "" } way } when way.InteractiveState == InteractiveStates.React || !way.HasReact => txtCursorDoor,
             { Thing.InteractiveState: InteractiveStates.Inspect } => txtCursorInspect,
+            { Thing: { InteractiveState: InteractiveStates.React, LeadsTo: not "" } } => txtCursorDoor,
             { Thing.InteractiveState: InteractiveStates.React } => txtCursorHand,
             _ => txtCursorNormal,
         };

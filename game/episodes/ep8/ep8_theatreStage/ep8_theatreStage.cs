@@ -34,17 +34,13 @@ public sealed class ep8_theatreStage : LastRoom
         Stand(290, Curtained(), "INT_WAY_BACK")
             .NotSaved()
             .Hotspot(new ep8_theatreStage_click_go_back_Component { RALLY_POINT_DOOR = Point(290, 710), Rirevezer = father })
-            .ChosenFromNear()
-            .Object.Get<InteractiveObject>()!
-            .LeadsTo = nameof(ep8_gameEnding1);
+            .With(new CustomInteractive { CursorHighlight = CursorPicture.Door });
         Stand(1630, Ep8Finale.Morrowgate(), "MORROWGATE")
             .Fades("Dawns", 5, 0, 1)
             .Hidden()
             .NotSaved()
             .Hotspot(new ep8_theatreStage_click_morrowgate_Component { RALLY_POINT_DOOR = Point(1610, 710), Rirevezer = father })
-            .ChosenFromNear()
-            .Object.Get<InteractiveObject>()!
-            .LeadsTo = nameof(ep8_gameEnding2);
+            .With(new CustomInteractive { CursorHighlight = CursorPicture.Door });
         Walk = "230,698 1690,698 1720,772 200,772";
 
         // the bed is in the front row: the curtains shut the child out

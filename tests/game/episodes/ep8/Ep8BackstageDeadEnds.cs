@@ -20,6 +20,8 @@ public sealed class Ep8BackstageDeadEnds : DeadEndTests
             new("The mask leads to the stage, and the line to the morning", "ep8_hub2", Pieces + " VARAZA_SHADOW3_DONE", EndWell),
             new("A wrong answer brings the curtain down", "ep8_theatreStage", "", player => End(player, "let the water in")),
             new("No way off the stage can be taken while the curtain falls", "ep8_theatreStage", "", TapThroughTheCurtain),
+            new("Two clicks at the edge of the last stage end nothing", "ep8_theatreStage", "", StayOnStage),
+            new("Two clicks at the end of the beach lead through the mirror", "ep8_beach", "", LeaveBeach),
             new("After one ending the saved game leads to the other", "ep8_theatre", "INV_BROKENMASK", ChooseAgain),
             new("Nobody waits for the playbill once the thorns are up", "ep8_dForest2", "CLEARING_PATH_OPEN", player =>
                 Assert.False(player.Sees("CMB_PLAYW_FOREST"))
@@ -58,6 +60,33 @@ public sealed class Ep8BackstageDeadEnds : DeadEndTests
             },
             "the ending"
         );
+    }
+
+    static void StayOnStage(Robot player)
+    {
+        player.Say("Shut your eyes, put out");
+        ClickTwiceAtLeftEdge(player);
+        player.Rest(6);
+        Assert.True(player.IsIn("ep8_theatreStage"));
+    }
+
+    static void LeaveBeach(Robot player)
+    {
+        new Act_EnableObject().In(null, "DOOR_BEACH_BEACHMIRROR");
+        ClickTwiceAtLeftEdge(player);
+        player.Rest(12);
+        Assert.True(player.IsIn("ep8_beach"));
+        ClickTwiceAtLeftEdge(player);
+        player.Enter("ep8_beachMirror");
+    }
+
+    static void ClickTwiceAtLeftEdge(Robot player)
+    {
+        player.AwaitControl();
+        var hand = new MouseHand(World.Current.Frame);
+        hand.Tap(new(20, .33f * Screen.Height));
+        player.Rest(.3f);
+        hand.TapAnywhere();
     }
 
     static void ChooseAgain(Robot player)
