@@ -14,7 +14,7 @@ public sealed class ep7_lightRoom : Ep7HillRoom
         // The double's climb ends on the anchor; until then the floor's edge hides his legs.
         Paste(130, 770, Banister(330, 60).Body.Box(330, 0, 12, 60), .05f, .62f)
             .UsedFrom(370, 762)
-            .Within("90,600 370,600 370,772 90,772")
+            .Within("60,600 370,600 370,772 420,830 60,830")
             .LeadsTo<ep7_lightHouseInt>()
             .StandsOpen();
         Point(400, 762, "anchor").NotSaved();
