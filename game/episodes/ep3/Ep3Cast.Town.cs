@@ -4,6 +4,8 @@ namespace Lantern.Rooms;
 public static partial class Ep3Cast
 {
     static readonly Pose askingForTicket = Pose.Idle with { Nod = 6, NearHand = new(86, -64) };
+    static readonly Pose withTicket = askingForTicket with { Holds = Ep3Items.TicketInHand };
+    static readonly Pose readingTicket = withTicket with { Nod = 16, NearHand = new(52, -20) };
     static readonly Pose showingIn = Pose.Idle with { Nod = 6, NearHand = new(104, -60) };
     static readonly Pose bowing = Pose.Idle with { Lean = 38, Nod = 10, NearHand = new(60, -70) };
 
@@ -40,7 +42,7 @@ public static partial class Ep3Cast
             [
                 new("MisteriousMan-idle-upRight", 1.2f, Pose.Idle, Pose.Reach, Pose.Reach, Pose.Idle) { Facing = Facing.AwayRight },
                 new("HoldsOutHand", .7f, Pose.Idle, askingForTicket),
-                new("TakesTicket", 1.1f, askingForTicket, Pose.Reach, Pose.Reach, Pose.Idle),
+                new("TakesTicket", 1.4f, askingForTicket, askingForTicket, withTicket, readingTicket, readingTicket, Pose.Idle),
                 new("Bows", 2, Pose.Idle, showingIn, showingIn, bowing, bowing, Pose.Idle),
             ],
         };

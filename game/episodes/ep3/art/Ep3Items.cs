@@ -29,6 +29,8 @@ public static partial class Ep3Items
         return lamp.Body.Shape("-22,0 22,0 ~10,6 7,14 -7,14 ~-10,6").Box(-13, 46, 26, 9, 2).Oval(18, 51, 4).Ring(-31, 32, 11, 4, 14);
     }
 
+    public static readonly Held TicketInHand = new(() => TheatreTicket().Sized(.4f));
+
     /// <summary>Carried by its ring.</summary>
     public static readonly Held LitLamp = new(() => new Cut().Put(OilLamp(oil: true, lit: true), 25, -26, .82f)) { Carriage = new(58, -50) };
 

@@ -5,6 +5,9 @@ public sealed class ep3_theatreEntrance : RoomScene
 {
     const int Middle = 760;
 
+    /// <summary>Two arms' length from the usher.</summary>
+    const int Guest = 1004;
+
     protected override void Build()
     {
         (Mood, Height) = (Moods.Night, 2000);
@@ -32,7 +35,7 @@ public sealed class ep3_theatreEntrance : RoomScene
         Paste(1136, 600, Playhouse.Bill(), .08f, .9f).UsedFrom(1010, 770).Hotspot("INT_THEATRE_BILL");
         Spot("1400,60 1910,60 1910,150 1400,150").UsedFrom(1460, 770).Hotspot("INT_THEATRE_QUEUE");
 
-        var usher = Person(800, 776, Ep3Cast.misteriousMan).Flat();
+        var usher = Person(800, 776, Ep3Cast.misteriousMan).Flat().UsedFrom(Guest, 786);
         usher.Talks("ACT_MISTERIOUS_MAN", "ep3_mysteriousMan");
         usher.AcceptsItems("CMB_MISTERIOUS_MAN", ("INV_OILLAMP_LIGHTED", "LAMP_WITH_USHER"), ("INV_SOUNDMAP", "MAP_WITH_USHER"));
         Point(470, 756, "wp_mysteriousMan");
@@ -49,7 +52,7 @@ public sealed class ep3_theatreEntrance : RoomScene
                 InventoryWorldHeight = 0,
             }
         );
-        Runs(new ep3_room_theatreEntrance_Component { Spawpoints = Spawns, wp_varaza = Point(1004, 786) });
+        Runs(new ep3_room_theatreEntrance_Component { Spawpoints = Spawns, wp_varaza = Point(Guest, 786) });
     }
 
     /// <summary>It is let down behind whoever has gone in.</summary>

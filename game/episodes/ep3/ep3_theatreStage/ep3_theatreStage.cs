@@ -23,9 +23,9 @@ public sealed class ep3_theatreStage : RoomScene
         Obstacle("theatreStage_NavObstacle", "0,680 400,680 400,850 0,850").Hidden().NotSaved();
         Person(1190, 760, Ep3Cast.rirevezer, Facing.Left, name: "gfx_Rirevezer").Talks("ACT_RIREVEZER", "ep3_rirevezer").NotSaved();
 
-        // over the hand that he holds out; it is taken facing right. A card of the fortune teller has the same name.
+        // he holds it out, so whoever presses him takes it; it is taken facing right. A card of the fortune teller has the same name.
         var take = new ep3_theatreStage_mask_react_Component { wp_mask = Point(985, 764), text = ScreenText("Telegram", 960, 500) };
-        Spot("1020,460 1160,460 1160,630 1020,630").UsedFrom(970, 764).Hotspot("INT_MASK", take).NotSaved();
+        Spot("1020,440 1290,440 1290,790 1020,790").UsedFrom(970, 764).Hotspot("INT_MASK", take).NotSaved();
 
         Blackout("blackscreen_stage").NotSaved();
         LogoCard();
@@ -45,23 +45,29 @@ public sealed class ep3_theatreStage : RoomScene
     {
         var curtain = Hang(960, -10, Playhouse.Pleats(1900, 706), "courtain").TrueSize();
         var crowd = Paste(960, 560, Ep3Masks.Crowd(11, 4), .3f);
+        (int X, int Y, Cut Look)[] masks =
+        [
+            (520, 400, Large(Ep3Masks.Laughing(), 14)),
+            (1500, 400, Large(Ep3Masks.Weeping(), -12)),
+            (640, 380, Large(Ep3Masks.Laughing(horned: true), -8)),
+            (1420, 370, Large(Ep3Masks.Weeping(crowned: true), 8)),
+            (1030, 250, Large(Ep3Masks.Still(), 0)),
+        ];
         curtain.State(
             "CurtainMasks",
             16,
-            [curtain.Cue.Grows(time => 1 + .02f * MathF.Abs(MathF.Sin(time * MathF.PI / 4))), crowd.Cue.Seen(.3f, 14, fade: 1.6f)]
+            [
+                curtain.Cue.Grows(time => 1 + .02f * MathF.Abs(MathF.Sin(time * MathF.PI / 4))),
+                crowd.Cue.Seen(.3f, 14, fade: 1.6f),
+                .. masks.Select((mask, index) => Hang(mask.X, mask.Y, mask.Look).Tone(.5f).Cue.Seen(index * 3 + 1, index * 3 + 4, fade: .8f)),
+            ]
         );
-        (int X, int Y, int Turn, Cut Look)[] masks =
-        [
-            (520, 400, 14, Ep3Masks.Laughing()),
-            (1500, 400, -12, Ep3Masks.Weeping()),
-            (640, 380, -8, Ep3Masks.Laughing(horned: true)),
-            (1420, 370, 8, Ep3Masks.Weeping(crowned: true)),
-            (1030, 250, 0, Ep3Masks.Still()),
-        ];
-        foreach (var (index, (x, y, turn, look)) in masks.Index())
+        foreach (var (index, (x, y, look)) in masks.Index())
         {
-            var mask = Hang(x, y, new Cut().Put(look, turn: turn).Sized(2.8f), $"mask{index + 1}").Tone(0).Hidden().NotSaved();
+            var mask = Hang(x, y, look, $"mask{index + 1}").Tone(0).Hidden().NotSaved();
             mask.State("Idle", 1, [mask.Cue.Seen(0, 1, .2f).Grows(time => .86f + .14f * Easing.Between(time, 0, .5f))]);
         }
+
+        static Cut Large(Cut mask, int turn) => new Cut().Put(mask, turn: turn).Sized(2.8f);
     }
 }

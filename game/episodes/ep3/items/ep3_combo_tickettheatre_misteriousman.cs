@@ -8,9 +8,10 @@ public sealed class ep3_combo_tickettheatre_misteriousman : Graph
     async Chain HandOver()
     {
         CutsceneStart();
-        _ = PlayCharacterCustomAnimation("misteriousMan", "TakesTicket");
         await PlayCharacterAnimation("Varaza", PickPing);
         InventoryRemoveItem("INV_TICKETTHEATRE");
+        _ = PlayCharacterCustomAnimation("misteriousMan", "TakesTicket");
+        await PlayCharacterCustomAnimation("Varaza", "HandsOverTicket");
         DisableObjects("NavObstacle_theatreEntrance", "gfx_cordon");
         EnableObject("gfx_cordon_open");
         await PlayCharacterAnimation("Varaza", PickPong, backToIdle: true);

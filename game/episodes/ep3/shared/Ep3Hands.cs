@@ -15,6 +15,7 @@ static class Ep3Hands
     static readonly Pose atGutter = Pose.Crouch with { Lean = 36, NearHand = new(92, -112), Holds = emptyBottle };
     static readonly Pose atLever = Pose.Idle with { Nod = -12, NearHand = new(56, 124) };
     static readonly Pose atBark = Pose.Pick with { Holds = feather };
+    static readonly Pose withTicket = Pose.Pick with { Lean = 16, NearHand = new(112, -58), Holds = Ep3Items.TicketInHand };
     static readonly Pose inAshes = Pose.Crouch with { Lean = 34, NearHand = new(96, -96), FarHand = new(104, -84) };
     static readonly Pose cupping = Pose.Crouch with { Lean = 34, NearHand = new(96, -92), FarHand = new(102, -86) };
     static readonly Pose drinking = Pose.Crouch with { Lean = 14, Nod = -18, NearHand = new(44, 20), FarHand = new(50, 24) };
@@ -62,6 +63,7 @@ static class Ep3Hands
                     Holds = stickyFeather,
                 }
             ),
+            new("HandsOverTicket", .8f, withTicket, withTicket, withTicket, withTicket with { Holds = Held.None }, Pose.Pick),
             new("RakesAshes", 1.7f, Pose.Crouch, inAshes, inAshes with { NearHand = new(80, -104) }, inAshes, inAshes with { FarHand = new(86, -100) }, inAshes)
             {
                 Facing = Facing.AwayRight,
