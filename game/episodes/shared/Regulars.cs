@@ -36,7 +36,7 @@ public static class Regulars
     static CharacterTemplate InFog(CharacterTemplate who) =>
         who with
         {
-            Figure = who.Figure with { Stoop = who.Figure.Stoop + 6, Held = Held.None with { Carriage = new(104, -52) } },
+            Figure = who.Figure with { Stoop = who.Figure.Stoop + 6, Held = Held.None with { Carriage = new(130, -4) } },
             Paces = 10,
             Brings = person => person.Get<SpriteRenderer>()!.Color = Color.White with { A = .86f },
         };

@@ -33,6 +33,7 @@ public sealed class Ep3TownDeadEnds : DeadEndTests
                 FollowIntoTheFog
             ),
             new("The gates of the fog can be told apart by their captions", "ep3_fogWind", "INV_SOUNDMAP", ReadTheGates),
+            new("No gate of the fog is gone through before he has listened at it", "ep3_fogWind", "INV_SOUNDMAP", FindGatesOutOfReach),
             new("Without the map even the right gate leads back", "ep3_fogWind", "", GoWithoutTheMap),
             new("Lost after a crossing, he has all four rooms before him again", "ep3_fogWind", "INV_SOUNDMAP", CrossTwice),
         ];
@@ -154,6 +155,13 @@ public sealed class Ep3TownDeadEnds : DeadEndTests
         Assert.Equal(3, captions.Distinct().Count());
         player.GoOn(gates[Array.IndexOf(captions, "Beyond this gate: wind")]);
         Assert.True(player.Knows("FOG_FIRST"));
+    }
+
+    static void FindGatesOutOfReach(Robot player)
+    {
+        player.AwaitControl();
+        var game = GameManager.Instance;
+        Assert.DoesNotContain(World.Current.FindAll<Door>(), game.Input.IsWithinReach);
     }
 
     static void GoWithoutTheMap(Robot player)

@@ -41,8 +41,9 @@ public abstract class MazeRoom : RoomScene
         for (var x = 200; x < Picture.Width; x += GateToGate)
             Paste(x + 130, 866, Grasses(460, 110, x, wind: .3f), .06f);
 
+        // out of reach of every gate, or the first press would lead through the nearest unheard
         foreach (var from in Names.Prepend(nameof(ep3_fogEntrance)))
-            Spawn(from, Clearing - 270, 770, Right);
+            Spawn(from, Clearing - 200, 780, Right);
         return [FogGate(1), FogGate(2), FogGate(3)];
     }
 
