@@ -3,6 +3,9 @@ namespace Lantern.Rooms;
 /// <summary>The hall of the company's lodging house: forty coats hang on five rails like the notes of a tune, and climb with the stairs.</summary>
 public sealed class ep3_hall : RoomScene
 {
+    /// <summary>Of the stairs; the floor begins before it.</summary>
+    const int NearEdge = 766;
+
     protected override void Build()
     {
         Mood = Ep3HouseMoods.Peacock;
@@ -24,15 +27,17 @@ public sealed class ep3_hall : RoomScene
         Paste(1100, 756, Treads(16, 56, 38), .03f, .6f);
         Mass(.03f, "1630,390 1930,390 1930,416 1630,416");
         LitWay<ep3_firstFloorCorridor>(1780, 390, Ep3House.StairHead());
-        Paste(1790, 732, Ep3House.Door(), .06f, .56f).UsedFrom(1700, 760).LeadsTo<ep3_backyard>(Ep3House.Door(open: true));
-        Lattice(1110, 748, Banister(880, 596), .6f);
+        Paste(1790, 732, Ep3House.Door(), .06f, .56f).UsedFrom(1700, 772).LeadsTo<ep3_backyard>(Ep3House.Door(open: true));
+
+        // before whoever climbs, and behind whoever stands on the floor
+        At(1110, NearEdge, Banister(880, 596).Raised(30)).TrueSize(.6f).Tone(.02f).Flat();
 
         Gleam(1530, 640, 380, 300, .9f, warm: true);
-        Paste(1530, 738, Ep3House.HallStove(), .04f, .6f);
+        Paste(1530, 738, Ep3House.HallStove(), .04f, .6f).UsedFrom(1440, 772).Hotspot("INT_HALL_STOVE").Refuses(("INV_GLOVES", "GLOVES_WITH_STOVE"));
         Hang(1530, 630, Ep3Items.Gloves().Sized(.9f), "INT_GLOVES").UsedFrom(1440, 770).Hidden().PickUp("INV_GLOVES", "GLOVES_TAKEN");
         At(1330, 822, Ep3House.Footprints()).Flat().UsedFrom(1250, 790).Hotspot("INT_FOOTPRINTS");
 
-        Walk = "80,740 1090,740 1630,378 1850,378 1850,404 1640,404 1130,764 1860,752 1860,835 80,835";
+        Walk = $"80,740 1090,740 1630,378 1850,378 1850,404 1640,404 1130,{NearEdge} 1860,{NearEdge} 1860,835 80,835";
         LitBy(Ep3Cast.varazaLamp);
         Runs(new ep3_room_Hall_Component { Spawpoints = Spawns });
     }
