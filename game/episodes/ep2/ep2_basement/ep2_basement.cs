@@ -48,7 +48,7 @@ public sealed class ep2_basement : RoomScene
         var gasping = slumped with { Lean = -10, Nod = -14 };
         var dead = slumped with { Lean = -34, Nod = 44, NearHand = new(10, -130) };
         // a namesake lies in the ward, and is switched off there
-        var ziridur = Bystander(880, 740, Regulars.Ziridur, Facing.Right, slumped, "ACT_ZIRIDUR")
+        var ziridur = Bystander(880, 740, Regulars.Ziridur, Facing.Left, slumped, "ACT_ZIRIDUR")
             .Does(
                 new Move("ZiridurCollierDying", 2, slumped, gasping) { Loops = true },
                 new Move("ZiridurCollierDyingIdle", 4, slumped, slumped with { Nod = 4 }) { Loops = true },
@@ -58,14 +58,14 @@ public sealed class ep2_basement : RoomScene
             )
             .NotSaved()
             .Speaks();
-        ziridur.Hotspot("INT_DYING_ZIRIDUR", new ep2_basement_inspect_ziridur_Component()).UsedFrom(1130, 764);
+        ziridur.Hotspot("INT_DYING_ZIRIDUR", new ep2_basement_inspect_ziridur_Component()).UsedFrom(700, 764);
         ziridur
             .AcceptsItems("CMB_ZIRIDUR", ("INV_BIBLE", "BIBLE_ON_ZIRIDUR"), ("INV_MUSICBOX", "MUSICBOX_ON_ZIRIDUR"))
             .RefusesOthers("ZIRIDUR_LEFT_ALONE")
-            .UsedFrom(1130, 764);
+            .UsedFrom(1060, 776);
         Obstacle("ZIRIDUR_COLLIDER", "800,712 1050,712 1050,756 800,756");
 
-        // Varaza crouches there, facing away and to the left
-        Point(1020, 780, "RP_ZIRIDUR");
+        // Varaza crouches there, and holds him
+        Point(1000, 780, "RP_ZIRIDUR");
     }
 }

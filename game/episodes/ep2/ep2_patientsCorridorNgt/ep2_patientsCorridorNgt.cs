@@ -18,7 +18,8 @@ public sealed class ep2_patientsCorridorNgt : Ep2Ward
             Paste(x, Foot + 14, Ep2Dream.Rookery(seed), .02f, .9f);
         At(590, 730, IronBed(made: false).Muted());
         At(2660, 730, IronBed(made: false).Muted());
-        At(900, 726, Ep2Dream.LastBox().Leaning(.06f));
+        // nobody gets behind it
+        At(900, 700, Ep2Dream.LastBox().Leaning(.06f));
         WayBack<ep2_hallNgt>(HallX, Foot);
         WayOn<ep2_classroomNgt>(ClassroomX, WingEnd);
         TalePage(7, 520, 800, new ep2_patientsCorridorNgt_react_ngt_note_7_Component());
@@ -26,9 +27,9 @@ public sealed class ep2_patientsCorridorNgt : Ep2Ward
         TalePage(9, 1620, 790, new ep2_patientsCorridorNgt_react_ngt_note_9_Component());
         TalePage(10, 2060, 690, new ep2_patientsCorridorNgt_react_ngt_note_10_Component());
 
-        // he crosses the whole ward, so that he is seen from wherever the player has waited
+        // he passes along the lit wall as far as the last trunk, so that he is seen from wherever the player has waited
         var roro = Fitted(1700, Foot, Foot, People.Roro.Draw(Pose.Pick).Inked(), "roro_secret");
-        roro.State("RoroAnimation", 14, [roro.Cue.Seen(0, 14, 1).Goes((0, 200, 700), (14, 3200, 700))]);
+        roro.State("RoroAnimation", 14, [roro.Cue.Seen(0, 14, 1).Goes((0, 200, 700), (14, 2930, 700))]);
 
         Runs(new ep2_room_patientsCorridorNgt_Component { Spawpoints = Spawns });
     }

@@ -24,7 +24,7 @@ static class Ep2Moves
     static readonly Pose bottleAtLips = Pose.Crouch with
     {
         Nod = 18,
-        NearHand = new(96, -60),
+        NearHand = new(130, 0),
         Holds = new(() => new Cut().Put(Ep2Items.Morphine(), 8, 0, .42f, 40)),
     };
     static readonly Pose hammerDown = Pose.Idle with

@@ -11,6 +11,7 @@ static class Ep2SchoolMoves
     static readonly Held whipComingDown = new(() => new Cut().Put(Ep2Penance.Whip(), 0, 0, 1, -60));
     static readonly Held cassock = new(() => new Cut().Put(Ep2Penance.Cassock(), 0, -350));
     static readonly Held coat = new(Ep2Lobby.HungCoat);
+    static readonly Held handkerchief = new(() => new Cut().Accent.Shape("-14,6 14,6 ~15,-8 20,-34 ~10,-28 ~2,-30 -4,-38 ~-8,-20"));
     static readonly Held ruler = new(() => new Cut().Pale.Box(-10, -5, 130, 10)) { Swings = true };
 
     static readonly Pose penitent = Pose.Kneeling with { Nod = 22, NearHand = new(84, -30), Holds = whip };
@@ -24,8 +25,9 @@ static class Ep2SchoolMoves
     static readonly Pose handsOut = Pose.Kneeling with { Nod = 20, NearHand = new(112, -10), FarHand = new(104, -4) };
     static readonly Pose master = Pose.Idle with { Nod = 16, NearHand = new(40, -100), Holds = ruler };
     static readonly Pose armRaised = master with { Lean = -6, NearHand = new(30, 90) };
-    static readonly Pose swearing = Pose.Idle with { Nod = -8, NearHand = new(40, 92) };
-    static readonly Pose wrongHandDown = Pose.Idle with { Nod = -8, FarHand = new(44, 92) };
+    static readonly Pose caned = Pose.Idle with { Holds = handkerchief };
+    static readonly Pose swearing = caned with { Nod = -8, NearHand = new(88, 100) };
+    static readonly Pose wrongHandDown = caned with { Nod = -8, FarHand = new(88, 100) };
     static readonly Pose onBed = Pose.SittingOnFloor with { Rise = Bed };
     static readonly Pose asleep = Pose.Lying with { Rise = Bed };
 
@@ -65,7 +67,7 @@ static class Ep2SchoolMoves
     public static Move RaisesHand(bool sitting = false)
     {
         var before = sitting ? Pose.SittingOnFloor : Pose.Idle;
-        return new("RaisesHand", .9f, before, before, before with { Nod = -8, NearHand = new(40, 92) });
+        return new("RaisesHand", .9f, before, before, before with { Nod = -8, NearHand = new(88, 100) });
     }
 
     public static Move[] Pupil =>
@@ -73,7 +75,7 @@ static class Ep2SchoolMoves
             new("VarazaRmbDoorOpeningPingLeft", .6f, Pose.Idle, onTiptoe) { Facing = Facing.AwayLeft },
             new("VarazaRmbDoorOpeningPongLeft", .5f, onTiptoe, Pose.Idle) { Facing = Facing.AwayLeft },
             // he has to change hands
-            new("RaisesHand", 3.4f, Pose.Idle, swearing, swearing, swearing, swearing, Pose.Idle, wrongHandDown),
+            new("RaisesHand", 3.4f, Pose.Idle, swearing, swearing, swearing, swearing, caned, wrongHandDown),
             new("KeepsHandUp", .1f, wrongHandDown),
             new("VarazaRmbBeingPunished", 1.4f, Pose.Idle, Pose.Kneeling, handsOut) { Facing = Facing.Left },
         ];
