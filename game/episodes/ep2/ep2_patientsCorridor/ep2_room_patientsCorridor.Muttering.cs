@@ -28,8 +28,7 @@ public sealed partial class ep2_room_patientsCorridor
             await Delay(matthewsPause, PauseSeconds);
             if (!IsQuiet)
                 continue;
-            // with his letters on his lap he does not listen for the gate
-            if (RandomInt(1, 2) == 2 && !FlagBoolCheck("MERY_IS_GONE"))
+            if (RandomInt(1, 2) == 2)
                 await MatthewSitsUp();
             else
                 await ShowFloatingText(MATHEW_FT, "MATTHEW_LINE2", LineSeconds);
