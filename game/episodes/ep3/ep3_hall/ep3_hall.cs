@@ -30,7 +30,7 @@ public sealed class ep3_hall : RoomScene
         Paste(1790, 732, Ep3House.Door(), .06f, .56f).UsedFrom(1700, 772).LeadsTo<ep3_backyard>(Ep3House.Door(open: true));
 
         // before whoever climbs, and behind whoever stands on the floor
-        At(1110, NearEdge, Banister(880, 596).Raised(30)).TrueSize(.6f).Tone(.02f).Flat();
+        At(1110, NearEdge, Banister(880, 596).Raised(30)).Size(.6f / Picture.SizeAt(NearEdge)).Tone(.02f).Flat();
 
         Gleam(1530, 640, 380, 300, .9f, warm: true);
         Paste(1530, 738, Ep3House.HallStove(), .04f, .6f).UsedFrom(1440, 772).Hotspot("INT_HALL_STOVE").Refuses(("INV_GLOVES", "GLOVES_WITH_STOVE"));
