@@ -25,7 +25,7 @@ public sealed class ep3_theatreStage : RoomScene
 
         // he holds it out, so whoever presses him takes it; it is taken facing right. A card of the fortune teller has the same name.
         var take = new ep3_theatreStage_mask_react_Component { wp_mask = Point(985, 764), text = ScreenText("Telegram", 960, 500) };
-        Spot("1020,385 1310,385 1310,790 1020,790").UsedFrom(970, 764).Hotspot("INT_MASK", take).NotSaved();
+        Spot("1020,385 1310,385 1310,790 1020,790").UsedFrom(970, 764).Hotspot("INT_MASK", take).TakesTurns().NotSaved();
 
         Blackout("blackscreen_stage").NotSaved();
         LogoCard();
