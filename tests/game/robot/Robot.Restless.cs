@@ -142,9 +142,12 @@ public sealed partial class Robot
         if (IsInMenus && episode is not { IsExtra: true })
             LeaveMenus();
         if (Logic.CurrentState == LogicManager.LogicStates.Combining)
-            hand.Tap(new(Screen.Width / 2, Screen.Height * .9f));
+            PutAway();
         AwaitArrival();
     }
+
+    /// <summary>What he has in hand. A press on the bar would not do it.</summary>
+    void PutAway() => hand.Tap(new(Screen.Width / 2, Screen.Height * .9f));
 
     void Unpause()
     {
