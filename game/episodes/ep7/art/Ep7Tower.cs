@@ -5,7 +5,7 @@ public static class Ep7Tower
 {
     public static readonly Mood Slate = new(0x070B0F, 0x223846, 0x7C9CA4, 0xF6F2DC, 0xB8322A, 0xF2BC58, 0xFFD68A);
     public static readonly Mood Daybreak = new(0x0C0912, 0x3C3456, 0xCC8C84, 0xFFEED0, 0xB82E28, 0xFFC45C, 0xFFD68A);
-    public static readonly Mood Soup = new(0x0C0A0C, 0x2C2C38, 0xC88A44, 0xFFE8B0, 0xC8302A, 0xFFC060, 0x8CC0CC);
+    public static readonly Mood Soup = new(0x0C0A0C, 0x2C2C38, 0xC88A44, 0xFFE8B0, 0xC8302A, 0xFFC060, 0x84A0A8);
 
     /// <summary>Forty years of stooping to a lamp, and an ear trumpet.</summary>
     public static readonly Figure Keeper = new()
@@ -164,9 +164,9 @@ public static class Ep7Tower
         new Cut()
             .Oval(0, 0, 232)
             .Sky.Oval(0, 0, 200)
-            .Pale.Oval(70, 76, 44)
             .Shade.Shape("-198,-20 ~-130,26 ~-50,-8 ~40,-20 ~140,6 198,-20")
-            .Pale.Repeat(6, (cut, i) => cut.Line(3, (50 - i * 7 + i % 2 * 16, -40 - i * 22), (86 + i * 5 - i % 2 * 12, -40 - i * 22)))
+            .Shape("-180,86 ~-130,64 ~-80,96 ~-30,66 ~30,100 ~80,72 ~130,104 180,86 ~140,170 0,199 ~-140,170")
+            .Put(Rain(260, 330), 0, -150)
             .Flame.Ring(0, 0, 202, 6)
             .Put(Carvings.Wreath(16, _ => new Cut().Flame.Oval(0, 219, 5)));
 

@@ -17,7 +17,7 @@ public static class Ep7Wicker
     /// <param name="blaze">How far the fire has climbed.</param>
     public static Cut Man(Understudy who, bool burning = false, int flicker = 0, float blaze = 1)
     {
-        var man = burning ? Fire(flicker).Sized(blaze) : new Cut();
+        var man = burning ? Fire(who, flicker).Sized(blaze) : new Cut();
         man.Put(Frame(who)).Put(Likeness(who), 0, 376);
         return burning
             ? man.Put(Tongues(flicker + 5, 110, 110), 0, 150 * blaze, blaze)
@@ -100,7 +100,12 @@ public static class Ep7Wicker
 
     static Cut Beard() => new Cut().Shape("-32,-8 ~0,-12 32,-8 ~22,-40 0,-62 ~-22,-40");
 
-    static Cut Fire(int seed) => new Cut().Put(Tongues(seed, 230, 400), 0, 110).Pair(new Cut().Put(Tongues(seed + 3, 90, 170), 110, 250, turn: -8));
+    /// <summary>One blaze for the trunk, and one for each arm.</summary>
+    static Cut Fire(Understudy who, int seed)
+    {
+        var (x, y) = who == Understudy.Doctor ? (76, 180) : (110, 250);
+        return new Cut().Put(Tongues(seed, 230, 400), 0, 110).Pair(new Cut().Put(Tongues(seed + 3, 90, 170), x, y, turn: -8));
+    }
 
     static Cut Tongues(int seed, float w, float h)
     {

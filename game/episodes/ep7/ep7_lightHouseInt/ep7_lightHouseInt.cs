@@ -6,7 +6,7 @@ public sealed class ep7_lightHouseInt : RoomScene
     protected override void Build()
     {
         PaintRoom();
-        LitWay<ep7_lightHouseExt>(190, 716, DoorAjar(210, 470));
+        LitWay<ep7_lightHouseExt>(190, 716, DoorOnRain(210, 470));
         Hang(1720, 716, PlankDoor())
             .Tone(.14f)
             .UsedFrom(1600, 740)
@@ -40,19 +40,14 @@ public sealed class ep7_lightHouseInt : RoomScene
             .Does(
                 Ep7Habits.LooksOut,
                 new Move("Opening-and-sitting", 3, Pose.Seated, Pose.Idle, Pose.Reach, Pose.Idle, Pose.Seated),
-                new Move("Sit", .3f, Pose.Seated) { Then = "Idle" }
+                new Move("Sit", .3f, Pose.Seated) { Then = "Idle" },
+                Ep7Habits.PointsUp,
+                Ep7Habits.PointsAway,
+                Ep7Habits.Pedals,
+                Ep7Habits.TastesAndPedals
             )
             .Talks("ACT_KEEPER", "ep7_keeper")
-            .AcceptsItems(
-                "CMB_KEEPER",
-                ("INV_BATTERY", "WRONG_BATTERY_KEEPER"),
-                ("INV_GEAR", "WRONG_PART_KEEPER"),
-                ("INV_OIL", "WRONG_PART_KEEPER"),
-                ("INV_COIN", "WRONG_COIN_KEEPER"),
-                ("INV_CHAINFIXED", "CHAIN_WITH_KEEPER"),
-                ("INV_CHAINBROKEN", "CHAIN_WITH_KEEPER"),
-                ("INV_BATTERYCHARGED", "BATTERY_WITH_KEEPER")
-            );
+            .AcceptsItems("CMB_KEEPER");
 
         // The double steps out of the light in the doorway, and his walk ends where he then stands.
         var walkIn = Ep7HillsCast.Steps("Fake-zizuvuraz-enter", (-210, 0), (0, 0));

@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>A cage of glass in the night, over hills that stand round the lake in tiers; in it a spotlight as large as a carriage, on a clockwork.</summary>
+/// <summary>A cage of glass under the clouds, over hills that stand round the lake in tiers; in it a spotlight as large as a carriage, on a clockwork.</summary>
 public sealed class ep7_lightRoom : Ep7HillRoom
 {
     const float Round = 10;
@@ -54,7 +54,9 @@ public sealed class ep7_lightRoom : Ep7HillRoom
         Mood = Ep7Lamp.Gods;
         Depth(back: 730, far: .6f, near: .64f, tone: .05f);
         Glare = .15f;
-        Heavens(1000, 520, .26f, .86f, stars: 260);
+        Heavens(1000, 520, .26f, .86f);
+        Billows(.4f, "-60,-60 1980,-60 1980,330 1600,280 1300,230 900,250 500,330 -60,290", low: .56f, puff: 56);
+        Billows(.24f, "-60,-60 1980,-60 1980,180 1500,140 1000,90 500,150 -60,110", low: .38f, puff: 50);
         Mass(.9f, "-9,540 1929,540 1929,760 -9,760", low: .76f);
         Mass(.66f, "-9,400 ~400,470 ~700,500 ~1000,486 ~1300,506 ~1600,460 1929,400 1929,560 -9,560", low: .72f);
         foreach (var (tier, tone) in new[] { .54f, .42f }.Index())

@@ -7,7 +7,8 @@ public sealed class ep7_lightroomBattery : CloseUp
     {
         const string Shelf = "640,340 960,340 960,690 640,690";
         (Mood, Glare) = (Ep7Lamp.Gods, .2f);
-        Heavens(1500, 760, .3f, .9f, stars: 240);
+        Heavens(1500, 760, .3f, .9f);
+        Billows(.3f, "-60,-60 1980,-60 1980,260 1500,210 1000,150 500,230 -60,180", low: .48f, puff: 56);
         Mass(.56f, "-9,600 ~500,720 ~1300,760 1929,640 1929,1090 -9,1090", low: .7f);
         Mass(.4f, "-9,760 ~600,860 ~1400,880 1929,790 1929,1090 -9,1090", low: .2f);
         Paste(960, 1080, new Cut().Pair(new Cut().Taper(44, 30, "760,0 ~750,700 640,1100")).Line(16, "-970,760 ~0,820 970,760").Box(-60, 0, 120, 320), .05f);

@@ -9,7 +9,7 @@ public sealed class ep7_tombEntrance : Ep7HillRoom
         PaintCliff();
         Spot("1790,270 1920,270 1920,830 1790,830").UsedFrom(1790, 770).LeadsTo<ep7_gateHill>();
         Spot("1700,410 1780,410 1780,566 1700,566").UsedFrom(1340, 760).Hotspot("INT_TOMB_LIGHTHOUSE");
-        var rock = Paste(890, 540, new Cut().Shape("-84,-80 84,-80 84,20 ~60,76 0,98 ~-60,76 -84,20").Deep.Oval(0, 0, 40, 54), .54f);
+        var rock = Paste(890, 540, new Cut().Shape("-84,-80 84,-80 84,20 ~60,76 0,98 ~-60,76 -84,20"), .42f);
         AddBeam();
         Spot(Face).UsedFrom(1050, 750).Hotspot("INT_TOMB_ROCK").Highlights(rock);
         Spot(Face).UsedFrom(1050, 750).Hotspot("INT_TOMB_SPOTLIGHT", new ep7_tombEntrance_spotlight_inspect_Component()).Hidden();

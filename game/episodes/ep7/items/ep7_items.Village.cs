@@ -18,8 +18,9 @@ public sealed partial class ep7_items
             "INV_CHAINBROKEN",
             Ep7VillageItems.Chain(whole: false),
             new ep7_inv_chainBroken_Component { ChainFixed = mended },
-            new ep7_inv_chainBroken_wrong_Component()
+            new ep7_inv_chainBroken_wrong_Component(),
+            ToKeeper("Pedals", "CHAIN_WITH_KEEPER")
         );
-        Item("INV_CHAINFIXED", Ep7VillageItems.Chain(whole: true), new ep7_inv_chainfixed_Component());
+        Item("INV_CHAINFIXED", Ep7VillageItems.Chain(whole: true), new ep7_inv_chainfixed_Component(), ToKeeper("Pedals", "CHAIN_WITH_KEEPER"));
     }
 }

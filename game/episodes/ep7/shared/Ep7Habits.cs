@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>What the villagers do while nobody talks to them.</summary>
+/// <summary>What the villagers do while nobody talks to them, and how the keeper answers.</summary>
 static class Ep7Habits
 {
     static readonly Pose marking = Pose.Seated with { Lean = 10, Nod = 18, NearHand = new(78, -74) };
@@ -22,6 +22,45 @@ static class Ep7Habits
     public static readonly Move Sews = Move.Habit(6, Pose.Reach, atSeam, atSeam with { NearHand = new(84, -26) }, atSeam);
 
     public static readonly Move LooksOut = Move.Habit(9, Pose.Seated, atPane, atPane, atPane with { Lean = 16 });
+
+    static readonly Pose pointing = Pose.Seated with { Nod = -14, NearHand = new(66, 84), FarHand = new(84, 74) };
+
+    public static readonly Move PointsUp = new("PointsUp", 4, Pose.Seated, Pose.Seated with { Nod = 16 }, Pose.Seated, pointing, pointing, pointing, Pose.Seated)
+    {
+        Then = "Idle",
+    };
+
+    static readonly Pose overShoulder = Pose.Seated with { Lean = -6, NearHand = new(-100, -26) };
+
+    public static readonly Move PointsAway = new("PointsAway", 3, Pose.Seated, overShoulder, overShoulder, overShoulder, Pose.Seated) { Then = "Idle" };
+
+    static readonly Pose tasting = Pose.Seated with { Lean = 18, Nod = 12, NearHand = new(86, -10) };
+    static readonly Pose[] pedalling = [.. Enumerable.Range(0, 40).Select(step => Pedalling(step / 8f))];
+
+    /// <summary>With his hands.</summary>
+    public static readonly Move Pedals = new("Pedals", 4, [Pose.Seated, .. pedalling, Pose.Seated]) { Then = "Idle" };
+
+    /// <summary>The battery is flat: he shakes his head, and shows what would help.</summary>
+    public static readonly Move TastesAndPedals = new(
+        "TastesAndPedals",
+        6,
+        [
+            Pose.Seated,
+            .. Enumerable.Repeat(tasting, 12),
+            .. Enumerable.Range(0, 12).Select(step => Pose.Seated with { Back = .3f * (step / 2 % 2) }),
+            .. pedalling,
+            Pose.Seated,
+        ]
+    )
+    {
+        Then = "Idle",
+    };
+
+    static Pose Pedalling(float turn)
+    {
+        var (x, y) = (26 * float.CosPi(2 * turn), 26 * float.SinPi(2 * turn));
+        return Pose.Seated with { Lean = 6, NearHand = new(84 + x, -58 - y), FarHand = new(84 - x, -58 + y) };
+    }
 
     public static readonly Move BeatsTime = Move.Habit(
         7,
