@@ -20,7 +20,12 @@ public sealed partial class ep7_items
             Ep7HillItems.Bottle(full: false),
             new ep7_inv_container_Component { BottleOil = FullImage(Ep7HillItems.Bottle(full: true).Sized(6)) }
         );
-        Item("INV_OIL", Ep7HillItems.Bottle(full: true), new ep7_inv_oil_Component { Pre_image_delay = .8f, Post_image_delay = .4f }, ToKeeper("PointsUp", "WRONG_PART_KEEPER"));
+        Item(
+            "INV_OIL",
+            Ep7HillItems.Bottle(full: true),
+            new ep7_inv_oil_Component { Pre_image_delay = .8f, Post_image_delay = .4f },
+            ToKeeper("PointsUp", "WRONG_PART_KEEPER")
+        );
         Item("INV_GEAR", Items.Gear(), new ep7_inv_gear_Component(), ToKeeper("PointsUp", "WRONG_PART_KEEPER"));
         Item("INV_BATTERY", Ep7HillItems.Battery(charged: false), new ep7_inv_battery_Component(), ToKeeper("TastesAndPedals", "WRONG_BATTERY_KEEPER"));
         Item("INV_BATTERYCHARGED", Ep7HillItems.Battery(charged: true), new ep7_inv_batterycharged_Component(), ToKeeper("PointsUp", "BATTERY_WITH_KEEPER"));

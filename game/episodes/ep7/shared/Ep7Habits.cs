@@ -25,7 +25,20 @@ static class Ep7Habits
 
     static readonly Pose pointing = Pose.Seated with { Nod = -14, NearHand = new(66, 84), FarHand = new(84, 74) };
 
-    public static readonly Move PointsUp = new("PointsUp", 4, Pose.Seated, Pose.Seated with { Nod = 16 }, Pose.Seated, pointing, pointing, pointing, Pose.Seated)
+    public static readonly Move PointsUp = new(
+        "PointsUp",
+        4,
+        Pose.Seated,
+        Pose.Seated with
+        {
+            Nod = 16,
+        },
+        Pose.Seated,
+        pointing,
+        pointing,
+        pointing,
+        Pose.Seated
+    )
     {
         Then = "Idle",
     };
