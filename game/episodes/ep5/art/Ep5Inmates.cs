@@ -85,6 +85,7 @@ public static class Ep5Inmates
         Marks = Marks.Collar,
         Features = new(Noses.Hooked, Jaw.Fine, Eyes.Wide, Lips.Grin),
     };
+    public static readonly Figure WinkingWatcher = Watcher with { Features = Watcher.Features with { Eyes = Eyes.Winking } };
     public static readonly Figure Ilse = new()
     {
         Height = 380,

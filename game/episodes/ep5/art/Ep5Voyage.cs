@@ -29,7 +29,7 @@ public static class Ep5Voyage
 
     public static Cut LitSea() => Mounted(Sea(.42f).Flame.Repeat(6, (cut, i) => cut.Box(170 - i * 30 + i % 2 * 40, Horizon - 44 - i * 30, 170 - i * 10, 4, 2)));
 
-    public static Cut TheNineteen() => Sky(-80, 860, .54f);
+    public static Cut TheNineteen() => Mounted(Sky(-80, 860, .54f));
 
     /// <summary>From the ship's side to whoever can take it.</summary>
     public static Cut TheRope() =>
@@ -42,8 +42,8 @@ public static class Ep5Voyage
                 .Accent.Line(5, "360,780 ~330,680 ~350,600 310,520")
         );
 
-    /// <summary>Each wave stands before a row of them.</summary>
-    public static Cut Wave(int row) => Wave(row, .56f);
+    /// <summary>Each wave stands before a row of them. None reaches out of the mount, through which it would be seen while the slide fades in.</summary>
+    public static Cut Wave(int row) => Wave(row, .56f).WithinOval(0, 690, 742, 372);
 
     /// <summary>One row of the nineteen, of four.</summary>
     public static Cut Swimmers(int row)

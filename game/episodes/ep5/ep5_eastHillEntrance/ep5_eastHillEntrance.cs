@@ -29,7 +29,7 @@ public sealed class ep5_eastHillEntrance : RoomScene
             .Keeps(new("Extra", 2.4f, Pose.Reach, Pose.Reach with { NearHand = new(96, 40) }, Pose.Reach) { Loops = true }, new("Talk", .3f, Pose.Idle));
         kid.Talks("ACT_NEWSPAPERKID", "ep5_NewspaperKid1", new ep5_easthillentrance_actor_newspaperkid_Component { NewspaperKid_Look_At = kid });
         kid.AcceptsItems("CMB_NEWSPAPERKID", ("INV_CRYSTALEYE", "EYE_WITH_KID"));
-        Text(1150, 462, 44, autohide: true)
+        Text(1400, 540, 44, autohide: true)
             .With(new ep5_easthillentrance_floatingtext_newspaperkid_Component { NEWSPAPERKID_PHRASES = ["KID_CRY_1", "KID_CRY_2", "KID_CRY_3"] });
 
         Runs(new ep5_room_eastHillEntrance_Component { Spawn_Points = Spawns, WayPointFirstTime = Point(830, 806) });

@@ -84,7 +84,7 @@ public sealed class ep5_mirrorRoom : RoomScene
             Pose.SittingOnFloor with
             {
                 Nod = -6,
-                NearHand = new(40, 52),
+                NearHand = new(96, -50),
             },
         ];
         foreach (var (stage, pose) in poses.Index())
@@ -97,7 +97,7 @@ public sealed class ep5_mirrorRoom : RoomScene
                 .Fades("Visible", .1f, 1, 1)
                 .With(new ObjectStates { States = ["Invisible", "Fading", "Visible"] })
                 .Hidden();
-            var look = (stage == 0 ? new Cut().Put(Chair(), -16) : new Cut()).Put(Ep5Inmates.Watcher.Draw(pose));
+            var look = (stage == 0 ? new Cut().Put(Chair(), -16) : new Cut()).Put((stage == 3 ? Ep5Inmates.WinkingWatcher : Ep5Inmates.Watcher).Draw(pose));
             var man = Hang(1180, 556, look, $"SCN_STATE{stage}").Size(1.1f).Tone(.04f).UsedFrom(940, 720).Flip().Hidden().TakesTurns();
             if (stage % 2 == 0)
                 man.States(("Idle", look), ($"state{stage}", look));

@@ -86,6 +86,6 @@ public sealed class ep5_opiumDen : RoomScene
             .Then("gives", "calmed")
             .Talks("DLG_WOMAN", "ep5_opiumwife", new ep5_opiumDen_actor_reanimatingWoman_Component());
         Text(430, 170, 44, autohide: true).With(new ep5_opiumDen_opiumwife_ft_Component());
-        Point(700, 760).With(new ep5_opiumDen_opiumwife_events_Component { rp_deadman = Point(790, 745), rp_woman_2 = Point(280, 745) });
+        Point(700, 760).With(new ep5_opiumDen_opiumwife_events_Component { rp_deadman = Point(790, 745), rp_woman_2 = Point(230, 745) });
     }
 }
