@@ -91,7 +91,6 @@ public static class Ep8Forest
             .Put(Leaves(part => (-150 * MathF.Cos(part * MathF.PI), -350 - 200 * MathF.Sin(part * MathF.PI)), 13, 56))
             .Accent.Box(-16, 514, 32, 20, 5);
 
-    /// <summary>A tangle on a string.</summary>
     /// <summary>Five small lamps on a slack wire, from the top of the view; so many of them burn.</summary>
     public static Cut WayLamps(int lit)
     {
@@ -104,6 +103,7 @@ public static class Ep8Forest
         });
     }
 
+    /// <summary>A tangle on a string.</summary>
     public static Cut Thorns() =>
         new Cut()
             .Box(-2, 330, 4, 800)

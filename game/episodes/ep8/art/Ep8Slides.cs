@@ -62,11 +62,12 @@ public static class Ep8Slides
     public static Cut Three() =>
         Slide(
             new Cut()
-                .Put(Ep8Child.InBed(), -64, 0, .68f)
-                .Put(Furniture.Stool(), 146, 0, .66f)
-                .Put(People.Rirevezer.Draw(Pose.Seated with { Lean = 26, Nod = 24, NearHand = new(110, -84) }), 146, 0, .66f, flip: true)
-                .Ring(-10, 300, 52, 6)
-                .Line(5, "-10,340 -10,300 18,300")
+                .Put(Ep8Child.InBed(), -108, 0, .68f)
+                .Put(Furniture.Stool(), 102, 0, .66f)
+                .Put(People.Rirevezer.Draw(Pose.Seated with { Lean = 26, Nod = 24, NearHand = new(110, -84) }), 102, 0, .66f, flip: true)
+                .Ring(-54, 300, 52, 6)
+                .Line(5, "-54,340 -54,300 -26,300")
+                .Sized(.86f)
         );
 
     public static Cut Son() =>

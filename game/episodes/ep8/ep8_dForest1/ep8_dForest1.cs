@@ -27,7 +27,7 @@ public sealed class ep8_dForest1 : ForestRoom
         RightDoor<ep8_dForest1>(Stand(3700, Ep8Forest.Bower(), "DOOR_FOREST_CORNER"), "FROM_DOOR5", "RESET_FOREST");
 
         Blackout("black_bg").NotSaved();
-        WayLamps();
+        WayLamps(1000, 2930);
         Runs(new ep8_room_dForest1_Component { SpawnPoints = Spawns, Camera = CameraObject });
     }
 

@@ -33,7 +33,7 @@ public sealed class ep8_dForest2 : ForestRoom
 
         Spot("1100,190 1320,190 1320,410 1100,410").UsedFrom(1210, 710).Hotspot("INT_FOREST_MOON");
 
-        WayLamps();
+        WayLamps(1150);
         Runs(new ep8_room_dForest2_Component { SpawnPoints = Spawns, Camera = CameraObject });
     }
 

@@ -18,7 +18,7 @@ public sealed class ep8_dForest3 : ForestRoom
         WrongDoor(SignDoor(1640, Ep8Stagecraft.Water, "DOOR_DFOREST3_WATER", .9f, .02f));
         RightDoor<ep8_dForest2>(SignDoor(2020, Ep8Stagecraft.Bird, "DOOR_DFOREST3_BIRD", 1.04f, -.08f), "FROM_DOOR2", "FROM_DOOR3");
 
-        WayLamps();
+        WayLamps(1150);
         Runs(new ep8_room_dForest3_Component { SpawnPoints = Spawns, Camera = CameraObject });
     }
 

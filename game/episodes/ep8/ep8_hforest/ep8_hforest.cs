@@ -13,9 +13,9 @@ public sealed class ep8_hforest : ForestRoom
         PaintHollow();
 
         LeftEdge.LeadsTo<ep8_clearing>();
-        At(790, 700, RockingHorse().Accent.Box(-30, 118, 50, 22, 8)).Size(1.2f).Hotspot("INT_DEN_HORSE");
+        At(790, 700, RockingHorse().Accent.Box(-30, 118, 50, 22, 8)).Size(1.2f).UsedFrom(640, 716).Hotspot("INT_DEN_HORSE");
         At(1440, 696, Ep8Forest.Copybooks()).Hotspot("INT_DEN_COPYBOOKS").Refuses(("INV_FEATHER", "FEATHER_WITH_COPYBOOKS"));
-        At(1180, 700, Table(260, 110)).On(0, Ep8Items.Quill().Sized(2.2f), "INT_FEATHER").PickUp("INV_FEATHER", "FEATHER_TAKEN");
+        At(1180, 700, Table(260, 110)).On(-50, Ep8Items.Quill().Sized(2.2f), "INT_FEATHER").UsedFrom(1045, 712).PickUp("INV_FEATHER", "FEATHER_TAKEN");
         Runs(new ep8_room_hforest_Component { SpawnPoints = Spawns });
     }
 

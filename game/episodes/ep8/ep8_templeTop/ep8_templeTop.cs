@@ -51,13 +51,16 @@ public sealed class ep8_templeTop : RoomScene
     /// <summary>Before anybody sees the bird, its shadow goes over the moon, the rail and the boards.</summary>
     void WingsOverhead()
     {
-        Cut[] beats = [.. new[] { 1, 0, -1, 0 }.Select(beat => FlyingCrow(beat).Silhouette())];
-        var shadow = Hang(960, 420, beats[0]).Size(16).Tone(.03f).OverPeople();
+        Cut[] beats = [.. Enumerable.Range(0, 8).Select(i => Spread(.86f + .14f * MathF.Cos(i * MathF.PI / 4)))];
+        var shadow = Hang(960, 420, beats[0]).Size(14).Tone(.03f).OverPeople();
         shadow.Prop!.Edge = 0;
         Point(0, 0, "GFX_WINGS_OVERHEAD")
             .NotSaved()
-            .State("Pass", 3.2f, [shadow.Cue.Seen(0).Fades(_ => .5f).Looks(time => Cue.InTurn(beats, time * 3)).Goes((0, -900, 300), (3.2f, 2900, 560))]);
+            .State("Pass", 3.2f, [shadow.Cue.Seen(0).Fades(_ => .5f).Looks(time => Cue.InTurn(beats, time * 10)).Goes((0, -900, 300), (3.2f, 2900, 560))]);
     }
+
+    /// <summary>From below, with a wing on either side.</summary>
+    static Cut Spread(float wings) => new Cut().Put(FlyingCrow(wings)).Put(FlyingCrow(-wings)).Fuse().Silhouette();
 
     /// <summary>It comes out of the moon, takes its seat with open wings, and looks at him until there is nothing but its eye.</summary>
     ObjectBuilder GreatBird()

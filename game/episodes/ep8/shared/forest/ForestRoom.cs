@@ -20,13 +20,16 @@ public abstract class ForestRoom : RoomScene
     }
 
     /// <summary>They hang before everything else, so write them last.</summary>
-    protected void WayLamps() =>
-        Hang(960, 0, Ep8Forest.WayLamps(0), "GFX_WAY_LAMPS")
+    /// <param name="places">Wherever he stands, one of these strings is in the view.</param>
+    protected void WayLamps(params float[] places)
+    {
+        Cut Lit(int lamps) => places.Aggregate(new Cut(), (cut, x) => cut.Put(Ep8Forest.WayLamps(lamps), x));
+        Hang(0, 0, Lit(0), "GFX_WAY_LAMPS")
             .TrueSize()
-            .FixedToCamera()
             .Hidden()
-            .States([.. Enumerable.Range(0, Doors + 1).Select(lit => ($"{lit} lit", Ep8Forest.WayLamps(lit)))])
+            .States([.. Enumerable.Range(0, Doors + 1).Select(lit => ($"{lit} lit", Lit(lit)))])
             .SharesSavedState();
+    }
 
     /// <summary>The boards of the stage, under a thin fall of paper leaves.</summary>
     protected void LayBoards(float tone)
