@@ -35,13 +35,13 @@ public static class Ep8Finale
 
     public static Cut OpenBook() => new Cut().Pair(new Cut().Accent.Shape("0,-4 62,4 62,12 0,6").Pale.Shape("0,4 ~26,16 58,12 54,24 ~24,30 0,16"));
 
-    /// <summary>The boatman poles to the right. In the stern the father holds the coat round the child.</summary>
+    /// <summary>The boatman poles to the right, black before the moon. In the stern the father holds the coat round the child.</summary>
     public static Cut Ferry() =>
         new Cut()
             .Put(People.Rirevezer.Draw(Pose.SittingOnFloor with { Lean = 12, Nod = 20 }), -150, 40)
             .Put(Ep8Child.Asleep.Draw(Pose.SittingOnFloor with { Lean = -14, Nod = 10 }), -20, 76)
             .Body.Shape("-150,190 ~-80,150 ~0,132 ~60,120 110,60 -150,50")
-            .Put((People.Fisherman with { Stoop = 10 }).Draw(Pose.Reach), 200, 40)
+            .Put((People.Fisherman with { Stoop = 10 }).Draw(Pose.Reach).Silhouette(), 200, 40)
             .Body.Line(7, "370,470 250,-30")
             .Shape("-330,130 ~-250,20 -200,0 240,0 ~310,40 380,150 ~260,84 ~0,70 ~-230,80");
 

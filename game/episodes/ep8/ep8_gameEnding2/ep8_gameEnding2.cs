@@ -28,10 +28,10 @@ public sealed class ep8_gameEnding2 : EndingRoom
         if (lit)
             Gleam(1130, 380, 760, 700, .7f, warm: true);
         Murk(1000, 440, 1080, .95f);
-        Paste(380, 770, Stool().Put(People.Zizuvuraz.Draw(Pose.Seated with { Lean = 14, Nod = 14, NearHand = new(104, -64) }), 6), .03f, 1.4f);
+        Paste(380, 770, Stool().Put(People.Zizuvuraz.Draw(Pose.Seated with { Lean = 14, Nod = 14, NearHand = new(44, -100) }), 6), .03f, 1.4f);
         Paste(840, 776, Ep8Child.InBed(asleep: true, eyesShut: eyesShut), .03f, 1.55f).Flip();
         Paste(1180, 776, Ep8Child.LanternOnCrook(370, lit).Unlit(), .03f, 1.3f);
-        Paste(1490, 776, People.Rirevezer.Draw(Pose.Idle with { Sink = 16, Lean = 26, Nod = 12, NearHand = new(76, -70), Mouth = .4f }), .03f, 1.2f).Flip();
+        Paste(1490, 776, People.Rirevezer.Draw(Pose.Idle with { Sink = 16, Lean = 26, Nod = 20, NearHand = new(76, -70), Mouth = .4f }), .03f, 1.2f).Flip();
     }
 
     void RoroComesUp(ObjectBuilder lake)
@@ -86,6 +86,7 @@ public sealed class ep8_gameEnding2 : EndingRoom
 
     void Tomorrow()
     {
+        var hatByItsBrim = new Held(() => new Cut().Put(Hat.Brim.Front(), -20, -50, turn: -90));
         Heavens(1240, 600, .42f, .96f);
         foreach (var reach in new[] { -200, 420, 900, 1340, 1800, 2500 })
             Ray($"1236,540 1244,540 {reach + 220},0 {reach},0", .3f, 0);
@@ -95,7 +96,7 @@ public sealed class ep8_gameEnding2 : EndingRoom
         Land(
             .66f,
             People.Zizuvuraz.Draw(Pose.Idle with { Nod = -10 }),
-            People.VarazaAtHome.Draw(Pose.Idle with { Nod = -12, Holds = new(() => Hat.Brim.Front().Raised(-50)) })
+            (People.Varaza with { Hat = Hat.None }).Draw(Pose.Idle with { Nod = -12, FarHand = new(62, -110), FarHolds = hatByItsBrim })
         );
     }
 

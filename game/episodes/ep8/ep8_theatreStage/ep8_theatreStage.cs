@@ -29,6 +29,8 @@ public sealed class ep8_theatreStage : LastRoom
         var father = Bystander(1290, 736, Regulars.Rirevezer, Facing.Left, name: "GFX_FATHER")
             .NotSaved()
             .Talks("ACT_RIREVEZER", "ep8_final_talk_rirevezer", new ep8_theatreStage_rirevezer_final_Component());
+        // he also speaks on his knees
+        father.Object.Get<DialogActor>()!.GlobePosition!.Add(new HeadAnchor { Height = Regulars.Rirevezer.Figure.Height / Sprite.Unit });
 
         // the way back is on the left and the gate on the right, as the father says
         Stand(290, Curtained(), "INT_WAY_BACK")
