@@ -6,8 +6,8 @@ public static partial class Ep5Cast
     static readonly Pose lookingAtHer = Pose.Idle with { Nod = 6, NearHand = new(70, 10), Holds = new(() => Ep5Keepsakes.Pendant().Sized(.4f)) };
     static readonly Pose atNeck = Pose.Idle with { Nod = 10, NearHand = new(22, 14), FarHand = new(30, 18) };
     static readonly Pose atHeart = Pose.Idle with { Nod = 12, NearHand = new(24, -30) };
-    static readonly Pose toFace = Pose.Idle with { Nod = 8, NearHand = new(40, 34) };
-    static readonly Pose fitting = toFace with { Holds = Ep5Moves.EyeInFist };
+    static readonly Pose withEye = Pose.Reach with { Holds = Ep5Moves.EyeInFist };
+    static readonly Pose fitting = Pose.Idle with { Nod = 8, NearHand = new(40, 34), Holds = Ep5Moves.EyeInFist };
 
     public static readonly CharacterTemplate NPC_DEAF_MUTE = new("NPC_DEAF-MUTE", "DeafMute", Ep5CityPeople.DeafMute)
     {
@@ -66,7 +66,7 @@ public static partial class Ep5Cast
         [
             new("Hand-left", .8f, Pose.Idle, Pose.Reach) { Facing = Facing.Left },
             new("Insists", 1, Pose.Reach, Pose.Reach with { Lean = 16, Ahead = 24, Nod = 10 }, Pose.Reach) { Facing = Facing.Left },
-            new("FitsEye", 1, Pose.Reach with { Holds = Ep5Moves.EyeInFist }, fitting, fitting with { Nod = -18 }, toFace) { Facing = Facing.Left },
+            new("FitsEye", 1.9f, withEye, withEye, withEye, fitting, fitting with { Nod = -18 }, fitting) { Facing = Facing.Left },
             .. Ep5Moves.OneEyes,
         ],
     };

@@ -40,7 +40,7 @@ public static class Ep5CityPeople
         Held = new(Ep5Den.Pipe),
     };
 
-    public static Cut GlassEye() => new Cut().Pale.Oval(18, 6, 15).Accent.Oval(21, 6, 8);
+    public static Cut GlassEye() => new Cut().Pale.Oval(18, 6, 15).Flame.Oval(21, 6, 9).Deep.Oval(22, 6, 4);
 
     public static readonly Figure SinisterMan = new()
     {

@@ -9,8 +9,8 @@ public sealed class ep5_darkstreet_cts_sinisterman_after_give_eye : Graph
     {
         CutsceneStart();
         InventoryRemoveItem("INV_CRYSTALEYE");
-        await PlayCharacterCustomAnimation("", "GivesEye");
-        await Delay(.4f);
+        _ = PlayCharacterCustomAnimation("", "GivesEye");
+        await Delay(.8f);
         await PlayCharacterCustomAnimation("SinisterMan", "FitsEye");
         ChangeAnimatorController("SinisterMan", "WITH_BOTH_EYES");
         _ = PlayCharacterAnimation("SinisterMan", Idle, Orientation.NormalLeft);
