@@ -40,8 +40,6 @@ public static class Ep5CityPeople
         Held = new(Ep5Den.Pipe),
     };
 
-    public static Cut GlassEye() => new Cut().Pale.Oval(18, 6, 15).Flame.Oval(21, 6, 9).Deep.Oval(22, 6, 4);
-
     public static readonly Figure SinisterMan = new()
     {
         Height = 460,
@@ -50,6 +48,10 @@ public static class Ep5CityPeople
         Hat = Hat.Top,
         Stoop = 18,
         Mask = new(() => new Cut().Deep.Oval(18, 6, 12)),
+    };
+    public static readonly Figure SinisterManWithBothEyes = SinisterMan with
+    {
+        Mask = new(() => new Cut().Pale.Oval(18, 6, 15).Flame.Oval(21, 6, 9).Deep.Oval(22, 6, 4)),
     };
     public static readonly Figure DeafMute = new()
     {

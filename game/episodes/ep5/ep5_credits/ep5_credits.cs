@@ -25,8 +25,8 @@ public sealed class ep5_credits : EpisodeCreditsRoom
             Ep5Inmates.Veteran,
             Ep5Inmates.Painter,
             Ep5Inmates.Collector,
-            Ep5Inmates.Watcher,
-            Ep5Cast.NPC_SINISTERMAN.Figure,
+            Ep5Inmates.WinkingWatcher,
+            Ep5CityPeople.SinisterManWithBothEyes,
             People.Captain,
             People.Vezir,
             People.Rizadavu,
@@ -34,7 +34,7 @@ public sealed class ep5_credits : EpisodeCreditsRoom
         ];
         var heading = Text(700, 870, 72, "FT_SLIDE0");
         heading.State("slide0_appear", CreditsCycle.Seconds, [heading.Cue.Seen(0, CreditsCycle.Seconds, 1)]);
-        var slides = cases.Select((who, i) => Slide(i + 1, 700, 850, [Paste(700, 736, who.Draw(Pose.Idle), .02f, 1.25f)]).Object).ToArray();
+        var slides = cases.Select((who, i) => Slide(i + 1, 700, 850, [Paste(700, 736, who.Draw(Pose.Idle), .02f, 1.1f)]).Object).ToArray();
         Point(0, 0)
             .With(
                 new ep5_credits_cycle_Component

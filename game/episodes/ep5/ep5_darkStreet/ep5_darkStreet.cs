@@ -41,7 +41,7 @@ public sealed class ep5_darkStreet : RoomScene
             .Hotspot("INT_SINISTERMAN")
             .Hidden()
             .AcceptsItems("CMB_SINISTERMAN", ("INV_CANDLE", "CANDLE_WITH_SINISTERMAN"));
-        Lender("WITH_BOTH_EYES", Ep5Cast.NPC_SINISTERMAN with { Figure = Ep5CityPeople.SinisterMan with { Mask = new(Ep5CityPeople.GlassEye) } });
+        Lender("WITH_BOTH_EYES", Ep5Cast.NPC_SINISTERMAN with { Figure = Ep5CityPeople.SinisterManWithBothEyes });
         Point(1720, 770, "Way Point2");
         Point(1880, 680, "Way Point1");
         Point(1950, 414, "Way Point3");
