@@ -76,7 +76,9 @@ public static class Ep7Tower
             : PlankDoor(200, 450).Pale.Box(-46, 250, 92, 66, 3).Deep.Repeat(3, (cut, i) => cut.Box(-34, 296 - i * 16, 68 - i * 12, 4));
 
     /// <summary>A wicker man lashed to the top of a pole.</summary>
-    public static Cut OnPole(Cut man) => new Cut().Taper(16, 9, "0,0 0,400").Line(7, "-40,0 0,80 40,0").Put(man, 0, 110);
+    public static Cut OnPole(Cut man) => Pole().Put(man, 0, 110);
+
+    public static Cut Pole() => new Cut().Taper(16, 9, "0,0 0,400").Line(7, "-40,0 0,80 40,0");
 
     /// <summary>One tree, all of whose strength has gone into a bough that points at the window.</summary>
     public static Cut GongTree() => Twigs().Put(Trunk());

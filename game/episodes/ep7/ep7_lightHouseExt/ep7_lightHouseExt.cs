@@ -62,7 +62,7 @@ public sealed class ep7_lightHouseExt : Ep7HillRoom
         Group("WICKERMAN_LIGHTHOUSEEXT", Wicker(Piece(560, 724, man, "INT_WICKERMAN_LIGHTHOUSE").UsedFrom(690, 756), "WICKER_02"));
         Cut[] fire = [.. Ep7Wicker.Burning(Understudy.Keeper, 1).Select(frame => Ep7Tower.OnPole(frame).Sized(.9f))];
         var burning = Piece(560, 724, fire[0], "GFX_WICKERMAN_LIGHTHOUSEEXT_BURNING").Loops("Idle", .45f, fire);
-        var (burnt, end) = (Ep7Wicker.Burnt(Understudy.Keeper).Sized(.9f), new Vector2(300, 744));
+        var (burnt, end) = (Ep7Wicker.Burnt(Understudy.Keeper).Put(Ep7Tower.Pole(), 240, 6, turn: 88).Sized(.9f), new Vector2(300, 744));
         var embers = Piece(end.X, end.Y, burnt, "GFX_WICKERMAN_EMBERS").NotSaved();
         burning.State(
             "falling",

@@ -7,8 +7,10 @@ public sealed class ep7_lightHouseExt_wickerman_trigger : Graph
 
     async Chain Fall()
     {
+        var errand = Errand;
         AbortMovement();
         LogicClearPendants();
+        var halt = Player?.Position;
         var fallen = SetAnimatorState("GFX_WICKERMAN_LIGHTHOUSEEXT_BURNING", "falling");
         PlaySound("SFX_WICKERMAN_FALLS");
         _ = SetState("WICKERMAN_HANG_SOUND", "Inactive");
@@ -17,5 +19,10 @@ public sealed class ep7_lightHouseExt_wickerman_trigger : Graph
         DisableAllChildren("WICKERMAN_LIGHTHOUSEEXT_BURNING");
         EnableAllChildren("WICKERMAN_LIGHTHOUSEEXT_FLOOR");
         EnableFastTravel("DOOR_LIGHTHOUSEEXT_MAP", true);
+
+        // unless he has found something else to do meanwhile
+        await PlayerIsFree();
+        if (Errand == null && Player?.Position == halt)
+            GoOnTo(errand);
     }
 }
