@@ -6,7 +6,7 @@ public static partial class Ep6Cast
     static readonly Pose looming = Pose.Idle with { Lean = 14, Nod = -6, NearHand = new(30, -130), FarHand = new(56, -116) };
     static readonly Pose embracing = looming with { Lean = 22, NearHand = new(70, -100), FarHand = new(104, -64) };
 
-    public static readonly CharacterTemplate zizuvuraz = SecondSeasonCast.zizuvuraz.Knowing(Ep6Moves.Gifts);
+    public static readonly CharacterTemplate zizuvuraz = SecondSeasonCast.zizuvuraz.Knowing([.. Ep6Moves.Gifts, .. Ep6Moves.AtCages]);
 
     public static readonly CharacterTemplate monster = new("Monster", "Monster", GrownRoro.Figure)
     {

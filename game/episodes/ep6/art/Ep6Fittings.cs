@@ -175,8 +175,6 @@ public static class Ep6Fittings
                 .Body.Shape("-110,104 110,104 118,216 -118,216")
                 .Tone(.4f)
                 .Shape("-96,112 96,112 102,204 -102,204")
-                .Accent.Oval(50, 160, 14, 18)
-                .Line(2, "50,176 50,200")
             : chest.Body.Box(-116, 102, 232, 28, 12).Flame.Box(-9, 82, 18, 32, 3);
     }
 

@@ -36,5 +36,5 @@ public static class Ep6Items
 
     static Cut Burnt() => new Cut().Body.Line(3.4f, "0,0 ~2,14 ~-2,24 5,32");
 
-    public static Cut HalfMedal() => new Cut().Flame.Shape("0,96 ~24,90 ~42,72 ~48,48 ~42,24 ~24,6 0,0 8,20 -6,36 8,54 -6,74").Put(Ep6TownItems.HalfStamp());
+    public static Cut HalfMedal() => new Cut().Flame.Shape("0,96 ~24,90 ~42,72 ~48,48 ~42,24 ~24,6 0,0 8,20 -6,36 8,54 -6,74").Put(Ep6TownItems.RightHalf());
 }

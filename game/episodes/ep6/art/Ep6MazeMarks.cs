@@ -133,7 +133,7 @@ public static class Ep6MazeMarks
             .Repeat(9, (cut, i) => cut.Line(2, $"{i * 40 - 160},300 {i * 40 - 160},{40 + i * 67 % 170}").Oval(i * 40 - 160, 34 + i * 67 % 170, 7, 13))
             .Shape("-130,280 ~-190,300 ~-186,356 -128,380 ~-116,430 ~-50,456 ~0,436 22,400 ~70,436 ~122,410 130,372 ~186,360 ~194,304 136,280");
 
-    public static Cut FlownHorse() => new Cut().Line(3, "-70,280 -90,700").Line(3, "70,280 90,700").Put(RockingHorse().Muted(), 0, 90, 1.7f, 10);
+    public static Cut FlownHorse() => new Cut().Line(3, "-130,300 -130,700").Line(3, "-20,320 -20,700").Put(RockingHorse().Muted(), 0, 90, 1.7f, 10);
 
     public static Cut Mask() =>
         new Cut()

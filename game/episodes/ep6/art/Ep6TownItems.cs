@@ -20,7 +20,7 @@ public static class Ep6TownItems
 
     /// <summary>The half that fits <see cref="Ep6Items.HalfMedal"/>.</summary>
     public static Cut OtherHalf() =>
-        new Cut().Flame.Shape("0,96 ~-24,90 ~-42,72 ~-48,48 ~-42,24 ~-24,6 0,0 8,20 -6,36 8,54 -6,74").Put(HalfStamp(), flip: true);
+        new Cut().Flame.Shape("0,96 ~-24,90 ~-42,72 ~-48,48 ~-42,24 ~-24,6 0,0 8,20 -6,36 8,54 -6,74").Put(HalfStamp(), flip: true).Put(Words().Within(-55, 70, 50.5f, 20)).Put(Words().Within(-50, 5, 55, 20));
 
     public static Cut Ornament() =>
         new Cut()
@@ -29,11 +29,14 @@ public static class Ep6TownItems
             .Shade.Shape("-13,38 ~0,34 13,38 ~8,29 0,27 ~-8,29")
             .Shape("0,54 -3,43 3,43")
             .Line(.8f, "0,96 -6,74 8,54 -6,36 8,20 0,0")
-            .Put(Lettering("ADMIT", 10, dark: true), 0, 77)
-            .Put(Lettering("ONE", 10, dark: true), 0, 10);
+            .Put(Words());
 
-    /// <summary>What is struck on the right half: a beaded rim, and one side of a player's mask.</summary>
-    public static Cut HalfStamp() =>
+    /// <summary>What is struck on the right half: a beaded rim, one side of a player's mask, and the end of each word.</summary>
+    public static Cut RightHalf() => HalfStamp().Put(Words().Within(-2.8f, 70, 50, 20)).Put(Words().Within(5, 5, 50, 20));
+
+    static Cut Words() => new Cut().Put(Lettering("ADMIT", 10, dark: true), 0, 77).Put(Lettering("ONE", 10, dark: true), 0, 10);
+
+    static Cut HalfStamp() =>
         new Cut()
             .Shade.Repeat(11, (rim, i) => rim.Oval(43 * MathF.Sin((i + 1) * MathF.PI / 12), 48 + 43 * MathF.Cos((i + 1) * MathF.PI / 12), 1.8f))
             .Line(2, "3,70 ~14,70 24,74 ~25,50 ~17,30 7,22")

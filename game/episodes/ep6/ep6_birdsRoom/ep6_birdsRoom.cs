@@ -3,7 +3,7 @@ namespace Lantern.Rooms;
 /// <summary>The aviary is itself a great cage against the light, in which nine birds hang like an audience in their boxes; apart, in the dark, an admiral looks away.</summary>
 public sealed class ep6_birdsRoom : ManorCabin
 {
-    static readonly int[] heights = [560, 350, 520, 290, 590, 290, 520, 350, 560];
+    static readonly int[] heights = [560, 380, 520, 365, 590, 365, 520, 380, 560];
 
     protected override void Build()
     {
@@ -84,7 +84,7 @@ public sealed class ep6_birdsRoom : ManorCabin
         open.Hidden();
         Use("INT_FIRST_CLOTH", new ep6_birdsRoom_jaibird9_react_Component { LookAt = cage });
 
-        ObjectBuilder Bars() => Over(x, y, 150, 190).UsedFrom(number % 2 == 0 ? x - 20 : x - 150, 724);
+        ObjectBuilder Bars() => Over(x, y, 150, 190).UsedFrom(number % 2 == 0 ? x - 45 : x - 130, 724);
 
         ObjectBuilder Use(string name, params GraphComponent[] graphs) => Bars().Hotspot(name, graphs).Highlights(bars).TakesTurns();
     }

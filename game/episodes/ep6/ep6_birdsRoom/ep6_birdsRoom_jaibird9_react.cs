@@ -11,13 +11,13 @@ public sealed class ep6_birdsRoom_jaibird9_react : Graph
     {
         CutsceneStart();
         LookAtObject(LookAt);
-        _ = PlayCharacterAnimation("", PickPing);
+        _ = PlayCharacterCustomAnimation("", "ReachesUp");
         await Delay(.2f);
         await SetState("GFX_JAILBIRD7", "Uncovered");
         DisableObject(Self);
         InventoryAddItem("INV_CLOTH");
         EnableObject("INT_JAILBIRD7");
-        await PlayCharacterAnimation("", PickPong, backToIdle: true);
+        await PlayCharacterCustomAnimation("", "LowersHand");
         await Delay(.3f);
         CutsceneEnd();
         ReactDone();

@@ -12,12 +12,12 @@ public sealed class ep6_birdsRoom_jailbird_react : Graph
     async Chain Uncover()
     {
         CutsceneStart();
-        await PlayCharacterAnimation("", PickPing);
+        await PlayCharacterCustomAnimation("", "ReachesUp");
         DisableObject(Self);
         await PlaySoundToEnd("SFX_CLOTH");
         EnableObject(INSPECTABLE_SCENEOBJECT);
         _ = SetState(GRAPHIC_TO_UNCOVER, "Uncovered");
-        await PlayCharacterAnimation("", PickPong, backToIdle: true);
+        await PlayCharacterCustomAnimation("", "LowersHand");
         TakeBack("INV_CLOTH", "WHICH_HAS_CLOTH1");
         TakeBack("INV_CLOTH2", "WHICH_HAS_CLOTH2");
         CutsceneEnd();

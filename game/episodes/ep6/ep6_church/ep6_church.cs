@@ -20,6 +20,7 @@ public sealed class ep6_church : RoomScene
         Stand(1590, Ep6Chapel.Register()).UsedFrom(1686, 676).Hotspot("INT_CHURCH_REGISTER");
         Water(WaterLine);
         InWater("Zizuvuraz", WaterLine);
+        InWater("GFX_PASTOR", WaterLine);
 
         // he is addressed from the left, and turns
         var pastor = Bystander(1400, 658, Ep6Cast.Pastor, name: "GFX_PASTOR").Does(Ep6Cast.AddsUp).Flat().UsedFrom(1250, 670);

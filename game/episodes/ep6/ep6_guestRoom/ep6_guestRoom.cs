@@ -16,10 +16,10 @@ public sealed class ep6_guestRoom : ManorCabin
             520,
             new Cut().Put(Ep6Berth.Playgoer(), -130).Put(Ep6Berth.Playgoer(), 10, size: 1.25f, flip: true).Put(Ep6Berth.Playgoer(), 130, size: .9f)
         );
-        crows.Tone(.03f).UsedFrom(1500, 724).Hotspot("INT_GUEST_WINDOW");
+        crows.Tone(.03f).UsedFrom(1110, 724).Hotspot("INT_GUEST_WINDOW");
         WalkBetween(160, 1760);
         var body = At(1180, 770, People.Rururi.Draw(Pose.Lying)).Flat();
-        Obstacle("OBSTACLE_GUESTROOM_BODY", "1020,740 1360,740 1360,784 1020,784");
+        Obstacle("OBSTACLE_GUESTROOM_BODY", "950,740 1370,740 1370,804 950,804");
         Over(1190, 780, 360, 110)
             .UsedFrom(1400, 790)
             .Hotspot("INT_MENTOR_GUESTROOM", new ep6_guestroom_dead_wright_inspect_Component { SENTENCE = "MENTOR_DEAD_INSPECT", DoLookAt = true })

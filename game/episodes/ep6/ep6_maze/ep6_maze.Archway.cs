@@ -27,15 +27,13 @@ partial class ep6_maze
         };
         var lookBack = Area("TRG_LOOK_BACK", 900, 100, turning).Hidden();
 
+        var notes = At(560, 730, Note(), "GFX_ARCHWAY_NOTES").Size(2.4f).Flat().UsedFrom(640, 735);
         var lantern = At(1390, 650, LanternPost(), "Lantern").Flat().With(new BoxCollider { Size = new(4.4f, 4), Offset = new(-.55f, -1) });
         AddArchwayFinds(lookBack);
         Only(
             [Archway],
-            At(560, 730, Note(), "INT_ARCHWAY_NOTES")
-                .Size(2.4f)
-                .Flat()
-                .UsedFrom(640, 735)
-                .Hotspot(new ep6_maze_int_archway_notes_Component { Trigger_look_back = lookBack }),
+            notes,
+            notes.Hotspot("INT_ARCHWAY_NOTES", new ep6_maze_int_archway_notes_Component { Trigger_look_back = lookBack }),
             Group("DECO_ARCHWAY_BRICK", brick),
             Point(0, 0).With(new ep6_maze_monster_catch_zizuvuraz_Component()),
             lantern,

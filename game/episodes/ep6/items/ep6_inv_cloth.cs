@@ -28,12 +28,12 @@ public sealed class ep6_inv_cloth : Graph
 
     async Chain Cover(int cage)
     {
-        await PlayCharacterAnimation("", PickPing);
+        await PlayCharacterCustomAnimation("", "ReachesUp");
         await PlaySoundToEnd("SFX_CLOTH");
         _ = SetState("GFX_JAILBIRD" + cage, "Covered");
         InventoryRemoveItem(Self.Name);
         FlagStringSet(Self.Name == "INV_CLOTH" ? "WHICH_HAS_CLOTH1" : "WHICH_HAS_CLOTH2", "CMB_JAILBIRD" + cage);
-        await PlayCharacterAnimation("", PickPong, backToIdle: true);
+        await PlayCharacterCustomAnimation("", "LowersHand");
         await Think("FIRST_TIME_COVER_JAIL");
         DisableObject("INT_JAILBIRD" + cage);
         EnableObject("INT_JAILBIRD-COVERED" + cage);

@@ -1,8 +1,12 @@
 namespace Lantern.Rooms;
 
-/// <summary>What the doctor gives away in this episode.</summary>
+/// <summary>What the doctor does only in this episode.</summary>
 static class Ep6Moves
 {
+    static readonly Pose overhead = Pose.Idle with { Nod = -12, NearHand = new(42, 130), Rise = 6 };
+
+    public static Move[] AtCages => [new("ReachesUp", .4f, Pose.Idle, overhead), new("LowersHand", .5f, overhead, Pose.Idle) { Then = "Idle" }];
+
     public static Move[] Gifts =>
         [
             StandardMoves.Gives("GivesMarine", () => Ep6ManorItems.TinSoldier().Sized(.5f)),
