@@ -171,10 +171,7 @@ public static class Ep6Fittings
     {
         var chest = new Cut().Shape("-120,0 120,0 108,104 -108,104").Lift.Box(-80, 0, 14, 104).Box(66, 0, 14, 104).Put(Carvings.Gilt("V", 40), 0, 22);
         return open
-            ? chest
-                .Body.Shape("-110,104 110,104 118,216 -118,216")
-                .Tone(.4f)
-                .Shape("-96,112 96,112 102,204 -102,204")
+            ? chest.Body.Shape("-110,104 110,104 118,216 -118,216").Tone(.4f).Shape("-96,112 96,112 102,204 -102,204")
             : chest.Body.Box(-116, 102, 232, 28, 12).Flame.Box(-9, 82, 18, 32, 3);
     }
 

@@ -20,7 +20,11 @@ public static class Ep6TownItems
 
     /// <summary>The half that fits <see cref="Ep6Items.HalfMedal"/>.</summary>
     public static Cut OtherHalf() =>
-        new Cut().Flame.Shape("0,96 ~-24,90 ~-42,72 ~-48,48 ~-42,24 ~-24,6 0,0 8,20 -6,36 8,54 -6,74").Put(HalfStamp(), flip: true).Put(Words().Within(-55, 70, 50.5f, 20)).Put(Words().Within(-50, 5, 55, 20));
+        new Cut()
+            .Flame.Shape("0,96 ~-24,90 ~-42,72 ~-48,48 ~-42,24 ~-24,6 0,0 8,20 -6,36 8,54 -6,74")
+            .Put(HalfStamp(), flip: true)
+            .Put(Words().Within(-55, 70, 50.5f, 20))
+            .Put(Words().Within(-50, 5, 55, 20));
 
     public static Cut Ornament() =>
         new Cut()
