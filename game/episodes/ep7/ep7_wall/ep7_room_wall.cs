@@ -1,6 +1,6 @@
 namespace Lantern.Graphs;
 
-/// <summary>The carved wall; its switch can be touched only while the beam is on it.</summary>
+/// <summary>The carved wall. Its switch can be touched unless an event takes it away.</summary>
 public sealed class ep7_room_wall : Graph
 {
     public ep7_room_wall()

@@ -42,10 +42,6 @@ public sealed class ep7_wall : CloseUp
         var push = Hang(1600, 440, Ep7Ruins.BellPush()).Tone(.08f);
         Spot(Push).Hotspot("INT_SECRET_SWITCH", new ep7_secret_switch_Component()).Highlights(push).NotSaved();
         Spot(Push).AcceptsItems("CMB_SECRET_SWITCH", ("INV_COIN", "WRONG_COIN_SWITCH")).NotSaved();
-        Point(0, 0)
-            .State("Idle", new Animation(9) { Loops = true, Cues = [push.Cue.Seen(0, 7.4f)] })
-            .Raises("Idle", .1f, "ENABLE_SWITCH")
-            .Raises("Idle", 7.4f, "DISABLE_SWITCH");
     }
 
     void AddFace()
