@@ -29,26 +29,25 @@ public sealed class ep8_gameEnding1 : EndingRoom
 
     void Reader()
     {
-        Heavens(1100, 640, .6f, .95f);
-        Paste(1120, 210, Ep8Slides.FiveToThree(), .06f, .6f);
+        Heavens(820, 640, .6f, .95f);
+        Paste(800, 210, Ep8Slides.FiveToThree(), .06f, .6f);
         Mass(.56f, "0,690 1920,690 1920,810 0,810", low: .2f);
-        Ray("850,690 1370,690 1500,810 420,810", .6f, .2f, warm: true);
+        Ray("550,690 1070,690 1500,810 420,810", .6f, .2f, warm: true);
         Paste(
-                1070,
-                700,
-                Chair()
-                    .Put(People.Varaza.Draw(Ep8Finale.WithBook with { Lean = 14, Nod = 22, Holds = null, Mouth = .6f }), 8)
-                    .Put(Ep8Finale.OpenBook(), 122, 176, .8f, 24),
-                .03f,
-                .95f
-            )
-            .Flip();
-        Paste(400, 0, Ep8Finale.Tab(716), .03f);
-        Paste(1840, 0, Ep8Finale.Tab(716), .03f);
-        Murk(1100, 480, 1100, .92f);
-        Paste(520, 790, Ep8Child.InBed(), .03f, 1.15f);
-        Gleam(740, 520, 420, 420, .4f, warm: true);
-        Paste(810, 790, Ep8Child.LanternOnCrook(400).Unlit(), .02f).Flip();
+            850,
+            700,
+            Chair()
+                .Put(People.Varaza.Draw(Ep8Finale.WithBook with { Lean = 14, Nod = 22, Holds = null, Mouth = .6f }), 8)
+                .Put(Ep8Finale.OpenBook(), 122, 176, .8f, 24),
+            .03f,
+            .95f
+        );
+        Paste(80, 0, Ep8Finale.Tab(716), .03f);
+        Paste(1520, 0, Ep8Finale.Tab(716), .03f);
+        Murk(820, 480, 1100, .92f);
+        Paste(1400, 790, Ep8Child.InBed(), .03f, 1.15f).Flip();
+        Gleam(1180, 520, 420, 420, .4f, warm: true);
+        Paste(1110, 790, Ep8Child.LanternOnCrook(400).Unlit(), .02f);
     }
 
     void Aisle()
@@ -68,24 +67,31 @@ public sealed class ep8_gameEnding1 : EndingRoom
         Murk(960, 420, 1200, .7f);
     }
 
-    /// <summary>Up the aisle, and no further than the last row.</summary>
+    /// <summary>Up the aisle, and into the lit door.</summary>
     void DoctorLeaves()
     {
         const float Seconds = 9;
         var stands = BeforeTheDoor(Pose.Idle);
-        Cut[] steps = [.. Enumerable.Range(0, 12).Select(step => BeforeTheDoor(Pose.Walk(step / 12f)))];
+        Cut[] steps = [.. Enumerable.Range(0, 12).Select(step => BeforeTheDoor(StepAway(step / 12f)))];
         var doctor = Paste(960, Foot(0), stands, .03f).Called("GFX_DOCTOR").NotSaved();
-        var leaves = doctor.Cue.Goes(time => new(960, Foot(time))).Grows(time => (Foot(time) - 350) / 414);
+        var leaves = doctor.Cue.Goes(time => new(960, Foot(time))).Grows(time => .42f + (Foot(time) - 412) / 720);
         doctor.State("Leaves", Seconds, [leaves.Looks(time => time < Seconds - .1f ? Cue.InTurn(steps, time * 12) : stands)]);
 
-        static float Foot(float time) => 676 - 116 * time / Seconds;
+        static float Foot(float time) => 676 - 264 * time / Seconds;
+    }
+
+    /// <summary>From behind, one only sees that his feet take turns.</summary>
+    static Pose StepAway(float part)
+    {
+        var swing = MathF.Sin(part * MathF.Tau);
+        return Pose.Idle with { NearFoot = new(-14, 14 * MathF.Max(0, swing)), FarFoot = new(9, 14 * MathF.Max(0, -swing)) };
     }
 
     /// <summary>From behind, with his shadow on the carpet.</summary>
     static Cut BeforeTheDoor(Pose pose)
     {
-        var doctor = People.Zizuvuraz.Draw(pose, away: true);
-        return doctor.Silhouette(lighter: .3f).Warped(SKMatrix.CreateScale(1, -.32f)).Put(doctor);
+        var shadow = People.Zizuvuraz.Draw(Pose.Idle, away: true).Silhouette(lighter: .3f).Warped(SKMatrix.CreateScale(1, -.32f));
+        return new Cut().Put(shadow, 0, 16).Put(People.Zizuvuraz.Draw(pose, away: true));
     }
 
     void HouseWithAView()
