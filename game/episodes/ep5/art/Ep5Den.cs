@@ -68,6 +68,7 @@ public static class Ep5Den
             .Body.Box(-160, 92, 320, 20)
             .Box(-96, 470, 192, 12);
 
+    /// <param name="given">By how many degrees the ropes have given way.</param>
     public static Cut LashedWheel(float given = 0) =>
         new Cut()
             .Shape("-44,0 -22,330 22,330 44,0")
@@ -82,10 +83,9 @@ public static class Ep5Den
                 330,
                 turn: given - 14
             )
-            .Accent.Line(7, "150,190 210,0")
-            .Line(7, "140,196 ~150,100 204,0")
-            .Line(7, "132,186 166,214")
-            .Line(7, "124,198 158,224")
+            .Accent.Line(7, $"{150 + 2.4f * given},{190 + 2.6f * given} 210,0")
+            .Line(7, $"{140 + 2.4f * given},{196 + 2.6f * given} ~{150 + 3 * given},100 204,0")
+            .Put(new Cut().Accent.Line(7, "132,-144 166,-116").Line(7, "124,-132 158,-106"), 0, 330, turn: given)
             .Body.Ring(208, 10, 14, 6);
 
     static Cut Valance() =>

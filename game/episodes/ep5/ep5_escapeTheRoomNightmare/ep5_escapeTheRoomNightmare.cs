@@ -108,7 +108,7 @@ public sealed class ep5_escapeTheRoomNightmare : RoomScene
         var curtain = Hang(LastView + 460, 0, new Cut().Box(-500, -790, 1000, 790).Put(Folds(940, 780)), "Dark_Tint").Tone(.14f).NotSaved();
         var listener = Hang(LastView, 626, Ep5Playhouse.Listener(), "Red_Tint").Size(1.25f).Tone(0).NotSaved().Hidden();
         Always(5, listener.Cue.Grows(time => 1.025f - .025f * float.CosPi(time / 2.5f)));
-        var voice = Text(LastView - 30, 280, 41, autohide: true);
+        var voice = Text(LastView + 25, 280, 41, autohide: true);
         var words = voice.Object.Get<FloatingText>()!;
         (words.Width, words.TextColor, words.DropShadow) = (560, new(.05f, .05f, .09f, 1), false);
         // the rabbit of his story stands by, and is looked at when he reads of it
