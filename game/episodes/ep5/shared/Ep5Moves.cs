@@ -35,7 +35,10 @@ static class Ep5Moves
     public static Move[] Doctor =>
         [
             new("GetsUp", 1, Pose.SittingOnFloor, Pose.SittingOnFloor, Pose.Crouch, Pose.Idle) { Facing = Facing.Right },
-            new("CoversWindow", 2.56f, gathering, gathering, flinging, flinging, smoothing, flinging, smoothing, Pose.Idle, Pose.Idle) { Facing = Facing.Right },
+            new("CoversWindow", 2.56f, gathering, gathering, flinging, flinging, smoothing, flinging, smoothing, Pose.Idle, Pose.Idle)
+            {
+                Facing = Facing.Right,
+            },
             new("TakesBlotsDown", 1.8f, Pose.Idle, unpegging, unpegging, leafing, leafing) { Facing = Facing.Right },
             new("ShrinksBack", 4, Pose.Idle, Pose.Idle, Pose.Idle, shrinking with { Ahead = -10 }, shrinking) { Facing = Facing.Right },
             new("HoldsOutCandle", .6f, Pose.Idle, Pose.Reach with { NearHand = new(106, -10), Holds = candle }),
