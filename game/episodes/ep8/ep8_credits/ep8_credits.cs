@@ -25,7 +25,7 @@ public sealed class ep8_credits : EpisodeCreditsRoom
         Point(0, 0).With(cycle);
 
         TicketButton(1540, 800, "INT_NEXTEPISODE", new ep8_credits_next_episode_Component());
-        Text(1540, 910, 40, "FT_ADVENTURECONTINUES");
+        Text(1540, 930, 40, "FT_ADVENTURECONTINUES");
         Runs(new ep8_credits_Component());
     }
 
