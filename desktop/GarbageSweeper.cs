@@ -1,8 +1,10 @@
+using SkiaSharp;
+
 namespace Lantern.Desktop;
 
 /// <summary>
 /// Making sounds leaves much garbage, and the runtime collects only when more is allocated, which a running room hardly does.
-/// So it is collected as soon as such a burst is over.
+/// So it is collected as soon as such a burst is over, and when a song is.
 /// </summary>
 sealed class GarbageSweeper
 {
@@ -21,15 +23,21 @@ sealed class GarbageSweeper
     int left = Period;
     long atLastLook;
     long atLastSweep;
+    int songsAtLastSweep;
 
     /// <summary>After each frame, when there is most time until the next.</summary>
-    public void Look()
+    /// <param name="songsOver">So far.</param>
+    public void Look(int songsOver)
     {
         if (--left > 0)
             return;
+        ForgetBlurs();
         var allocated = GC.GetTotalAllocatedBytes();
-        if (allocated - atLastLook < Calm && allocated - atLastSweep > Worth)
+        if (allocated - atLastLook < Calm && (allocated - atLastSweep > Worth || songsOver != songsAtLastSweep))
+        {
             Sweep();
+            songsAtLastSweep = songsOver;
+        }
         (left, atLastLook) = (Period, allocated);
     }
 
@@ -40,8 +48,12 @@ sealed class GarbageSweeper
         Task.Run(GiveBack);
     }
 
+    /// <summary>Skia keeps what every blur has made, up to 128 MB, but the game keeps its pictures itself and draws none twice.</summary>
+    static void ForgetBlurs() => SKGraphics.PurgeResourceCache();
+
     static async Task GiveBack()
     {
+        ForgetBlurs();
         GC.WaitForPendingFinalizers();
         NativeMemoryTuning.Trim();
         await Task.Delay(lateFrees);

@@ -216,7 +216,7 @@ public class LanternWindow : Game
         if (isChanging)
             sweeper.Sweep();
         else
-            sweeper.Look();
+            sweeper.Look(World!.Sound.LargeClipsOver);
         isChanging = World!.IsAboutToLoad;
         if (isChanging)
         {

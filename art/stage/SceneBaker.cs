@@ -84,16 +84,18 @@ public static class SceneBaker
     }
 
     /// <summary>One thing alone, as it lies in the picture.</summary>
-    public static Shot Shoot(Scene scene, Prop prop, float size)
+    public static Shot Shoot(Scene scene, Prop prop, float size) =>
+        new(prop, Shoot(scene, prop, size, lit: false), prop.Touchable ? Shoot(scene, prop, size, lit: true) : null);
+
+    static Print Shoot(Scene scene, Prop prop, float size, bool lit)
     {
-        var bounds = prop.Bounds(scene);
+        var bounds = prop.Bounds(scene, lit);
         bounds.Intersect(scene.Bounds);
         var box = SKRectI.Ceiling(SKMatrix.CreateScale(size, size).MapRect(bounds));
-        var lit = prop.Touchable ? Shoot(scene, prop, size, box, lit: true) : null;
-        return new(prop, Shoot(scene, prop, size, box, lit: false), lit, box.Left, box.Top);
+        return new(Paint(scene, prop, size, box, lit), box.Left, box.Top);
     }
 
-    static SKImage Shoot(Scene scene, Prop prop, float size, SKRectI box, bool lit)
+    static SKImage Paint(Scene scene, Prop prop, float size, SKRectI box, bool lit)
     {
         var info = Info(box.Width, box.Height);
         if (box.Width * box.Height > Large * size * size)

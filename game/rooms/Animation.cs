@@ -12,6 +12,9 @@ public sealed record Animation(float Seconds)
     public (Vector2 From, Vector2 To)? Way { get; init; }
     public IReadOnlyList<Cue> Cues { get; init; } = [];
 
+    /// <summary>Never plays while it can be touched.</summary>
+    public bool IsOutOfReach { get; init; }
+
     /// <summary>Begins anew at its end.</summary>
     public bool Loops { get; init; }
 
@@ -48,7 +51,7 @@ public sealed record Animation(float Seconds)
         if (Frames.Count > 0)
             yield return Track.Steps<SpriteRenderer, Sprite>(
                 static (picture, sprite) => picture.Sprite = sprite,
-                [.. Frames.Select((frame, i) => (i * Seconds / Frames.Count, of.SpriteOf(frame)))]
+                [.. Frames.Select((frame, i) => (i * Seconds / Frames.Count, of.SpriteOf(frame, IsOutOfReach)))]
             );
         if (Opacity is var (from, to))
             yield return Track.Numbers<SceneObject>(SetAlpha, (0, from), (Seconds, to));

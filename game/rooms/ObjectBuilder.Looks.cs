@@ -136,6 +136,14 @@ public sealed partial class ObjectBuilder
     public ObjectBuilder Then(string state, string next) =>
         MoveCalled(state) is { } move ? Does(move with { Then = next }) : State(state, animations[state] with { Then = next });
 
+    /// <summary>In those states it can't be touched: they need no second pictures with a line of light.</summary>
+    public ObjectBuilder OutOfReach(params ReadOnlySpan<string> states)
+    {
+        foreach (var state in states)
+            State(state, animations[state] with { IsOutOfReach = true });
+        return this;
+    }
+
     /// <summary>So many seconds into that state, all graphs hear the event.</summary>
     public ObjectBuilder Raises(string state, float at, string eventName)
     {

@@ -177,7 +177,16 @@ public sealed partial class ObjectBuilder(RoomScene room, SceneObject sceneObjec
     }
 
     /// <summary>A frame that is held, comes round again or belongs to several states is baked once.</summary>
-    internal Sprite SpriteOf(Cut frame) => frameSprites.GetValueOrDefault(frame) ?? (frameSprites[frame] = SpriteOf(prop!.Copy(frame)));
+    internal Sprite SpriteOf(Cut frame, bool isOutOfReach = false)
+    {
+        if (frame == prop!.Cut)
+            return SpriteOf(prop);
+        if (frameSprites.GetValueOrDefault(frame) is { } sprite)
+            return sprite;
+        var look = prop.Copy(frame);
+        look.Touchable &= !isOutOfReach;
+        return frameSprites[frame] = SpriteOf(look);
+    }
 
     internal Sprite SpriteOf(Prop look)
     {

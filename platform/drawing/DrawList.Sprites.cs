@@ -32,20 +32,19 @@ public sealed partial class DrawList
     /// <summary>A thing of the plan lies where it was baked, as long as nobody moves it.</summary>
     void TakeThing(SpriteRenderer renderer, Sprite sprite, Prop prop, Color tint, Color glow)
     {
-        var shot = baker.Find(sprite.Scene!).Shot(prop);
-        var picture = renderer.Lit && shot.Lit != null ? shot.Lit : shot.Plain;
+        var (picture, x, y) = baker.Find(sprite.Scene!).Shot(prop).Find(renderer.Lit);
         var nearer = prop.Layer == Layer.Front ? new Vector2(FrontShift(sprite.Place.X), 0) : default;
         var toWorld = renderer.Object.ToWorld;
         if (Fits && !renderer.FlipX && toWorld.M11 > 0 && IsUpright(toWorld, out var size) && size == 1)
         {
             var place = Round(eye.See(renderer.Object.Position) - ViewCorner + From * eye.Pixels - new Vector2(sprite.Place.X, sprite.Place.Y) * eye.Pixels);
-            place += corner + nearer + new Vector2(shot.X, shot.Y);
+            place += corner + nearer + new Vector2(x, y);
             Lay(new(picture, All(picture), Box(place, picture), clip, tint, glow, Soft: false));
             return;
         }
         var unit = Sprite.Unit * room!.Size;
-        var left = shot.X / unit - sprite.Place.X / Sprite.Unit;
-        var top = sprite.Place.Y / Sprite.Unit - shot.Y / unit;
+        var left = x / unit - sprite.Place.X / Sprite.Unit;
+        var top = sprite.Place.Y / Sprite.Unit - y / unit;
         LayLocal(renderer, picture, new(new(left, top - picture.Height / unit), new(left + picture.Width / unit, top)), tint, glow, renderer.FlipX);
     }
 
@@ -156,7 +155,7 @@ public sealed partial class DrawList
     SKImage? PictureOf(Sprite sprite, Renderer renderer)
     {
         if (sprite.Prop is { } prop)
-            return room == null ? null : baker.Find(sprite.Scene!).Shot(prop).Plain;
+            return room == null ? null : baker.Find(sprite.Scene!).Shot(prop).Plain.Picture;
         if (sprite.Cut == null)
             return sprite.Image;
         return baker.Poses.Find(sprite, Scene, PlanPlace(renderer.Object.Position), 1, baker.Height, mirrored: false, person: true, lit: false).Picture;

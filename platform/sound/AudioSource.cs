@@ -8,6 +8,9 @@ namespace Lantern.Platform;
 /// </summary>
 public sealed class AudioSource : Behaviour
 {
+    /// <summary>Bytes: only songs have more.</summary>
+    const int Large = 4_000_000;
+
     readonly Voice voice = new(static () => World.Current.Sound.Mixer);
     bool awaitsClip;
 
@@ -19,6 +22,8 @@ public sealed class AudioSource : Behaviour
             if (field == value)
                 return;
             Stop();
+            if (voice.Clip is { Bytes: > Large })
+                World.Current.Sound.LargeClipsOver++;
             voice.Clip = null;
             field = value;
         }

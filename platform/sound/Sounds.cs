@@ -14,6 +14,9 @@ public sealed class Sounds
     /// <summary>The host plays the mixer; else its time passes with the frames, and nothing is mixed.</summary>
     public bool IsHeard { get; set; }
 
+    /// <summary>How many clips as large as a song were put away. Whoever looks after the memory can expect to get theirs back.</summary>
+    public int LargeClipsOver { get; internal set; }
+
     /// <summary>The first that is switched on.</summary>
     internal SceneObject? Listener
     {

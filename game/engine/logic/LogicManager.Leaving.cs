@@ -27,6 +27,12 @@ public sealed partial class LogicManager
     /// <summary>The player has closed the window. False: the game asks him, or is about to close by itself. The second time it closes in any case.</summary>
     public bool MayClose()
     {
+        if (isLeaving && exit == GoToMenu)
+        {
+            // what he does in the room comes to rest until it is dark
+            exit = World.Current.Machine.Quit;
+            return false;
+        }
         if (isLeaving || isAsked || isClosing || !Game.LosesByLeaving)
             return true;
         isClosing = !IsPaused && !Game.CanPause;

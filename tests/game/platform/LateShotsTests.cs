@@ -13,8 +13,8 @@ public sealed class LateShotsTests
         using var late = new LateShots(room);
         Prop[] sets = [.. Enumerable.Range(0, 6).Select(_ => new Prop(new Cut().Box(0, 0, Scene.View, Scene.Height), 0, Scene.Height))];
         Shot[] shots = [.. sets.Select((set, i) => late.Find(set, i * picturesBetween))];
-        Assert.Equal(goes, shots[0].Plain.Handle == 0);
+        Assert.Equal(goes, shots[0].Plain.Picture.Handle == 0);
         Assert.Same(shots[^2], late.Find(sets[^2], 6 * picturesBetween));
-        Assert.NotEqual(0, late.Find(sets[0], 6 * picturesBetween).Plain.Handle);
+        Assert.NotEqual(0, late.Find(sets[0], 6 * picturesBetween).Plain.Picture.Handle);
     }
 }

@@ -118,7 +118,8 @@ public sealed class ep0_stage : RiteRoom
                 Both(Pose.Idle, holding)
             )
             .State("idle", 1, standing)
-            .State("tock", 1.2f, standing, lifting, lifting, lifting, lifting, standing);
+            .State("tock", 1.2f, standing, lifting, lifting, lifting, lifting, standing)
+            .OutOfReach("master_give_torch", "idle", "tock");
         WithStates(figure).UsedFrom(x + ArmsLength, y).Hotspot("INT_MASTER", new ep0_stage_master_react_Component { Chorus_Floating_Text = words });
         Particles(x + 40, y - 190, Weather.Sparks(120), "SCN_TORCHPARTICLES_MASTER");
         TorchInTheDark(x + 40, y - 190);
@@ -162,7 +163,8 @@ public sealed class ep0_stage : RiteRoom
             .AudibleWithin()
             .State("dish_dark", 1, Ep0Rite.Dish())
             .State("dish_being_lit", 1, Ep0Rite.Dish(.2f, 1), Ep0Rite.Dish(.45f, 2), Ep0Rite.Dish(.7f, 3), Ep0Rite.Dish(1.15f, 4))
-            .Loops("dish_lit_D", .6f, [.. Enumerable.Range(0, 5).Select(flicker => Ep0Rite.Dish(1, flicker))]);
+            .Loops("dish_lit_D", .6f, [.. Enumerable.Range(0, 5).Select(flicker => Ep0Rite.Dish(1, flicker))])
+            .OutOfReach("dish_being_lit", "dish_lit_D");
         var lighting = new ep0_stage_dish_react_Component
         {
             FLAG_NAME = "DISH_" + side,
