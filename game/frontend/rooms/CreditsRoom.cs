@@ -12,7 +12,7 @@ public abstract class CreditsRoom : MenuRoom
 
     /// <summary>Where the words begin on the sheet, and how much room they have.</summary>
     const float Words = 580,
-        WordsHeight = 1400;
+        WordsHeight = 1337;
 
     private protected void WriteCredits(CreditsMenu menu, Action back)
     {

@@ -13,6 +13,7 @@ public sealed class ep1_combo_knife_lynx : Graph
         await PlaySoundToEnd("FX_LYNX_MOUTH_CUT");
         InventoryRemoveItem("INV_KNIFE");
         EnableObjects("gfx_lynx_open", "gfx_lynx_key");
+        DisableObject("CMB_LYNX");
         await PlayCharacterAnimation("Varaza", PickPong);
         await Think("DISSECTED_LYNX_SAY_2");
         _ = PlayCharacterAnimation("Varaza", PickPing);

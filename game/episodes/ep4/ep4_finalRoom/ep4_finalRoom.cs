@@ -55,7 +55,6 @@ public sealed class ep4_finalRoom : RoomScene
         Shadow(1490, 640, Ep4Bedside.SmallBed(), 1.25f, 1.4f, depth: .5f);
     }
 
-    /// <summary>Nothing in here may cause a thought: it would bring up the bar.</summary>
     void Rehearsal()
     {
         Seat("chair").NotSaved();

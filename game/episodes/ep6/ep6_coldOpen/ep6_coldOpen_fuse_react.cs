@@ -8,10 +8,10 @@ public sealed class ep6_coldOpen_fuse_react : Graph
     {
         CutsceneStart();
         await PlayCharacterCustomAnimation("", "LightFuse");
+        PlaySound("SFX_FUSE_SPARK");
         _ = SetAnimatorState("GFX_SPARK", "Runs");
         await Delay(1.8f);
         await FadeOut(.6f);
-        PlaySound("SFX_FUSE_SPARK");
         StopSong(1);
         await ShowTitleUI("FUSE_TEXT");
         _ = SetAnimatorState("GFX_BLAST", "Goes up");

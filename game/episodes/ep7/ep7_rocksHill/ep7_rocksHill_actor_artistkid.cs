@@ -19,7 +19,7 @@ public sealed class ep7_rocksHill_actor_artistkid : KidDrawingGraph
         }
         await PlayDialog("ep7_artistkid");
         if (FlagBoolCheck("ACTIVATE_PICTURE"))
-            OpenDrawing();
+            await OpenDrawing();
         CutsceneEnd();
         DialogActorDone();
     }

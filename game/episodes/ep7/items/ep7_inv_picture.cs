@@ -20,7 +20,7 @@ public sealed class ep7_inv_picture : KidDrawingGraph
         FlagBoolSet("PICTURE_GIVEN", true);
         if (Once("PICTURE_GIVEN_FIRST_TIME"))
             await PlayDialog("ep7_artistkid");
-        OpenDrawing();
+        await OpenDrawing();
         CutsceneEnd();
     }
 
@@ -29,7 +29,8 @@ public sealed class ep7_inv_picture : KidDrawingGraph
         CutsceneStart();
         await SetAnimatorState("GFX_TEACHER", "stand-up");
         await PlayDialog("ep7_teacher_picture");
-        await SetAnimatorState("GFX_TEACHER", "sit");
+        await SetAnimatorState("GFX_TEACHER", "sit-down");
+        _ = SetAnimatorState("GFX_TEACHER", "sit");
         CutsceneEnd();
     }
 }

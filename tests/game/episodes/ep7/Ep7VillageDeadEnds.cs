@@ -93,6 +93,7 @@ public sealed class Ep7VillageDeadEnds : DeadEndTests
     {
         player.GoTo("ep7_graveyard");
         player.WalkTo("TRG_WOLF_CTS");
+        player.Tap("INT_DECO_BURIED_MIRROR");
         player.Tap("INT_DECO_MAUSOLEUM");
         player.GoThrough("ep7_alley");
         Assert.True(player.Knows("WOLF_CTS_DONE") && player.Knows("MAUSOLEUM_INSPECTED_2"));
