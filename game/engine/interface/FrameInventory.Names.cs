@@ -19,12 +19,15 @@ public sealed partial class FrameInventory
     {
         var slot = SlotOf(button);
         // a tap that reads on is not meant for what lies under the paper
-        if (inventoryItems[slot] is not { AutoStartCombine: true } item || sinceShown < AfterThoughtSeconds || GameManager.Instance.Logic.IsReading)
+        if (inventoryItems[slot] is not { } item || !ComesInHand(item) || sinceShown < AfterThoughtSeconds || GameManager.Instance.Logic.IsReading)
             return;
         StopTelling();
         (toldSlot, toldTimeLeft) = (slot, NameSeconds);
         inventoryLabels[slot].Text = $"{Locale.Localize(item.Description)}: {Locale.Localize("HINT_DRAG_ITEM")}";
     }
+
+    /// <summary>By itself, or because the script that answers the tap has just taken it up.</summary>
+    static bool ComesInHand(InventoryItem item) => item.AutoStartCombine || GameManager.Instance.Logic.CurrentInventoryItemCombining == item;
 
     void UpdateNames()
     {

@@ -45,7 +45,7 @@ sealed class Advice : Behaviour
             IsNew("TOLD_OF_DOORS");
         else if (secondsToDoor > SecondsToHurry)
             isTellingOfDoor |= Tell("HINT_DOOR", "TOLD_OF_DOORS");
-        else if (Controller.CurrentInputMode == InputMode.Touch && HasFoundSomething && toldOfDragging != Instance.CurrentEpisodePrefix)
+        else if (Controller.CurrentInputMode == InputMode.Touch && SeesWhatHeFound && toldOfDragging != Instance.CurrentEpisodePrefix)
             TellOfDragging();
     }
 
@@ -56,8 +56,8 @@ sealed class Advice : Behaviour
         Tell("HINT_DRAG", "TOLD_OF_DRAGGING" + Season.Of(toldOfDragging.ToUpperInvariant()).Suffix.ToUpperInvariant());
     }
 
-    /// <summary>Besides the lens, which everybody has from the start.</summary>
-    static bool HasFoundSomething => Instance.Inventory.ItemsInInvetory[1] != null;
+    /// <summary>Besides the lens, which everybody has from the start. A map has no bar.</summary>
+    static bool SeesWhatHeFound => Instance.Inventory.ItemsInInvetory[1] != null && Instance.GameUI.State == UIManager.InventoryStates.Inventory;
 
     static bool IsOnLongWayToDoor =>
         Logic.IsOnWayOut || Logic.PendingDoorClosed is { IsLocked: false } || (Logic.PendingDoorOpen is { GoneThrough: true } door && IsFar(door));

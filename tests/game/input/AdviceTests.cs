@@ -43,12 +43,16 @@ public sealed class AdviceTests : InputTestBase
     }
 
     [Fact]
-    public void A_finger_is_told_to_drag_with_the_first_thing_that_is_found()
+    public void A_finger_is_told_to_drag_once_the_first_find_is_seen_in_the_bar()
     {
         Arrive(Device.Touch);
         Player.Rest(1);
         Assert.Equal("", Told);
+        Game.GameUI.InventorySetState(UIManager.InventoryStates.Hidden);
         Game.Inventory.AddItemToInventory(Game.Inventory.GetItemFromCatalog("INV_KEY"));
+        Player.Rest(.2f);
+        Assert.Equal("", Told);
+        Game.GameUI.InventorySetState(UIManager.InventoryStates.Inventory);
         Player.Rest(.2f);
         Assert.Equal(Text("HINT_DRAG"), Told);
     }

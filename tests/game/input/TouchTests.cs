@@ -38,10 +38,15 @@ public sealed class TouchTests : InputTestBase
     }
 
     /// <summary>For a while, though no finger is on it any more.</summary>
-    [Fact]
-    public void An_item_that_is_tapped_says_its_name()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_item_that_is_tapped_says_its_name(bool isTakenUpByItsScript)
     {
-        Game.Inventory.AddItemToInventory(Game.Inventory.GetItemFromCatalog("INV_KEY"));
+        var key = Game.Inventory.GetItemFromCatalog("INV_KEY")!;
+        if (isTakenUpByItsScript)
+            (key.AutoStartCombine, key.GraphClick) = (false, () => Game.Logic.StartCombine("INV_KEY"));
+        Game.Inventory.AddItemToInventory(key);
         var slot = Frames.InventoryFrame.Items[1].Object;
         new FingerHand(World.Current.Frame).Press(slot.GetBelow<Button>()!);
         Player.Rest(1);
