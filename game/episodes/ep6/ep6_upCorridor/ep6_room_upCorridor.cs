@@ -12,6 +12,7 @@ public sealed class ep6_room_upCorridor : DarkenedRoomGraph
         {
             DoorClose("DOOR_UPCORRIDOR_BEDROOM");
             _ = SetState("background_upcorridor", "AfterTown");
+            EnableObject("INT_UPCORRIDOR_CROW");
             DisableObject("INT_DECO_LAMP_UPCORRIDOR");
         }
         if (FlagBoolCheck("EP6_UNLOCK_UPCORRIDOR_DOOR") && !FlagBoolCheck("RIZADAVU_GET_ILL"))

@@ -17,9 +17,15 @@ public sealed class ep6_upCorridor : ShipshapeRoom
         // the guest room and the new door lie to the left of whoever comes up the stairs, and the stairs can be seen from both
         LitWay<ep6_hall>(2270, 712, Ep6Fittings.Companionway());
         Point(2380, 730, "CompassDirection").NotSaved();
-        var (gull, crow) = (new Cut().Put(Ep6Grounds.Gull(1), -410, -110, .7f), Crow(Bird.Stands));
-        Hang(1400, 176, gull, "background_upcorridor").Size(2).States(("Day", gull), ("AfterTown", crow));
+        var gull = Ep6Grounds.Gull(1);
+        Hang(892, 312, gull, "background_upcorridor").Size(1.4f).States(("Day", gull), ("AfterTown", new Cut()));
         Spot("960,140 1260,140 1300,480 920,480").UsedFrom(1280, 730).Hotspot("INT_UPCORRIDOR_MAST").Refuses(("INV_BASEMENTKEY", "KEY_WITH_MAST"));
+        Hang(1250, 610, Crow(Bird.Stands), "INT_UPCORRIDOR_CROW")
+            .Size(2)
+            .UsedFrom(1140, 730)
+            .Hotspot()
+            .Refuses(("INV_CLOTH", "CLOTH_WITH_CROW"), ("INV_CLOTH2", "CLOTH_WITH_CROW"))
+            .Hidden();
         Hang(1110, 640, Sconce(), "INT_DECO_LAMP_UPCORRIDOR").Size(1.2f).UsedFrom(1010, 730).Hotspot();
         Doorway<ep6_bedroom>(640, new ep6_upcorridor_bedroom_open_event_Component(), Locked("BEDROOM_LOCKED")).AcceptsItems("CMB_DOOR_UPCORRIDOR_BEDROOM");
         Spawn<ep6_bedroom_posthypnosis>(640, 620);
