@@ -16,18 +16,33 @@ public static class Ep6Graves
             )
             .Repeat(4, (cut, i) => cut.Put(Bough(280, i + 20), -130 - i * 150, 450 + MathF.Min(i * 86, 128), turn: -14, flip: true));
 
-    public static Cut Cooper() =>
-        Lettered("T.M.", new Cut().Shape("-58,0 58,0 ~74,100 58,200 -58,200 ~-74,100").Lift.Box(-66, 34, 132, 9).Box(-64, 164, 128, 9), 88);
+    public static Cut Cooper(string initials = "T.M.") =>
+        Lettered(initials, new Cut().Shape("-58,0 58,0 ~74,100 58,200 -58,200 ~-74,100").Tone(.1f).Box(-66, 34, 132, 9).Box(-64, 164, 128, 9), 88);
 
-    public static Cut Widow() => Lettered("E.B.", new Cut().Shape("-66,0 66,0 66,30 54,36 46,250 0,310 -46,250 -54,36 -66,30").Lift.Ring(0, 232, 18, 5), 140);
+    public static Cut Widow(string initials = "E.B.") =>
+        Lettered(initials, new Cut().Shape("-66,0 66,0 66,30 54,36 46,250 0,310 -46,250 -54,36 -66,30").Tone(.1f).Ring(0, 232, 18, 5), 140);
 
-    public static Cut Infant() => Lettered("J.", new Cut().Box(-48, 0, 96, 100, 10).Oval(6, 112, 38, 20).Oval(-32, 128, 16, 12).Oval(-18, 134, 12, 5), 34);
+    /// <summary>A lamb lies on it, asleep.</summary>
+    public static Cut Infant(string initials = "J.") =>
+        Lettered(
+            initials,
+            new Cut()
+                .Box(-48, 0, 96, 100, 10)
+                .Shape("-46,96 ~-52,106 ~-42,120 ~-26,119 ~-12,130 ~12,137 ~36,129 ~46,112 42,96")
+                .Tone(.1f)
+                .Line(1.6f, "-45,109 ~-41,107 -37,109")
+                .Shape("-30,116 ~-18,112 ~-15,103 ~-25,106"),
+            34
+        );
 
     /// <summary>Dressed on one side, and still rough on the other.</summary>
-    public static Cut Edda() =>
+    public static Cut Edda(string initials = "E.") =>
         Lettered(
-            "E.",
-            new Cut().Shape("-66,0 84,0 92,60 76,96 94,150 80,196 90,246 44,262 14,250 0,236 ~-44,222 -66,170").Lift.Line(4, "-52,14 -52,166 ~-34,208 -4,220"),
+            initials,
+            new Cut()
+                .Shape("-66,0 84,0 92,60 76,96 94,150 80,196 90,246 44,262 14,250 0,236 ~-44,222 -66,170")
+                .Tone(.1f)
+                .Line(4, "-52,14 -52,166 ~-34,208 -4,220"),
             120
         );
 
@@ -65,19 +80,13 @@ public static class Ep6Graves
     public static Cut Pit() =>
         new Cut().Tone(-.3f).Shape("-100,4 100,4 80,40 -80,40").Put(Slab(), 160, 10, turn: 16).Put(Ep6Items.CompassPointing(4), -20, 8, .5f);
 
-    /// <summary>A stone from close by, about the middle of the view; its words are written over it.</summary>
-    public static Cut Epitaph() =>
+    /// <summary>A stone from close by, about the middle of the view. One over which words are written comes without its initials.</summary>
+    public static Cut Close(Cut stone, float size, float x, float y) =>
         Evening()
-            .Tone(.14f)
-            .Shape("-560,-560 560,-560 560,240 470,250 ~400,380 ~0,490 ~-400,380 -470,250 -560,240")
-            .Tone(.3f)
-            .Line(5, "-510,-540 -510,196 -436,206 ~-366,344 ~0,446 ~366,344 436,206 510,196 510,-540")
-            .Put(new Cut().Tone(.36f).Inlay(new Cut().Pair(Carvings.Tendril())), 0, 290, 1.5f)
-            .Tone(.22f)
-            .Repeat(14, (cut, i) => cut.Oval(330 + i * 67 % 190, -330 + i * 43 % 200, 8 + i * 5 % 16))
-            .Put(Grasses(1900, 230, 4, -.5f), 0, -540);
-
-    public static Cut CrossClose() => Evening().Put(new Cut().Put(Cross()).Darker(-.12f), 0, -900, 3.6f).Put(Grasses(1900, 230, 4, -.5f), 0, -540);
+            .Put(new Cut().Put(stone).Darker(-.12f), x, y, size)
+            .Tone(.04f)
+            .Shape("-980,-560 980,-560 980,-500 ~400,-450 ~-300,-440 -980,-480")
+            .Put(Grasses(1900, 230, 4, -.5f), 0, -520);
 
     /// <summary>The grave from above, about the middle of the view.</summary>
     public static Cut OpenGrave() =>

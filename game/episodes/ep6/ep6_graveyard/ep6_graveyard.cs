@@ -45,22 +45,21 @@ public sealed class ep6_graveyard : RoomScene
 
     void AddGraves()
     {
-        var stone = Card("GFX_EPITAPH", Ep6Graves.Epitaph()).Size(1 / Far).Hidden().NotSaved();
         var words = ViewText(960, 480, 52, "FT_EPITAFIO").Fades("On", .1f, 0, 1).Fades("Off", .1f, 0, 0);
-        AddGrave(400, 770, "DECO_GRAVE1", "EPITAPH_1", Ep6Graves.Cooper().Leaning(-.08f));
-        AddGrave(600, 664, "DECO_GRAVE2", "EPITAPH_2", Ep6Graves.Widow().Leaning(-.04f));
-        AddGrave(1500, 780, "DECO_GRAVE3", "EPITAPH_3", Ep6Graves.Infant());
-        AddGrave(880, 680, "GRAVE", "EPITAPH_EDDA", Ep6Graves.Edda()).Hotspot("INT_GRAVE2").Hidden();
+        AddGrave(400, 770, "DECO_GRAVE1", "EPITAPH_1", Ep6Graves.Cooper().Leaning(-.08f), Ep6Graves.Close(Ep6Graves.Cooper(""), 6.4f, 0, -680));
+        AddGrave(600, 664, "DECO_GRAVE2", "EPITAPH_2", Ep6Graves.Widow().Leaning(-.04f), Ep6Graves.Close(Ep6Graves.Widow(""), 8, 0, -1524));
+        AddGrave(1500, 780, "DECO_GRAVE3", "EPITAPH_3", Ep6Graves.Infant(), Ep6Graves.Close(Ep6Graves.Infant(""), 6.8f, 0, -480));
+        AddGrave(880, 680, "GRAVE", "EPITAPH_EDDA", Ep6Graves.Edda(), Ep6Graves.Close(Ep6Graves.Edda(""), 6.4f, -61, -1060)).Hotspot("INT_GRAVE2").Hidden();
         At(870, 690, new Cut().Put(Ep6TownItems.Flowers(), size: 1.2f, turn: -30), "GFX_FLOWERS").Flat().Hidden();
 
-        ObjectBuilder AddGrave(float x, float y, string name, string epitaph, Cut look)
+        ObjectBuilder AddGrave(float x, float y, string name, string epitaph, Cut look, Cut close)
         {
             var grave = At(x, y, look.Sized(1.25f), $"GFX_STONE_{name}").UsedFrom(x - 125, y + 26);
             grave.Hotspot(
                 $"INT_{name}",
                 new ep6_graveyard_grave_look_Component
                 {
-                    Sprite = stone,
+                    Sprite = CloseView($"GFX_EPITAPH_{name}", close),
                     Floating_Text_ = words,
                     Epitafh_Text = epitaph,
                 }
@@ -68,6 +67,14 @@ public sealed class ep6_graveyard : RoomScene
             grave.AcceptsItems($"CMB_{name}", ("INV_COMPASS", "GRAVE_WRONG"));
             return grave;
         }
+    }
+
+    /// <summary>Fills the view, and is drawn when it is looked at: all six together would take as much memory as the room.</summary>
+    ObjectBuilder CloseView(string name, Cut picture)
+    {
+        var view = Hang(Scene.View / 2f, Scene.Height / 2f, new Cut().Box(0, 0, 1, 1), name).Tone(0).FixedToCamera().OverAll().Size(1 / Far);
+        view.Prop!.Edge = 0;
+        return view.State("Idle", .1f, [view.Cue.Looks(_ => picture)]).Hidden().NotSaved();
     }
 
     /// <summary>While the screen is dark, it is the dark of the grave: with every handful of earth the hole above grows.</summary>
@@ -99,13 +106,13 @@ public sealed class ep6_graveyard : RoomScene
         var burial = At(1220, 669, Shifted(0), "GFX_GRAVE").Flat().UsedFrom(1080, 740).State("Opens", 1.6f, [.. Enumerable.Range(0, 16).Select(Shifted)]);
         Digging();
         Lender("DIGGING", Ep6Cast.diggingDoctor);
-        var closer = Card("GFX_BURIAL_CLOSE", Ep6Graves.CrossClose()).Size(1 / Far).Hidden().NotSaved();
+        var closer = CloseView("GFX_BURIAL_CLOSE", Ep6Graves.Close(Ep6Graves.Cross(), 3.6f, 0, -900));
         burial.Hotspot("INT_BURIAL", new ep6_graveyard_grave_inspect_Component { Sprite = closer });
         burial.AcceptsItems("CMB_BURIAL");
         Point(1080, 740, "RP_BURIAL");
         var digging = new ep6_graveyard_trg_tomb_Component { LookAt = Point(1220, 670, "LOOK_BURIAL"), Half2 = FullImage(Ep6Items.HalfMedal().Sized(4)) };
         Area("TRG_TOMB", 1340, 704, 70, 28, digging);
-        Card("graveyard_detail", Ep6Graves.OpenGrave()).Size(1 / Far).Hidden();
+        CloseView("graveyard_detail", new Cut().Tone(-1).Box(-960, -540, 1920, 1080).Put(Ep6Graves.OpenGrave()));
 
         static Cut Shifted(int step) =>
             new Cut()
