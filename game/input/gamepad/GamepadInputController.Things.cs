@@ -12,6 +12,9 @@ public sealed partial class GamepadInputController
     /// <summary>Who has only just come in, and stands at the door, wants something else first.</summary>
     bool hasLookedRound;
 
+    /// <summary>It is chosen, as if he had stepped there.</summary>
+    internal void PointAt(Usable thing) => PointAt(Camera.Main!.WorldToScreen(PlaceOf(thing)));
+
     internal void StepThroughThings()
     {
         if (!IsFree || !HoldsItem && Instance.Logic.CurrentState != LogicManager.LogicStates.Interactive)

@@ -24,9 +24,9 @@ public sealed class ep1_credits : EpisodeCreditsRoom
         Front(960, 1130, Seats(12, 170));
 
         var continues = Text(Wing, 420, 56, "FT_ADVENTURECONTINUES");
-        continues.State("adventure_continues", 1.5f, [continues.Cue.Seen(0, fade: 1.5f)]);
+        continues.State("adventure_continues", .3f, [continues.Cue.Seen(0, fade: .3f)]);
         var next = TicketButton(Wing, 580, "INT_NEXTEPISODE", new ep1_credits_next_episode_Component()).Size(1.3f);
-        next.State("show_int_next_episode", 1.2f, [next.Cue.Seen(0).Goes(time => new(Wing + 200 * (1 - Easing.Between(time, 0, 1.2f)), 580))]);
+        next.State("show_int_next_episode", .3f, [next.Cue.Seen(0, fade: .3f)]);
         next.Object.Get<Animator>()!.Enabled = false;
         TicketButton(Wing, 720, "INT_BACKTOMENU", new General_back_to_menu_season1_Component()).Size(1.3f);
 

@@ -54,7 +54,16 @@ public abstract class CreditsFlow : Graph
         ShowInventory(false);
         Begin();
         await FadeIn(6);
+        ChooseFirstTicket();
         SendCustomEvent("START_CREDITS", toAll: true);
         RoomStartDone();
+    }
+
+    /// <summary>With a game controller he can press it at once, as in a menu.</summary>
+    static void ChooseFirstTicket()
+    {
+        var ticket = World.Current.FindAll<InteractiveObject>().FirstOrDefault(static ticket => ticket.Get<ObjectDeactivable>() is { ObjectEnabled: true });
+        if (ticket != null)
+            World.Current.Find<GamepadInputController>()?.PointAt(ticket);
     }
 }

@@ -120,6 +120,19 @@ public sealed class EpisodeFrameTests
         player.Arrive("ep2_startoptions");
     }
 
+    /// <summary>In the first it comes when the room has come up, and must not slip away from the cursor.</summary>
+    [Theory]
+    [InlineData("ep1", "ep2")]
+    [InlineData("ep2", "ep3")]
+    public void A_game_controller_begins_on_the_first_ticket(string episode, string next)
+    {
+        using var player = new Robot(Device.Pad);
+        player.Begin(episode + "_credits", furnish: _ => GameBootstrap.EnableEpisode(next));
+        player.Enter(episode + "_credits");
+        player.Hammer(1);
+        player.Arrive(next + "_startoptions");
+    }
+
     [Theory]
     [InlineData("EP4", "LAST_EPISODE_PLAYED_SEASON1", "LAST_EPISODE_PLAYED")]
     [InlineData("EP6", "LAST_EPISODE_PLAYED", "LAST_EPISODE_PLAYED_SEASON1")]
