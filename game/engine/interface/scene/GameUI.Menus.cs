@@ -20,7 +20,13 @@ sealed partial class GameUI
         frame.BtExitText = Line(pause, "exit", 750, frame.BtExit_Click);
     }
 
-    static Label Line(ControlBuilder menu, string name, float y, Action click) => menu.Add(name, Middle - 330, y - 42, 660, 84).Button(click).Caption(size: 56);
+    static Label Line(ControlBuilder menu, string name, float y, Action click)
+    {
+        var line = menu.Add(name, Middle - 330, y - 42, 660, 84).Button(click);
+        var words = line.Caption(size: 56);
+        line.With(new AsWideAsWords { Words = words });
+        return words;
+    }
 
     void AddPopup()
     {
@@ -42,7 +48,9 @@ sealed partial class GameUI
         var answer = popup.Add(name, x, y, width, 80).Button(click).With(new EventTrigger());
         if (!ground.IsEmpty)
             answer.Add("ground", ground.Left, ground.Top, ground.Width, ground.Height).Fill(UiColors.None, takesPointer: true);
-        return (answer.Get<Button>(), answer.Caption(size: 52, colour: UiColors.Thread.Colour()));
+        var words = answer.Caption(size: 52, colour: UiColors.Thread.Colour());
+        answer.With(new AsWideAsWords { Words = words });
+        return (answer.Get<Button>(), words);
     }
 
     /// <summary>For fingers. It hangs in the corner, where the least is to be seen.</summary>

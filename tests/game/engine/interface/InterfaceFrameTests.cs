@@ -241,6 +241,30 @@ public sealed class InterfaceFrameTests
         Assert.Equal(["right"], answers);
     }
 
+    /// <summary>The pointer still rests there, and a slow double click would lose what he has done.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Where_the_pause_menu_lets_him_leave_the_question_does_not(bool dyslexic)
+    {
+        if (dyslexic)
+            UI.ToggleDyslexiaFont();
+        for (var language = 0; language < Game.Locazalization.GetAllLanguagesLocale().Count; language++)
+        {
+            Game.Locazalization.SwitchLanguageByIndex(language);
+            UI.ShowPause();
+            World.Current.Frame();
+            Vector2[] places = [.. Enumerable.Range(0, 192).Select(x => new Vector2(10 * x, 350) * Screen.Width / 1920).Where(place => At(place) == "exit")];
+            Assert.NotEmpty(places);
+            UI.ShowPupUp("LEAVING_LOSES", "PAUSE_EXIT", "LEAVING_STAY", "", null, null, null);
+            World.Current.Run(.5f);
+            Assert.DoesNotContain("left", places.Select(At));
+            Frame<FramePopup>().RightButton_Click();
+        }
+
+        static string? At(Vector2 place) => World.Current.Interface.Top(place)?.Name;
+    }
+
     /// <summary>A text shrinks where it has no room; none of the frames' own may have to.</summary>
     [Theory]
     [InlineData(false)]
