@@ -9,6 +9,7 @@ public sealed class ep1_atticOutro_react_zavavir : Graph
 
     bool lowFq = true;
     bool highFq = true;
+    bool hasTriedToStop;
 
     public ep1_atticOutro_react_zavavir() => OnReact(ReadToTheEnd);
 
@@ -22,9 +23,9 @@ public sealed class ep1_atticOutro_react_zavavir : Graph
         await ShowPaperUI("ATTIC_LETTER_1", hideOnSkip: false);
         Pose("FakePlayer1", PositionFakePlayer1);
         _ = TickSlowly();
+        await StopIfHeCan();
         await ShowPaperUI("ATTIC_LETTER_2", PaperSound.Passing, hideOnSkip: false);
-        if (HasPutPaperDown)
-            await TryToStop();
+        await StopIfHeCan();
         lowFq = false;
         _ = TickFast();
         await ShowLastPage("ATTIC_LETTER_3", PaperSound.Passing);
@@ -36,11 +37,14 @@ public sealed class ep1_atticOutro_react_zavavir : Graph
         LoadRoom("ep1_credits", fadeOut: true);
     }
 
-    /// <summary>The letter has offered it.</summary>
-    async Chain TryToStop()
+    /// <summary>He can put a letter down, but not leave it there. The second time he knows that.</summary>
+    async Chain StopIfHeCan()
     {
+        if (!HasPutPaperDown)
+            return;
         await HidePaperUI();
-        await Think("ATTIC_LETTER_PUT_DOWN");
+        await (hasTriedToStop ? Delay(1.5f) : Think("ATTIC_LETTER_PUT_DOWN"));
+        hasTriedToStop = true;
     }
 
     async Chain LetThemIn()

@@ -54,6 +54,30 @@ public sealed class Ep1ScenesTests
         static int Seen() => World.Current.FindAll<SpriteRenderer>().Count(picture => picture is { Enabled: true, Color.A: > 0 });
     }
 
+    /// <summary>He answers once, and reads on all the same.</summary>
+    [Fact]
+    public void The_letters_of_the_finale_can_be_put_down_but_not_left()
+    {
+        using var player = new Robot(Device.Pad);
+        player.BeginMidway("ep1_atticOutro");
+        player.Tap("INT_ZAVAVIR");
+        player.AwaitControl();
+        player.SetOutFor("INT_ZAVAVIR");
+        player.ReadUntil(() => Game.GameUI.PaperVisible, "the first letter");
+        PutDown();
+        player.Watch(() => Game.Logic.CurrentState == LogicManager.LogicStates.ThinkSkip, "his answer", 1);
+        player.Read();
+        PutDown();
+        PutDown();
+        player.Arrive("ep1_credits");
+
+        void PutDown()
+        {
+            player.Watch(() => Game.Logic.CurrentState == LogicManager.LogicStates.PaperSkip, "a letter", 3);
+            Assert.True(Game.Logic.StepBack());
+        }
+    }
+
     [Fact]
     public void An_episode_that_the_build_lacks_is_not_offered()
     {
