@@ -4,7 +4,6 @@ namespace Lantern.Art;
 public static class Ep7Tower
 {
     public static readonly Mood Slate = new(0x070B0F, 0x223846, 0x7C9CA4, 0xF6F2DC, 0xB8322A, 0xF2BC58, 0xFFD68A);
-    public static readonly Mood Daybreak = new(0x0C0912, 0x3C3456, 0xCC8C84, 0xFFEED0, 0xB82E28, 0xFFC45C, 0xFFD68A);
     public static readonly Mood Soup = new(0x0C0A0C, 0x2C2C38, 0xC88A44, 0xFFE8B0, 0xC8302A, 0xFFC060, 0x84A0A8);
 
     /// <summary>Forty years of stooping to a lamp, and an ear trumpet.</summary>

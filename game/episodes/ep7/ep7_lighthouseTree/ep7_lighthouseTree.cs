@@ -1,6 +1,6 @@
 namespace Lantern.Rooms;
 
-/// <summary>High above the mist a black tree holds out one long bough, across the rising sun, to the keeper's window.</summary>
+/// <summary>High above the mist a black tree holds out one long bough, under the rain clouds, to the keeper's window.</summary>
 public sealed class ep7_lighthouseTree : Ep7HillRoom
 {
     protected override void Build()
@@ -83,15 +83,15 @@ public sealed class ep7_lighthouseTree : Ep7HillRoom
 
     ObjectBuilder PaintCrag()
     {
-        Mood = Ep7Tower.Daybreak;
+        Mood = Ep7Tower.Slate;
         Depth(back: 690, far: .66f, near: .7f, tone: .05f);
-        Glare = .2f;
-        Heavens(900, 560, .36f, .86f);
-        Paste(900, 540, new Cut().Tone(1).Oval(0, 0, 230), 1);
-        Clouds(250, .7f, 3, 5);
+        Glare = .15f;
+        Heavens(900, 560, .26f, .92f);
+        Billows(.4f, "-60,-60 1980,-60 1980,190 1500,240 1100,210 700,250 300,300 -60,260", low: .54f, puff: 64);
+        Billows(.26f, "-60,-60 1980,-60 1980,60 1500,110 1000,70 500,130 -60,90", low: .4f, puff: 56);
         Billows(.8f, "-60,640 300,600 700,670 1100,650 1500,590 1980,620 1980,1100 -60,1100", low: .6f, puff: 40);
         Billows(.58f, "900,780 1150,740 1400,700 1980,700 1980,1100 900,1100", low: .36f, puff: 44);
-        Mass(.74f, "1470,-9 1929,-9 1929,1090 1400,1090", low: .5f, Cover.Stone);
+        Mass(.88f, "1470,-9 1929,-9 1929,1090 1400,1090", low: .66f, Cover.Stone);
         Mass(.96f, "1470,-9 1500,-9 1440,1090 1400,1090", low: .7f);
         Paste(1400, 1080, new Cut().Accent.Shape("62,960 ~300,990 530,1080 70,1080").Shape("16,250 ~280,290 530,420 530,500 ~280,400 24,370"), .2f);
         Mass(.06f, "-9,770 ~250,724 ~500,696 ~900,700 1130,694 1170,712 1110,750 1090,820 1010,880 1040,1090 -9,1090", low: .02f);
@@ -99,6 +99,7 @@ public sealed class ep7_lighthouseTree : Ep7HillRoom
             Paste(x, y, Grasses(220, 36, x, wind: .6f), .05f);
         Paste(-10, 780, Banister(300, 56), .05f, .6f);
         (Walk, FloorMaterial) = ("60,764 260,730 500,716 700,702 1080,702 1060,736 500,750 60,796", "FS_GRASS");
+        Particles(960, 0, Weather.Rain(1920));
         Paste(470, 700, Ep7Tower.Twigs(), .04f);
         return Paste(470, 700, Ep7Tower.Trunk(), .05f);
     }
