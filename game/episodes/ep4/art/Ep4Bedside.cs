@@ -55,7 +55,7 @@ public static class Ep4Bedside
         new Cut().Line(4, $"0,0 0,{-drop}").Put(new Cut().Shape("-14,8 14,8 7,-8 ~30,-50 ~24,-92 ~-24,-92 ~-30,-50 -7,-8"), 0, -drop);
 
     /// <summary>What somebody stands on who is let down from the flies; his feet are on its 0,0.</summary>
-    public static Cut FlownPlank() => new Cut().Line(4, "-120,0 -120,900").Line(4, "120,0 120,900").Box(-140, -14, 280, 14).Flame.Line(2, "-136,-3 136,-3");
+    public static Cut FlownPlank() => new Cut().Line(4, "-120,0 -120,1200").Line(4, "120,0 120,1200").Box(-140, -14, 280, 14).Flame.Line(2, "-136,-3 136,-3");
 
     /// <summary>Behind the gauze, a whole view round its 0,0: the bed and its reader before tier upon tier of crows.</summary>
     public static Cut FullHouse(Cut reader) =>
