@@ -29,13 +29,14 @@ public static class Ep4Photograph
             .Pair(new Cut().Tone(.2f).Shape("450,290 230,290 ~300,130 410,10 ~396,-120 400,-230 450,-230"))
             .Tone(.12f)
             .Repeat(6, (cut, i) => cut.Shape($"{i * 150 - 450},290 {i * 150 - 450},262 ~{i * 150 - 375},226 {i * 150 - 300},262 {i * 150 - 300},290"))
-            .Put(
-                Wheelchair().Put((People.Rirevezer with { Behind = null }).Draw(Pose.Seated with { Nod = 20, Lean = 8 }), -8, 0, .84f).Muted(),
-                -270,
-                -236,
-                1.02f
-            )
+            .Put(Wheelchair().Muted().Put(Father(), -8, 0, .84f), -270, -236, 1.02f)
             .Put(Ep4Bedside.SmallBed(), 120, -246, 1.3f);
+
+    /// <summary>He did not sit still, either.</summary>
+    static Cut Father() =>
+        new Cut().Repeat(3, (cut, i) =>
+            cut.Put((People.Rirevezer with { Behind = null }).Draw(Pose.Seated with { Nod = 12 + i * 4, Lean = i * 5 }).Silhouette(.46f - i * .09f), i * 5)
+        );
 
     /// <summary>Each three times over: they did not stand still.</summary>
     static Cut Boys()
