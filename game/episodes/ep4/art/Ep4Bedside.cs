@@ -38,6 +38,19 @@ public static class Ep4Bedside
     /// <summary>Throat lozenges, by the crate.</summary>
     public static Cut Lozenges() => new Cut().Put(Crate(120), -64).Put(Crate(120), 60).Put(Crate(110), -10, 104);
 
+    /// <summary>Those in use: an open tin, heaped.</summary>
+    public static Cut OpenLozenges()
+    {
+        var lozenge = new Cut().Accent.Oval(0, 0, 8, 6).Pale.Oval(-2, 2, 2, 1.4f);
+        return new Cut()
+            .Tone(.62f)
+            .Box(-25, 16, 50, 32, 5)
+            .Repeat(3, (cut, i) => cut.Put(lozenge, i * 14 - 14, 20))
+            .Repeat(2, (cut, i) => cut.Put(lozenge, i * 14 - 7, 29))
+            .Tone(.8f)
+            .Box(-27, 0, 54, 18, 4);
+    }
+
     /// <summary>A row of hooded people, seen from behind.</summary>
     public static Cut Company(int count) =>
         new Cut().Repeat(count, (cut, i) =>

@@ -22,6 +22,7 @@ public sealed class ep4_finalRoom : RoomScene
         Hang(170, 770, Lancet(250, 640).Darker(.1f), "DOOR_FINALROOM_TOWER").UsedFrom(190, 780).Hidden().LeadsTo<ep4_tower>().StandsOpen();
         var table = At(560, 700, Table(280));
         table.On(-80, Candle(60));
+        table.On(-41, Ep4Bedside.OpenLozenges());
         table.On(64, new Cut().Tone(.7f).Shape("-11,0 11,0 14,38 -14,38").Tone(.5f).Box(-11, 2, 22, 20));
         table.Within("420,490 700,490 700,700 420,700").Hotspot("INT_TABLE").Hidden().Refuses(("INV_CYANIDE", "CYANIDE_IN_GLASS"));
         Spot("1270,170 1680,170 1680,600 1270,600").UsedFrom(1420, 720).Hotspot("INT_GAUZE").Hidden();
@@ -89,7 +90,7 @@ public sealed class ep4_finalRoom : RoomScene
         Area("trigger_chairFinal", ChairX, 790, 420, 130, new ep4_finalRoom_trigger_chairFinal_Component()).Hidden();
         AtChair().Hotspot("INT_VARAZA_CHAIR_DECO").TakesTurns().Highlights(plain).Highlights(foreground).Hidden();
         AtChair()
-            .Hotspot("INT_CHAIR", new ep4_finalRoom_chair_react_Component { ep4_rirevezerChair = Point(ChairX - 210, ChairY + 10) })
+            .Hotspot("INT_CHAIR", new ep4_finalRoom_chair_react_Component { ep4_rirevezerChair = Point(ChairX - 236, ChairY + 10) })
             .TakesTurns()
             .Highlights(plain)
             .Highlights(foreground)

@@ -7,7 +7,7 @@ public static class Ep4UpstairsMoves
     static readonly Pose offering = Pose.Idle with { Lean = 6, Nod = 6, NearHand = new(112, -58) };
     static readonly Pose drawing = offering with { Lean = -2, Nod = 0, NearHand = new(52, -34) };
     static readonly Pose raised = Pose.Idle with { Nod = -10, NearHand = new(80, 70), Holds = new(() => Ep4Items.Needle().Sized(.5f)) };
-    static readonly Pose handing = Pose.Seated with { Lean = 6, NearHand = new(104, -34), Holds = raised.Holds };
+    static readonly Pose handing = Pose.Seated with { Lean = -6, Back = 1, NearHand = new(-112, 30), Holds = raised.Holds };
     static readonly Pose atHeart = raised with { Nod = 18, NearHand = new(34, -30) };
     static readonly Pose hushing = Pose.Idle with { Lean = 8, Nod = 8, NearHand = new(46, 20) };
     static readonly Pose toLight = Pose.Idle with { Nod = -12, NearHand = new(74, 40), FarHand = new(40, -70) };
