@@ -18,6 +18,7 @@ public sealed class ep3_bookstoreEntrance : RoomScene
         LitWay<ep3_mausoleum>(190, 704, Ep3Bookstore.Breach());
         Paste(1130, 700, Ep3Bookstore.ShopWindow(), .08f).UsedFrom(900, 740).Hotspot("INT_BOOKSTORE_WINDOW");
         Spot("800,40 1110,40 1400,250 510,250").UsedFrom(900, 740).Hotspot("INT_BOOKSTORE_ROOF");
+        Spot("330,4 1590,4 1590,200 1400,250 510,250 330,220").UsedFrom(900, 740).Hotspot("INT_BOOKSTORE_ROOF_IN_LEAF").Hidden();
         Stand(1690, GateWings(400, 520)).LeadsTo<ep3_sewerEntrance>(GateWings(400, 520, open: true), new ThroughTheTownGate_Component());
         Obstacle("NavObstacle", "1860,706 1900,706 1900,730 1860,730").NotSaved();
         ShopDoor();

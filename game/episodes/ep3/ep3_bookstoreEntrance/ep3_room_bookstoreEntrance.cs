@@ -21,7 +21,7 @@ public sealed class ep3_room_bookstoreEntrance : Ep3RoomGraph
             PlayNightMusic();
         PlaySound("FX_AMBIENCE_STREET_NIGHT", loop: true);
         if (FlagBoolCheck("TREE_GROWTH"))
-            EnableObject("gfx_tree_bookstoreEntrance");
+            ShowTheTree();
         RoomStartDone();
         if (FlagBoolCheck(GateOpened))
             EnableObject("NavObstacle");
@@ -31,6 +31,12 @@ public sealed class ep3_room_bookstoreEntrance : Ep3RoomGraph
             return;
         EnableFastTravel("DOOR_BOOKSTOREENTRANCE_MAUSOLEUM", true);
         EnableFastTravel("DOOR_BOOKSTOREENTRANCE_SEWERENTRANCE", true);
+    }
+
+    static void ShowTheTree()
+    {
+        EnableObjects("gfx_tree_bookstoreEntrance", "INT_BOOKSTORE_ROOF_IN_LEAF");
+        DisableObject("INT_BOOKSTORE_ROOF");
     }
 
     async Chain RememberOpenGate()
