@@ -51,7 +51,7 @@ public sealed class ep5_backyard : RoomScene
             .Hotspot(
                 "INT_RORSCHACH",
                 new ep5_backyard_rorschach_inspect_Component(),
-                new ep5_backyard_rorschach_react_Component { FLOATING_TEXT = Text(1450, 545, 44, autohide: true) }
+                new ep5_backyard_rorschach_react_Component { FLOATING_TEXT = Text(1225, 440, 44, autohide: true) }
             );
 
         At(1156, 736, Stool()).Flat();
