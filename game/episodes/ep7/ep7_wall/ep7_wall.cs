@@ -15,7 +15,7 @@ public sealed class ep7_wall : CloseUp
         Ray("1929,60 1929,560 1100,900 1000,-30", .24f, .2f, warm: true);
         Ray("~960,-30 ~1285,105 ~1420,430 ~1285,755 ~960,890 ~635,755 ~500,430 ~635,105", .9f, .8f, warm: true);
         Paste(960, 440, Ep7Ruins.BoxOffice(), .72f);
-        Spot("810,250 1110,250 1110,650 810,650").Hotspot("INT_FACE", new ep7_face_Component()).Refuses(("INV_COIN", "COIN_WITH_FACE")).NotSaved();
+        Spot("810,250 1110,250 1110,650 810,650").Hotspot("INT_FACE", new ep7_face_Component()).NotSaved();
         AddSwitch();
         AddFace();
         RockRolls();
