@@ -95,6 +95,7 @@ public sealed class ms1_startoptions : ExtraRoom
         OnTable().Hotspot("INT_COT_STATE2", new ms1_minisode1_cot_state2_inspect_Component()).Highlights(uncovered.Hidden()).Hidden();
         OnTable().Hotspot("INT_COT_STATE3", new QEV_interactive_inspect_Component { SENTENCE = "COT3_DESC" }).Highlights(screened.Hidden()).Hidden();
         OnTable().Hotspot("INT_COT_STATE4", new QEV_interactive_inspect_Component { SENTENCE = "COT4_DESC" }).Highlights(withPaper.Hidden()).Hidden();
+        Spot("1204,560 1264,560 1264,626 1204,626").UsedFrom(1310, 700).Hotspot("INT_TOE_TAG");
         Targets();
     }
 

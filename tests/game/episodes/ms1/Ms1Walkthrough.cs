@@ -5,7 +5,7 @@ sealed class Ms1Walkthrough(Robot player) : ExtraWalkthrough(player)
     public override void Play()
     {
         Stray();
-        Tap("INT_REPORT", "INT_DRAWERS", "INT_WINDOW", "INT_SINK", "INT_COT_STATE1");
+        Tap("INT_REPORT", "INT_DRAWERS", "INT_TOE_TAG", "INT_WINDOW", "INT_SINK", "INT_COT_STATE1");
         Stray();
         Tap("INT_COT_STATE2", "INT_REPORT_2", "INT_SHELF");
         Stray();
