@@ -6,7 +6,7 @@ public abstract class MusicZone : Graph
     public event GraphEventHandler? OUT;
 
     /// <summary>These mark a turn of the story, and are heard to their end wherever he goes.</summary>
-    protected static bool StorySongPlays => CurrentSong is "PRELUDE" or "AMB_MANSION_NOTE" or "NIGHT" or "MAZE" or "FINAL";
+    protected static bool StorySongPlays => IsPlayingMusic() && CurrentSong is "PRELUDE" or "AMB_MANSION_NOTE" or "NIGHT" or "MAZE" or "FINAL";
 
     protected static bool HasPlaylist => !string.IsNullOrEmpty(CurrentPlaylist);
 

@@ -1,13 +1,13 @@
 namespace Lantern.Graphs;
 
-/// <summary>Takes up what was paused, or else begins what fits the story so far.</summary>
+/// <summary>Takes up what was paused in the house, or else begins what fits the story so far.</summary>
 public sealed class default_resume_music_mansion : MusicZone
 {
     protected override void Choose()
     {
         if (IsPlayingMusic())
             return;
-        if (HasPlaylist)
+        if (HasPlaylist && CurrentPlaylist != "PLAYLIST_GRAVEYARD")
             ResumeSong(immediate: false, restart: true);
         else if (FlagBoolCheck("GUESTROOM_VISIT"))
             PlaySong("SILENCE", loop: false);

@@ -179,6 +179,26 @@ public sealed class MusicTests
         Assert.Equal(.8f, Volume);
     }
 
+    /// <summary>Into the next room while a song is about to begin: the one that was paused before is not heard again.</summary>
+    [Fact]
+    public void A_paused_song_stays_silent_while_the_next_begins()
+    {
+        audio.PlayMusicInmediate("A", true);
+        audio.PauseMusic(immediate: true);
+        audio.PlayMusic("B", true);
+        audio.ResumeMusic(immediate: false, restart: true);
+        World.Current.Frame();
+        Assert.Equal((false, true), (catalog.Source.IsPlaying, audio.IsPlayingMusic));
+        World.Current.Run(5);
+        Assert.Equal(("B", true), (audio.CurrentSongName, catalog.Source.IsPlaying));
+
+        audio.PauseMusic(immediate: true);
+        audio.PlayMusic("A", true);
+        audio.PauseMusic(immediate: false);
+        World.Current.Run(10);
+        Assert.Equal((false, false), (catalog.Source.IsPlaying, audio.IsPlayingMusic));
+    }
+
     [Fact]
     public void Everything_can_be_silenced_whatever_is_begun_meanwhile()
     {

@@ -20,6 +20,12 @@ public sealed class Ep6TownDeadEnds : DeadEndTests
             new("The third answer is back when he does not wait for it", "ep6_hypnosis", "", LeaveTheFogAtOnce),
             new("Stepping before the stone digs it up", "ep6_graveyard", "INV_COMPASS", StepBeforeTheStone),
             new("Whoever only passes the stone keeps the compass", "ep6_graveyard", "INV_COMPASS", PassTheStone),
+            new(
+                "Manor and graveyard each have their music, whichever he comes from",
+                "ep6_frontyard",
+                "FRONTYARD_INITIAL_CTS EP6_START RIZADAVU_GET_ILL EP6_MUSIC_RIZADAVU_ILL EP6_MUSIC_BASEMENT_FIRST_TIME",
+                ListenInBothPlaces
+            ),
             new("The maze still ends when he has left its last room after the look back", "ep6_maze", "MAZE_ROOM_INDEX=10", LeaveAfterTheLookBack),
         ];
 
@@ -109,6 +115,18 @@ public sealed class Ep6TownDeadEnds : DeadEndTests
         player.Tap("INT_DECO_GRAVE3");
         player.GoTo("ep6_cliff");
         Assert.True(player.Has("INV_COMPASS"));
+    }
+
+    static void ListenInBothPlaces(Robot player)
+    {
+        var audio = GameManager.Instance.Audio;
+        foreach (var (room, music) in new[] { ("ep6_graveyard", "PLAYLIST_GRAVEYARD"), ("ep6_frontyard", "PLAYLIST_MANSION_2") })
+        {
+            player.JumpTo("ep6_map");
+            player.JumpTo(room);
+            player.Rest(5);
+            Assert.Equal((music, true), (audio.CurrentPlaylistDef?.Id, audio.IsPlayingMusic));
+        }
     }
 
     static void LeaveAfterTheLookBack(Robot player)
