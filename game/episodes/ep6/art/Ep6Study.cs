@@ -69,11 +69,13 @@ public static class Ep6Study
     /// <summary>A paper officer in his frame: a man on the one side, a bird in the same hat on the other.</summary>
     public static Cut Silhouette(int officer, bool bird)
     {
-        var frame = new Cut().Oval(0, 200, 158, 200).Flame.Ring(0, 200, 146, 7, 188).Pale.Oval(0, 200, 136, 178);
+        var frame = Frame();
         return bird
             ? frame.Put(Ep6Birds.Of(officer is 1 ? 2 : 3).Silhouette(-1), 0, 70, 2.6f).Put(Hat(officer), 36, 240, .6f).Deep.Line(5, "-70,70 70,70")
             : frame.Put(Profile(officer), 0, 40).Put(Hat(officer), 0, 262);
     }
+
+    public static Cut Frame() => new Cut().Oval(0, 200, 158, 200).Flame.Ring(0, 200, 146, 7, 188).Pale.Oval(0, 200, 136, 178);
 
     /// <summary>The same frame on its pivot, partly turned away.</summary>
     public static Cut Turned(Cut frame, float width) => frame.Warped(SkiaSharp.SKMatrix.CreateScale(width, 1));

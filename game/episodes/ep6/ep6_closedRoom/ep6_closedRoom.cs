@@ -7,9 +7,10 @@ public sealed class ep6_closedRoom : Ep6StudySet
     {
         Hold(evening: false);
         CabinDoor<ep6_upCorridor>(180);
-        var officers = Mounted(620, 436, Officers(solved: false), "GFX_OFFICERS")
-            .States(("Unsolved", Officers(solved: false)), ("Solved", Officers(solved: true)));
-        Over(620, 440, 400, 130).UsedFrom(852, 740).Hotspot("INT_SILHOUETTES", new ep6_closedRoom_silhouettes2_Component()).Highlights(officers);
+        // the line of light goes round the frames, not round what they show
+        var frames = Mounted(620, 436, new Cut().Repeat(4, (row, i) => row.Put(Ep6Study.Frame(), i * 100 - 150, 0, .3f)));
+        Over(620, 440, 400, 130).UsedFrom(852, 740).Hotspot("INT_SILHOUETTES", new ep6_closedRoom_silhouettes2_Component()).Highlights(frames);
+        Officers();
         Spawn<ep6_silhouettes>(852, 740);
         Shutter();
         WritingDesk().UsedFrom(1500, 790).Hotspot("INT_STUDY_DESK", new ep6_closedRoom_desk_inspect_Component());

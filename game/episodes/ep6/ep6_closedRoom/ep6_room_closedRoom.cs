@@ -20,7 +20,6 @@ public sealed class ep6_room_closedRoom : ManorRoomGraph
         {
             EnableObjects("INT_GO_SWITCH", "GFX_CLOSEDROOM_SWITCH");
             DisableObjects("INT_GO_SWITCH_CLOSED", "INT_SILHOUETTES");
-            _ = SetState("GFX_OFFICERS", "Solved");
         }
         if (FlagFirstTime("LIBRARY_CONVERSATION_DONE", true, "_CLOSEDROOM"))
         {

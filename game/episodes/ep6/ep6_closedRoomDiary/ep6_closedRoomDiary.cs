@@ -7,9 +7,8 @@ public sealed class ep6_closedRoomDiary : Ep6StudySet
     {
         Hold(evening: true);
         Stand(180, Ep6Cabins.Door());
-        Mounted(620, 436, Officers(solved: false), "GFX_OFFICERS_EVENING")
-            .States(("Unsolved", Officers(solved: false)), ("Solved", Officers(solved: true)))
-            .Tone(.3f);
+        foreach (var officer in Officers())
+            officer.Tone(.3f);
         Hang(ShutterX, 530, Ep6Study.Shutter(), "GFX_SHUTTER_EVENING")
             .States(("Closed", Ep6Study.Shutter()), ("Open", Ep6Study.Shutter(1)), ("Thrown", Ep6Study.Shutter(1, thrown: true)));
         WritingDesk();

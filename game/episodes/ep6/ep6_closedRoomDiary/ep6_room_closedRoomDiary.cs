@@ -9,10 +9,8 @@ public sealed class ep6_room_closedRoomDiary : ManorRoomGraph
     protected override void Arrange()
     {
         _ = SetAnimatorState("GFX_RIZADAVU_CLOSEDROOM_DIARY", "idle");
-        if (!FlagBoolCheck("SILHOUETTES_SOLVED"))
-            return;
-        _ = SetState("GFX_OFFICERS_EVENING", "Solved");
-        _ = SetState("GFX_SHUTTER_EVENING", FlagStringCheck("SWITCH_4_STATE", "SideB") ? "Thrown" : "Open");
+        if (FlagBoolCheck("SILHOUETTES_SOLVED"))
+            _ = SetState("GFX_SHUTTER_EVENING", FlagStringCheck("SWITCH_4_STATE", "SideB") ? "Thrown" : "Open");
     }
 
     protected override async Chain Start()

@@ -14,10 +14,10 @@ public sealed class ep6_silhouettes : CloseUp
         Hang(900, 1090, Ep6Study.Drift(600, 90, 2)).Size(1.6f).Flip().Tone(0);
         Hang(1000, 1090, Ep6Study.Drift(600, 140, 4)).Size(1.6f).Tone(0);
         Hang(0, 50, new Cut().Line(5, "0,0 1690,0 1720,-30 1720,-560").Ring(1692, -28, 26, 9)).Tone(.03f);
-        Officer(1, "MATE", startsAsBird: false);
-        Officer(2, "COOK", startsAsBird: true);
-        Officer(3, "PILOT", startsAsBird: true);
-        Officer(4, "SURGEON", startsAsBird: true);
+        Officer(1, "MATE");
+        Officer(2, "COOK");
+        Officer(3, "PILOT");
+        Officer(4, "SURGEON");
         var (up, down) = (Ep6Study.Lever(24).Sized(.8f), Ep6Study.Lever(-46).Sized(.8f));
         Hang(1720, 700, up, "GFX_SWITCH")
             .States(("normal", up), ("active", down))
@@ -38,19 +38,18 @@ public sealed class ep6_silhouettes : CloseUp
     static Cut[] Turning(Cut from, Cut to) =>
         [Ep6Study.Turned(from, .7f), Ep6Study.Turned(from, .25f), Ep6Study.Turned(to, .25f), Ep6Study.Turned(to, .7f), to];
 
-    void Officer(int number, string rank, bool startsAsBird)
+    void Officer(int number, string rank)
     {
         var x = 60 + number * 330;
         var (man, bird) = (Ep6Study.Silhouette(number - 1, bird: false), Ep6Study.Silhouette(number - 1, bird: true));
         Shadow(x - 26, 524, man, 1, 1, depth: .4f);
         Hang(x, 740, new Cut().Box(-4, 0, 8, 690).Oval(0, 690, 14)).Tone(.03f);
-        var picture = Hang(x, 500, startsAsBird ? bird : man, $"GFX_PICTURE{number}")
-            .States(("SideA", man), ("SideB", bird), ("TurningToA", man), ("TurningToB", bird))
+        Hang(x, 500, man, $"GFX_PICTURE{number}")
+            .ShowsOfficer(number, man, bird)
             .State("TurningToA", .4f, Turning(bird, man))
             .State("TurningToB", .4f, Turning(man, bird))
             .State("SideA", .1f, man)
             .State("SideB", .1f, bird);
-        picture.Object.Get<ObjectStates>()!.DefaultState = startsAsBird ? 1 : 0;
         Hang(x, 620, Banderole(rank, 40)).Hotspot($"INT_LABEL{number}", new ep6_silhouettes_label_Component { ThinkPhrase = $"LABEL_{rank}" });
         Hang(
                 x,

@@ -27,9 +27,16 @@ public abstract class Ep6StudySet : ManorCabin
         WalkBetween(120, 1780);
     }
 
-    /// <summary>As they hang at first, or as the wire wants them.</summary>
-    protected static Cut Officers(bool solved) =>
-        new Cut().Repeat(4, (row, i) => row.Put(Ep6Study.Silhouette(i, bird: solved ? i % 2 == 0 : i > 0), i * 100 - 150, 0, .3f));
+    /// <summary>As he has turned them on the closer look.</summary>
+    protected ObjectBuilder[] Officers() => [.. Enumerable.Range(1, 4).Select(Officer)];
+
+    ObjectBuilder Officer(int number)
+    {
+        var (man, bird) = (Look(bird: false), Look(bird: true));
+        return Mounted(370 + number * 100, 436, man, $"GFX_PICTURE{number}").ShowsOfficer(number, man, bird);
+
+        Cut Look(bool bird) => new Cut().Put(Ep6Study.Silhouette(number - 1, bird), size: .3f);
+    }
 
     protected ObjectBuilder WritingDesk() =>
         At(1600, 730, Desk().Put(Ep6Study.Drift(150, 50, 8), 20, 170, .8f).Pale.Taper(3, 12, "-120,176 ~-112,220 -90,256").Body.Box(-134, 166, 28, 22, 5));
