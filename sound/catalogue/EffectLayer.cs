@@ -11,6 +11,9 @@ sealed class EffectLayer
     readonly string notes;
     readonly float decibels;
 
+    /// <summary>Seconds in which a bed rises when it is played once.</summary>
+    readonly float swell;
+
     /// <summary>"rubble stone len=.8 far=.2 db=-4 @.15"; notes stand in quotation marks.</summary>
     public EffectLayer(string text)
     {
@@ -23,6 +26,7 @@ sealed class EffectLayer
         At = Take("@");
         Far = Take("far");
         decibels = Take("db");
+        swell = Take("swell", 1.5f);
     }
 
     public Recipe Recipe { get; }
@@ -43,16 +47,13 @@ sealed class EffectLayer
         if (token[0] == '@')
             numbers["@"] = float.Parse(token[1..]);
         else if (token.Split('=') is [var name, var value])
-            numbers[name] = Recipe.KnowsNumber(name) || name is "far" or "db" ? float.Parse(value) : throw new FormatException($"{Recipe.Name} has no {name}=");
+            numbers[name] =
+                Recipe.KnowsNumber(name) || name is "far" or "db" or "swell" ? float.Parse(value) : throw new FormatException($"{Recipe.Name} has no {name}=");
         else
             words.Add(Recipe.Knows(token) ? token : throw new FormatException($"{Recipe.Name} does not know {token}"));
     }
 
-    float Take(string name)
-    {
-        numbers.Remove(name, out float value);
-        return value;
-    }
+    float Take(string name, float usual = 0) => numbers.Remove(name, out float value) ? value : usual;
 
     /// <summary>As it is heard without its room. `round` is the length of the loop that it fills.</summary>
     public Wave Make(Chance chance, float? round)
@@ -65,7 +66,7 @@ sealed class EffectLayer
         if (round != null)
             wave.Loop(round.Value);
         else if (Recipe.Bed)
-            wave.FadeBothEnds(Min(1.5f, .2f * wave.Seconds));
+            wave.FadeBothEnds(Min(swell, .2f * wave.Seconds), Min(1.5f, .2f * wave.Seconds));
         return Balance(wave);
     }
 

@@ -28,6 +28,12 @@ public sealed class ep8_room_basement : HouseRoomGraph
         RoomStartDone();
     }
 
+    protected override Chain Exit()
+    {
+        StopSound("SFX_EASTER_DROPS", .5f);
+        return base.Exit();
+    }
+
     protected override async Chain Debug() => FlagBoolSet("GRAMOPHONE_ENABLED", true);
 
     async Chain SeeHimGo()

@@ -4,6 +4,8 @@ public sealed class Ep8HouseAndSeaDeadEnds : DeadEndTests
 {
     const string Rubbing = "INV_POSTER INV_JAW ";
 
+    static bool IsDripping => GameManager.Instance.Audio.GetPlayingSfx("SFX_EASTER_DROPS") != null;
+
     protected override DeadEnd[] Table =>
         [
             new("The office opens for whoever goes to the cat first", "ep8_frontyard", "INV_POSTER", player => new Ep8Walkthrough(player).House()),
@@ -23,6 +25,7 @@ public sealed class Ep8HouseAndSeaDeadEnds : DeadEndTests
                 StepAway(player, "CMB_SCHOOLBACKYARDMIRROR_TREE", "DOOR_SCHOOLBACKYARDMIRROR_BEACHMIRROR", "COPY_C_DONE")
             ),
             new("A poster that was left up does not hold him in the next room", "ep8_backyard", Rubbing + "ZAVAVIR_SHADOW3_DONE", LeaveThePosterUp),
+            new("The drops are not heard upstairs, nor counted as heard out", "ep8_basement", "", LeaveTheDrops),
         ];
 
     static void GoBackForTheRoot(Robot player)
@@ -67,6 +70,15 @@ public sealed class Ep8HouseAndSeaDeadEnds : DeadEndTests
         player.JumpTo("ep8_hall");
         player.Tap("DOOR_HALL_CORRIDOR");
         player.Arrive("ep8_corridor");
+    }
+
+    static void LeaveTheDrops(Robot player)
+    {
+        player.Watch(() => IsDripping, "the drops");
+        player.GoTo("ep8_corridor");
+        Assert.False(IsDripping);
+        player.Rest(1);
+        Assert.False(player.Knows("MORSE_DROPS_DONE"));
     }
 
     static void ComeBackToTheTree(Robot player)
