@@ -26,7 +26,7 @@ public sealed class ep8_schoolMirror : Ep8SchoolSet
         var shade = At(700, 750, looks[0], "INT_RORO_SHADOW_2").Flat().Hidden().Hotspot(new ep8_school_touch_roro_shade_2_Component());
         shade.Notices(shade, looks);
         var meeting = new ep8_schoolMirror_shadow_trigger_Component { Cutscene_Waypoint = Point(860, 760), ShadowObjetct = shade };
-        Area("TRG_SHADOW_BEACH", 940, 100, meeting).Hidden().Object.SetParent(shade);
+        Area("TRG_SHADOW_BEACH", 910, 100, meeting).Hidden().Object.SetParent(shade);
 
         var take = new ep8_schoolMirror_musicSheet_react_Component
         {
