@@ -183,11 +183,14 @@ public abstract partial class Graph
     }
 
     /// <summary>One page over the other; ends when the last has been put away.</summary>
-    protected async Chain ReadPaper([Names(Named.Paper)] params string[] pages)
+    protected Chain ReadPaper([Names(Named.Paper)] params string[] pages) => ReadPaper(PaperSound.Take, pages);
+
+    /// <summary>The same with another sound.</summary>
+    protected async Chain ReadPaper(PaperSound sound, [Names(Named.Paper)] params string[] pages)
     {
         foreach (var (number, page) in pages.Index())
         {
-            await (number == pages.Length - 1 ? ShowLastPage(page) : ShowPaperUI(page, hideOnSkip: false));
+            await (number == pages.Length - 1 ? ShowLastPage(page, sound) : ShowPaperUI(page, sound, hideOnSkip: false));
             if (HasPutPaperDown)
                 break;
         }

@@ -80,11 +80,11 @@ public sealed partial class AudioManager
 
     public void PauseMusic(bool immediate)
     {
-        if (!IsPlayingMusic)
+        if (IsPausing || songSource.OrNull() is not { IsPlaying: true } source)
             return;
         pauseMusic = true;
         if (immediate)
-            songSource!.Pause();
+            source.Pause();
         else
             FadeMusicOut(catalog!.FadeOutDuration, thenStop: false);
     }

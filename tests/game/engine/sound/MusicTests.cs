@@ -179,7 +179,7 @@ public sealed class MusicTests
         Assert.Equal(.8f, Volume);
     }
 
-    /// <summary>Into the next room while a song is about to begin: the one that was paused before is not heard again.</summary>
+    /// <summary>Through one room and into the next while a song is about to begin: it begins, and the one that was paused before is not heard again.</summary>
     [Fact]
     public void A_paused_song_stays_silent_while_the_next_begins()
     {
@@ -195,8 +195,8 @@ public sealed class MusicTests
         audio.PauseMusic(immediate: true);
         audio.PlayMusic("A", true);
         audio.PauseMusic(immediate: false);
-        World.Current.Run(10);
-        Assert.Equal((false, false), (catalog.Source.IsPlaying, audio.IsPlayingMusic));
+        World.Current.Run(5);
+        Assert.Equal(("A", true), (audio.CurrentSongName, catalog.Source.IsPlaying));
     }
 
     [Fact]
