@@ -9,15 +9,21 @@ public abstract partial class RoomScene
 
     static readonly SKImage whiteSheet = WhiteSheet();
 
+    /// <summary>A black sheet before everything; graphs lay it on.</summary>
+    protected ObjectBuilder Blackout(string name) => Blackout().Called(name).Hidden();
+
+    /// <summary>A black sheet before everything, for an animation to fade.</summary>
+    protected ObjectBuilder Blackout() => Sheet("", Color.Black);
+
     /// <summary>"FlashIn" turns the view white, "FlashOut" and "Flash" clear it from white, "IdleOut" at once.</summary>
     /// <param name="white">The room opens white.</param>
     protected ObjectBuilder Flash(string name = "Flash", bool white = false) =>
-        Sheet(name, UIManager.White with { A = white ? 1 : 0 }).Fades("FlashIn", .5f, 0, 1).Fades("FlashOut", 1.2f, 1, 0).Fades("Flash", 1.2f, 1, 0);
+        FadingSheet(name, UIManager.White with { A = white ? 1 : 0 }).Fades("FlashIn", .5f, 0, 1).Fades("FlashOut", 1.2f, 1, 0).Fades("Flash", 1.2f, 1, 0);
 
     /// <summary>Black from the start, with the fades that graphs ask of such a sheet.</summary>
     /// <param name="clear">It is not seen until it fades in.</param>
     protected ObjectBuilder BlackSheet(string name, bool clear = false) =>
-        Sheet(name, new Color(0, 0, 0, clear ? 0 : 1))
+        FadingSheet(name, Color.Black with { A = clear ? 0 : 1 })
             .Fades("BlackScreenIn", 1.2f, 0, 1)
             .Fades("BlackScreenOut", 1.5f, 1, 0)
             .Fades("BlackscreenShow", 1.2f, 0, 1)
@@ -29,6 +35,8 @@ public abstract partial class RoomScene
     /// <summary>A picture that a graph shows over the whole screen.</summary>
     protected ObjectBuilder FullImage(Cut look, string name = "") => Add(name, 0, 0).With(new SpriteWrapper { Sprite = new(look) });
 
+    ObjectBuilder FadingSheet(string name, Color colour) => Sheet(name, colour).NotSaved().Fades("IdleOut", .1f, 0, 0);
+
     /// <summary>A few pixels, stretched far beyond the picture.</summary>
     ObjectBuilder Sheet(string name, Color colour)
     {
@@ -39,7 +47,7 @@ public abstract partial class RoomScene
             Color = colour,
             SortingLayer = SortingLayers.UI,
         };
-        return Add(name, Picture.Width / 2f, Picture.Bounds.MidY).With(sheet).NotSaved().Fades("IdleOut", .1f, 0, 0);
+        return Add(name, Picture.Width / 2f, Picture.Bounds.MidY).With(sheet);
     }
 
     static SKImage WhiteSheet()

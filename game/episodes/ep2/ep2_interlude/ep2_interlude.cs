@@ -16,7 +16,7 @@ public sealed class ep2_interlude : RoomScene
         Cliffs();
 
         var view = CameraObject.Cue.Goes(time => new(960 + 1580 * Easing.Between(Walked(time), 60, 2380), 540));
-        var dusk = Card("", new Cut()).Cue.Seen(ep2_room_interlude.Seconds - 1.8f, fade: 1.5f);
+        var dusk = Blackout().Cue.Seen(ep2_room_interlude.Seconds - 1.8f, fade: 1.5f);
         CameraObject.State("Idle", ep2_room_interlude.Seconds, [view, dusk, Inspector(), .. Enumerable.Range(0, 8).Select(Mourner)]);
         ChapterCard("ChapterCard", Ep2Cards.Chapter()).NotSaved().Hidden();
         Runs(new ep2_room_interlude_Component());

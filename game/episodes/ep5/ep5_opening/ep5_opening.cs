@@ -15,7 +15,8 @@ public sealed class ep5_opening : TitlesRoom
         plates[0].With(new ep5_custom_event_showimage_Component());
         plates[1].With(new ep5_custom_event_showimage_Component { IMAGE_TO_HIDE = plates[0] });
         plates[2].With(new ep5_opening_event_showimage_hide_two_objects_Component { IMAGE_TO_HIDE1 = plates[0], IMAGE_TO_HIDE2 = plates[1] });
-        Cues.Add(Nightfall().Cue.Seen(47.8f, fade: 1.7f));
+        // the light on the last blot goes out, under the game's title
+        Cues.Add(Blackout().Cue.Seen(47.8f, fade: 1.7f));
         LogoCard().With(new ep5_opening_event_QEVLogo_Component { IMAGE_TO_HIDE = plates[2] });
         for (var number = 0; number < 3; number++)
             Panel(number);
@@ -38,14 +39,6 @@ public sealed class ep5_opening : TitlesRoom
                 OPENING_OBJECT = sequence,
             }
         );
-    }
-
-    /// <summary>The light on the last blot goes out, under the game's title.</summary>
-    ObjectBuilder Nightfall()
-    {
-        var sheet = Card("", new Cut());
-        sheet.Renderer.SortingOrder = 0;
-        return sheet;
     }
 
     ObjectBuilder Plate(int number)

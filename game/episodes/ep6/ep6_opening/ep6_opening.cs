@@ -20,7 +20,7 @@ public sealed class ep6_opening : TitlesRoom
         Sail();
         Sound();
         Haunt();
-        Cues.Add(Card("", new Cut()).Cue.Fades(Between));
+        Cues.Add(Blackout().Cue.Fades(Between));
         LogoCard().With(new ep6_opening_event_QEVLogo_Component { IMAGE_TO_HIDE = cottage });
         for (var number = 0; number < 3; number++)
             Entry(number);

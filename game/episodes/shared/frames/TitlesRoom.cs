@@ -32,7 +32,9 @@ public abstract class TitlesRoom : RoomScene
     /// <summary>For the graph's OPENING_OBJECT, after all cues. It is the camera, so that a cue can move the view.</summary>
     protected ObjectBuilder Sequence()
     {
-        Cues.Add(Card("", new Cut()).Cue.Seen(TitlesGraph.Seconds - 1.2f, fade: 1));
+        var night = Blackout();
+        night.Object.Get<SpriteRenderer>()!.SortingOrder = 1; // over the title's card as well
+        Cues.Add(night.Cue.Seen(TitlesGraph.Seconds - 1.2f, fade: 1));
         return CameraObject.State("OpeningSequence", TitlesGraph.Seconds, Cues);
     }
 }
