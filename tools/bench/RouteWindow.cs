@@ -15,6 +15,9 @@ sealed class RouteWindow(Func<World> open, IEnumerable<RouteWindow.Stop> route) 
     /// <summary>Seconds after which he begins to walk; the room is still coming out of the dark.</summary>
     const float Dim = .5f;
 
+    /// <summary>Seconds before he leaves: the watcher hears of it a little later, and must not count what the next room needs.</summary>
+    const float Notice = .1f;
+
     readonly Queue<Stop> stops = new(route);
     readonly Stopwatch clock = Stopwatch.StartNew();
     RoomVisit? visit;
@@ -42,7 +45,7 @@ sealed class RouteWindow(Func<World> open, IEnumerable<RouteWindow.Stop> route) 
         Note(clock.Elapsed.TotalMilliseconds, (Environment.CpuUsage.TotalTime - cpu).TotalMilliseconds);
         cpu = Environment.CpuUsage.TotalTime;
         clock.Restart();
-        if (World.IsAboutToLoad || World.IsExpectingScene)
+        if (World.RealTime > leaves - Notice || World.IsAboutToLoad || World.IsExpectingScene)
             Console.WriteLine(RouteWatcher.Leaves);
         if (World.RealTime > leaves)
             GoOn();
