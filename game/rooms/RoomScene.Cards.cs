@@ -20,7 +20,7 @@ public abstract partial class RoomScene
     /// <param name="picture">Its 0,0 lies in the middle of the view.</param>
     protected ObjectBuilder Card(string name, Cut picture)
     {
-        var sheet = new Cut().Tone(-1).Box(-Scene.View, -Scene.Height, 2 * Scene.View, 2 * Scene.Height).Put(picture);
+        var sheet = new Cut().Tone(-1).Box(-Scene.View / 2f - 20, -Scene.Height / 2f - 20, Scene.View + 40, Scene.Height + 40).Put(picture);
         var card = Hang(Scene.View / 2f, Scene.Height / 2f, sheet, name).Tone(0).FixedToCamera().OverAll();
         card.Prop!.Edge = 0;
         return card;
