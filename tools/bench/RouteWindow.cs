@@ -31,7 +31,7 @@ sealed class RouteWindow(Func<World> open, IEnumerable<RouteWindow.Stop> route) 
     /// <param name="Enter">What takes him there.</param>
     public sealed record Stop(Action Enter, float Seconds)
     {
-        public static Stop In(string room, float seconds = 5, bool fades = true) => new(() => GameManager.Instance.LoadRoom(room, fades), seconds);
+        public static Stop In(string room, float seconds = 5 + Notice, bool fades = true) => new(() => GameManager.Instance.LoadRoom(room, fades), seconds);
     }
 
     protected override void Update(GameTime time)
